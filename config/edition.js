@@ -1,0 +1,32 @@
+/** The edition being built, its texts and where its pictures, sounds and fonts are. Used by Metro, Jest and Expo alike. */
+const fs = require('node:fs');
+const path = require('node:path');
+const { parseEnv } = require('node:util');
+
+const fileOf = (name) => path.join(__dirname, `${name}.env`);
+const edition = process.env.EDITION || 'dmu';
+if (['common', 'local'].includes(edition) || !fs.existsSync(fileOf(edition))) {
+  console.error(`There is no edition "${edition}".`);
+  process.exit(1);
+}
+
+const read = (name) => (fs.existsSync(fileOf(name)) ? parseEnv(fs.readFileSync(fileOf(name), 'utf8')) : {});
+
+/** What all editions share, the edition's own, this machine's. @returns {Record<string, string>} */
+const buildTexts = () => ({ ...read('common'), ...read(edition), ...read('local'), APPLICATION_TARGET: edition });
+
+const textsFile = path.join(__dirname, `../.generated/${edition}.json`);
+const writeBuildTexts = () => {
+  const texts = JSON.stringify(buildTexts());
+  if (fs.existsSync(textsFile) && fs.readFileSync(textsFile, 'utf8') === texts) return;
+  fs.mkdirSync(path.dirname(textsFile), { recursive: true });
+  fs.writeFileSync(textsFile, texts);
+};
+
+/** Where a name under `@edition/` may be, best first. */
+const editionFiles = (name) =>
+  name === 'buildTexts'
+    ? [textsFile]
+    : [edition, 'common'].map((folder) => path.join(__dirname, '../src/shared/assets', folder, name));
+
+module.exports = { edition, buildTexts, writeBuildTexts, editionFiles };

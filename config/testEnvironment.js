@@ -1,0 +1,9 @@
+const { TestEnvironment } = require('jest-environment-jsdom');
+
+/** A page that also has what the back-end needs and jsdom lacks. */
+module.exports = class extends TestEnvironment {
+  constructor(...options) {
+    super(...options);
+    Object.assign(this.global, { TextDecoder, TextEncoder, setImmediate, structuredClone });
+  }
+};

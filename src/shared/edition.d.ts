@@ -1,0 +1,21 @@
+/** `@edition/...` is the chosen edition's file, else the common one. */
+declare module '@edition/images/*' {
+  const source: number;
+  export default source;
+}
+declare module '@edition/sounds/*' {
+  const source: number;
+  export default source;
+}
+declare module '@edition/fonts' {
+  /** Font files by the family name under which screens ask for them. */
+  export const fonts: Record<string, number>;
+}
+declare module '@edition/buildTexts' {
+  const texts: Record<string, string>;
+  export default texts;
+}
+declare module '*.ttf' {
+  const source: number;
+  export default source;
+}
