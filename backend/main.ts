@@ -1,0 +1,27 @@
+import { makeServer } from './server';
+
+const { PORT = '4000', HOST = '127.0.0.1', DATA_DIR = '.data', PAGES, METRO, DEVICE } = process.env;
+
+/** One sentence for what people meet, the whole story for what they should not. */
+const explain = (error: unknown) => {
+  const { code } = error as NodeJS.ErrnoException;
+  if (code === 'EADDRINUSE') return `Port ${PORT} is taken. Choose another: PORT=4001 npm start`;
+  if (code === 'EACCES') return `Port ${PORT} may not be used by you. Choose one above 1024: PORT=4001 npm start`;
+  if (code === 'EADDRNOTAVAIL' || code === 'ENOTFOUND') return `This machine has no address "${HOST}".`;
+  if (code === 'ERR_SOCKET_BAD_PORT') return `PORT must be a number from 0 to 65535, not "${PORT}".`;
+  return error;
+};
+
+const start = async () => {
+  const server = await makeServer({ pages: PAGES, data: DATA_DIR, metro: METRO, device: DEVICE });
+  const address = await server.listen({ host: HOST, port: Number(PORT) });
+  console.log(`The app:     ${address}`);
+  console.log(`The console: ${address}/console`);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const)
+    process.once(signal, () => void server.close().finally(() => process.exit()));
+};
+
+start().catch((error: unknown) => {
+  console.error(explain(error));
+  process.exit(1);
+});
