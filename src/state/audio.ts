@@ -1,0 +1,24 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { ActionTypes } from './actionTypes';
+import { write } from './write';
+
+/** A sound that was loaded once and can be played again and again; the audio service knows how. */
+export type SoundPlayer = object;
+
+type AudioState = {
+  musicPlayers: Record<string, SoundPlayer>;
+  currentlyPlayingMusic: SoundPlayer | '';
+  currentlyPlayingSfx: SoundPlayer | '';
+};
+
+const initialState: AudioState = { musicPlayers: {}, currentlyPlayingMusic: '', currentlyPlayingSfx: '' };
+
+export const preloadMusic = createAction<Record<string, SoundPlayer>>(ActionTypes.PRELOAD_MUSIC);
+export const currentlyPlayingMusic = createAction<SoundPlayer | ''>(ActionTypes.CURRENTLY_PLAYING_MUSIC);
+export const currentlyPlayingSfx = createAction<SoundPlayer | ''>(ActionTypes.CURRENTLY_PLAYING_SFX);
+
+export const audioReducer = createReducer(initialState, (on) => {
+  on.addCase(preloadMusic, write('musicPlayers'))
+    .addCase(currentlyPlayingMusic, write('currentlyPlayingMusic'))
+    .addCase(currentlyPlayingSfx, write('currentlyPlayingSfx'));
+});

@@ -1,0 +1,110 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { ActionTypes } from './actionTypes';
+import { wholeNumber, write } from './write';
+
+/** Small records that single features keep. */
+
+type VideoAds = { value: number; remaining?: number; secondsUntilReset?: number; refreshDate?: number };
+
+/** How many videos are left, and when there will be new ones. */
+export const setVideosAdsInfo = createAction<{ remaining: number | string; secondsUntilReset: number | string }>(
+  ActionTypes.SET_VIDEO_ADS_INFO,
+);
+
+export const videoAdsReducer = createReducer({ value: 0 } as VideoAds, (on) => {
+  on.addCase(setVideosAdsInfo, (state, { payload }) => {
+    state.remaining = wholeNumber(payload.remaining, state.remaining ?? 0);
+    state.secondsUntilReset = wholeNumber(payload.secondsUntilReset, state.secondsUntilReset ?? 0);
+    state.refreshDate = Date.now() + state.secondsUntilReset * 1000;
+  });
+});
+
+export const setTimeRemaining = createAction(ActionTypes.SET_TIME_REMAINING, (time: number, feature: string) => ({
+  payload: { time, feature },
+}));
+
+export const timeRemainingReducer = createReducer(
+  { value: 0 } as { value: number; timeRemaining?: number; activeFeature?: string },
+  (on) => {
+    on.addCase(setTimeRemaining, (state, { payload }) => {
+      state.timeRemaining = payload.time;
+      state.activeFeature = payload.feature;
+    });
+  },
+);
+
+export const setDefaultValuesForAppsflyerLinks = createAction(
+  ActionTypes.SET_DEFAULT_VALUES_FOR_APPSFLYER_LINKS,
+  (validLink: boolean, iterationCount: number) => ({ payload: { validLink, iterationCount } }),
+);
+
+export const appsFlyerValidationReducer = createReducer(
+  { value: 0 } as { value: number; isValidLink?: boolean; iterationCount?: number },
+  (on) => {
+    on.addCase(setDefaultValuesForAppsflyerLinks, (state, { payload }) => {
+      state.isValidLink = payload.validLink;
+      state.iterationCount = payload.iterationCount;
+    });
+  },
+);
+
+export const setLtoState = createAction<Record<string, unknown> | null>(ActionTypes.SET_LTO_STATE);
+
+export const limitedTimeOfferReducer = createReducer(null as Record<string, unknown> | null, (on) => {
+  on.addCase(setLtoState, (_state, { payload }) => payload);
+});
+
+export const setRewardCenterNotification = createAction<number | null>(ActionTypes.SET_REWARD_CENTER_NOTIFICATION);
+
+export const rewardCenterReducer = createReducer({ unreadOfferCount: null as number | null }, (on) => {
+  on.addCase(setRewardCenterNotification, write('unreadOfferCount'));
+});
+
+export const setApiRootIndex = createAction<number>(ActionTypes.SET_API_ROOT_INDEX);
+export const setUseProd = createAction<boolean>(ActionTypes.SET_USE_PROD);
+export const setAdBlocker = createAction<boolean>(ActionTypes.SET_AD_BLOCKER);
+
+export const apiRootIndexReducer = createReducer(
+  { value: 0, useProd: null } as { value: number; useProd: boolean | null; adBlockerEnabled?: boolean },
+  (on) => {
+    on.addCase(setApiRootIndex, write('value'))
+      .addCase(setUseProd, write('useProd'))
+      .addCase(setAdBlocker, write('adBlockerEnabled'));
+  },
+);
+
+export const setUpdateDeclined = createAction<boolean>(ActionTypes.SET_UPDATE_DECLINED);
+export const setForceUpdate = createAction<boolean>(ActionTypes.SET_FORCE_UPDATE);
+
+export const updateReducer = createReducer({ updateDeclined: false, hasForceUpdate: false }, (on) => {
+  on.addCase(setUpdateDeclined, write('updateDeclined')).addCase(setForceUpdate, write('hasForceUpdate'));
+});
+
+/** A promotion as the lobby shows it. */
+export type Promotion = Record<string, unknown>;
+
+export const setWelcomeNews = createAction<Promotion>(ActionTypes.SET_WELCOME_NEWS);
+export const setLobbyNews = createAction<Promotion[]>(ActionTypes.SET_LOBBY_NEWS);
+export const setLobbyBackgroundPromo = createAction<string | null>(ActionTypes.SET_LOBBY_BACKGROUND_PROMO);
+
+export const promotionsReducer = createReducer(
+  { welcomeNews: {} } as { welcomeNews: Promotion; lobbyNews?: Promotion[]; background?: string | null },
+  (on) => {
+    on.addCase(setWelcomeNews, write('welcomeNews'))
+      .addCase(setLobbyNews, write('lobbyNews'))
+      .addCase(setLobbyBackgroundPromo, write('background'));
+  },
+);
+
+export const shouldShowTooltip = createAction<boolean>(ActionTypes.SHOULD_SHOW_TOOLTIP);
+export const tooltipDetails = createAction<Record<string, unknown>>(ActionTypes.TOOLTIP_DETAILS);
+
+/** The lobby's tooltip. Its record lies one level deeper than the name says. */
+export const tooltipReducer = createReducer(
+  { shouldShowTooltip: false, tooltipDetails: {} as { tooltipDetails?: Record<string, unknown> } },
+  (on) => {
+    on.addCase(shouldShowTooltip, write('shouldShowTooltip')).addCase(tooltipDetails, (state, { payload }) => {
+      state.tooltipDetails.tooltipDetails = payload;
+    });
+  },
+);

@@ -1,0 +1,79 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { ActionTypes } from './actionTypes';
+import { write } from './write';
+
+/** The open game. One is open while `gameId` and `gameProvider` are both set. */
+export type GameInfo = {
+  gameId: string;
+  gameState: string | null;
+  gameType: string;
+  gameProvider: string;
+  favoriteGames: Record<string, unknown>;
+  lastGameVisited: string;
+  isEmbedded: string;
+  embedUrl: string;
+};
+
+const noGame: GameInfo = {
+  gameId: '',
+  gameState: '',
+  gameType: '',
+  gameProvider: '',
+  favoriteGames: {},
+  lastGameVisited: '',
+  isEmbedded: '',
+  embedUrl: '',
+};
+
+export const setGameId = createAction<string>(ActionTypes.SET_GAME_ID);
+export const setLastGameVisited = createAction<string>(ActionTypes.SET_LAST_GAME_VISITED);
+export const setGameState = createAction<string | null>(ActionTypes.SET_GAME_STATE);
+export const setGameType = createAction<string>(ActionTypes.SET_GAME_TYPE);
+export const setGameProvider = createAction<string>(ActionTypes.SET_GAME_PROVIDER);
+export const setGameInfo = createAction<Partial<GameInfo>>(ActionTypes.SET_GAME_INFO);
+export const clearGameInfo = createAction(ActionTypes.CLEAR_GAME_INFO);
+
+export const gameInfoReducer = createReducer(noGame, (on) => {
+  on.addCase(setGameId, write('gameId'))
+    .addCase(setLastGameVisited, write('lastGameVisited'))
+    .addCase(setGameState, write('gameState'))
+    .addCase(setGameType, write('gameType'))
+    .addCase(setGameProvider, write('gameProvider'))
+    .addCase(setGameInfo, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(clearGameInfo, () => noGame);
+});
+
+/** A game as the lobby lists it. */
+export type Game = Record<string, unknown>;
+/** A room of the lobby with its games. */
+export type GameRoom = { games: Game[]; [setting: string]: unknown };
+
+const gameList = <Entry, Type extends string>(type: Type, initial: Entry[] = []) => {
+  const set = createAction<Entry[], Type>(type);
+  const reducer = createReducer({ gameList: initial }, (on) => {
+    on.addCase(set, (_state, { payload }) => ({ gameList: payload }));
+  });
+  return [set, reducer] as const;
+};
+
+export const [setNewGames, newGamesReducer] = gameList<Game, 'SET_NEW_GAMES'>(ActionTypes.SET_NEW_GAMES);
+export const [setFeaturedGames, featuredGamesReducer] = gameList<Game, 'SET_FEATURED_GAMES'>(
+  ActionTypes.SET_FEATURED_GAMES,
+);
+export const [setSlotGames, slotGamesReducer] = gameList<GameRoom, 'SET_SLOT_GAMES'>(ActionTypes.SET_SLOT_GAMES);
+export const [setTableGames, tableGamesReducer] = gameList<GameRoom, 'SET_TABLE_GAMES'>(ActionTypes.SET_TABLE_GAMES, [
+  { games: [] },
+]);
+export const [setVipGames, vipGamesReducer] = gameList<GameRoom, 'SET_VIP_GAMES'>(ActionTypes.SET_VIP_GAMES);
+export const [setSportsGames, sportsGamesReducer] = gameList<GameRoom, 'SET_SPORTS_GAMES'>(
+  ActionTypes.SET_SPORTS_GAMES,
+);
+export const [setFavouriteGames, favouriteGamesReducer] = gameList<Game, 'SET_FAVOURITE_GAMES'>(
+  ActionTypes.SET_FAVOURITE_GAMES,
+);
+
+export const setBetInfo = createAction<Record<string, unknown>>(ActionTypes.SET_BET_INFO);
+
+export const betInfoReducer = createReducer({ betInfo: {} as Record<string, unknown> }, (on) => {
+  on.addCase(setBetInfo, write('betInfo'));
+});

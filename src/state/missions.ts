@@ -1,0 +1,29 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+/** The mission the player is in. Its progress grows with play and survives a restart. */
+type CurrentMission = {
+  missionId: number | null;
+  missionGameId: number | null;
+  counterType: string | null;
+  counterGoal: number | null;
+  serverProgress: number;
+  clientProgress: number;
+  endTimestamp: number | null;
+  goalMessage: string | null;
+  missionStatus: string | null;
+};
+
+const noMission: CurrentMission = {
+  missionId: null,
+  missionGameId: null,
+  counterType: null,
+  counterGoal: null,
+  serverProgress: 0,
+  clientProgress: 0,
+  endTimestamp: null,
+  goalMessage: null,
+  missionStatus: null,
+};
+
+const missions = createSlice({ name: 'MISSIONS', initialState: { currentMission: noMission }, reducers: {} });
+export const missionsReducer = missions.reducer;

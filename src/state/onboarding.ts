@@ -1,0 +1,133 @@
+import { createAction, createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { ActionTypes } from './actionTypes';
+import type { Rectangle } from './interface';
+import { write } from './write';
+
+type HighlightTooltip = { message: string | null; customStyles?: object | null; position?: string | null };
+
+type CurrentOnboarding = {
+  ftueEnabled: boolean;
+  ftueGameId: string | number | null;
+  /** The highlighted view, with marks of its own that the highlight layer reads. */
+  position: (Rectangle & Record<string, unknown>) | null;
+  tooltip: HighlightTooltip;
+  currentStep: string | number | null;
+  /** One of `FTUE_STEPS_KEYS`. */
+  ftueStep: number | null;
+};
+
+const noTooltip: HighlightTooltip = { message: null, customStyles: null, position: null };
+
+const initialOnboarding: CurrentOnboarding = {
+  ftueEnabled: false,
+  ftueGameId: null,
+  position: null,
+  tooltip: noTooltip,
+  currentStep: null,
+  ftueStep: null,
+};
+
+export const setOnboardingHighlightedPosition = createAction(
+  ActionTypes.SET_ONBOARDING_HIGHLIGHTED_POSITION,
+  (position: CurrentOnboarding['position'], tooltip: HighlightTooltip = { message: null }) => ({
+    payload: { position, tooltip },
+  }),
+);
+export const setOnboardingStep = createAction<CurrentOnboarding['currentStep']>(ActionTypes.SET_ONBOARDING_STEP);
+export const clearOnboarding = createAction(ActionTypes.CLEAR_ONBOARDING);
+export const setFtueState = createAction<boolean>(ActionTypes.SET_FTUE_STATE);
+export const setFtueGameId = createAction<CurrentOnboarding['ftueGameId']>(ActionTypes.SET_FTUE_GAME);
+export const setOnboardingFtueStep = createAction<number | null>(ActionTypes.SET_FTUE_STEP);
+
+/** What is being shown to a new player just now. */
+export const currentOnboardingReducer = createReducer(initialOnboarding, (on) => {
+  on.addCase(setOnboardingHighlightedPosition, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(setOnboardingStep, write('currentStep'))
+    .addCase(clearOnboarding, () => initialOnboarding)
+    .addCase(setFtueState, write('ftueEnabled'))
+    .addCase(setFtueGameId, write('ftueGameId'))
+    .addCase(setOnboardingFtueStep, (state, { payload }) => ({
+      ...state,
+      ftueStep: payload,
+      position: null,
+      tooltip: noTooltip,
+    }));
+});
+
+/** Onboardings that are shown once to each player. */
+export const ONBOARDING_FLOWS = {
+  FAVOURITES: 'favourites',
+  DAILY_SPIN: 'dailySpin',
+  REWARD_CENTER: 'reward_center',
+  SNEAK_PEEK: 'sneak_peek',
+} as const;
+
+type FtueState = {
+  /** The VIP room has not been visited yet. */
+  vipRoom: boolean;
+  onboardingsSeen: Record<string, string[]>;
+  onboardingsUnlockLevels: Record<string, number>;
+};
+
+const initialFtue: FtueState = { vipRoom: true, onboardingsSeen: {}, onboardingsUnlockLevels: {} };
+
+const MOST_PLAYERS = 10;
+
+export const setFirstTimeVisitVipRoom = createAction<boolean>(ActionTypes.SET_FIRST_TIME_VISIT_VIP_ROOM);
+/** Takes the player too: an action is made by whoever knows who plays. */
+export const onboardingSeen = createAction<{ playerId: string; onboarding: string }>(ActionTypes.MARK_ONBOARDING_SEEN);
+export const setOnboardingUnlockLevel = createAction(
+  ActionTypes.SET_ONBOARDING_UNLOCK_LEVEL,
+  (onboarding: string, level: number) => ({ payload: { onboarding, level } }),
+);
+
+export const ftueReducer = createReducer(initialFtue, (on) => {
+  on.addCase(setFirstTimeVisitVipRoom, write('vipRoom'))
+    .addCase(onboardingSeen, ({ onboardingsSeen }, { payload: { playerId, onboarding } }) => {
+      const seen = [...(onboardingsSeen[playerId] ?? []), onboarding];
+      const players = Object.keys(onboardingsSeen);
+      if (players.length === MOST_PLAYERS) {
+        const oldest = players.reduce((least, id) => (Number(id) < Number(least) ? id : least));
+        delete onboardingsSeen[oldest];
+      }
+      onboardingsSeen[playerId] = seen;
+    })
+    .addCase(setOnboardingUnlockLevel, (state, { payload }) => {
+      state.onboardingsUnlockLevels[payload.onboarding] = payload.level;
+    });
+});
+
+type TutorialState = {
+  activeTutorial: boolean;
+  tutorialName: string | null;
+  tutorialStep: number;
+  blockLobby: boolean;
+};
+
+const initialTutorial: TutorialState = {
+  activeTutorial: false,
+  tutorialName: null,
+  tutorialStep: 0,
+  blockLobby: false,
+};
+
+const tutorial = createSlice({
+  name: 'TUTORIAL',
+  initialState: initialTutorial,
+  reducers: {
+    setTutorialStep: (state, { payload }: PayloadAction<number>) => {
+      state.tutorialStep = payload;
+      state.blockLobby = payload === 0;
+    },
+    setActiveTutorial: (
+      state,
+      { payload }: PayloadAction<{ activeTutorial: boolean; tutorialName: string | null; blockLobby?: boolean | null }>,
+    ) => {
+      state.activeTutorial = payload.activeTutorial;
+      state.tutorialName = payload.tutorialName;
+      state.blockLobby = payload.blockLobby ?? payload.activeTutorial;
+    },
+  },
+});
+export const { setTutorialStep, setActiveTutorial } = tutorial.actions;
+export const tutorialReducer = tutorial.reducer;

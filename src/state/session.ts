@@ -1,0 +1,81 @@
+import { createAction, createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { ActionTypes } from './actionTypes';
+import { write } from './write';
+
+/** How the player last signed in, and what it takes to resume that account. */
+export type LastLoginInfo = {
+  loginMethod?: string;
+  userToken?: string;
+  userRestartToken?: string;
+  casinoId?: string;
+  playerId?: string | null;
+  /** The text "true" or "false" on iOS and at lobby entry, true after a guest's sign-out elsewhere. */
+  logout?: string | boolean;
+};
+
+export const setToken = createAction<string>(ActionTypes.SET_TOKEN);
+export const setFBToken = createAction<string>(ActionTypes.SET_FB_TOKEN);
+export const setRestart = createAction<string>(ActionTypes.SET_RESTART);
+export const setAuthorized = createAction<boolean>(ActionTypes.SET_AUTHORIZED);
+export const setLastActive = createAction<number>(ActionTypes.SET_LAST_ACTIVE);
+export const setLastLoginInfo = createAction<LastLoginInfo>(ActionTypes.UPDATE_LAST_LOGIN_INFO);
+export const clearLastLoginInfo = createAction(ActionTypes.CLEAR_LOGIN_INFO);
+/** Signs out: every slice that holds something of the session answers it. */
+export const clearToken = createAction(ActionTypes.CLEAR_TOKEN);
+export const setAttPermissionStatus = (attPermissionStatus: boolean) => ({
+  type: ActionTypes.SET_ATT_PERMISSION_STATUS,
+  attPermissionStatus,
+});
+
+export const tokenReducer = createReducer({ token: '', lastLoginInfo: {} as LastLoginInfo }, (on) => {
+  on.addCase(setToken, write('token'))
+    .addCase(clearToken, (state) => {
+      state.token = '';
+    })
+    .addCase(setLastLoginInfo, write('lastLoginInfo'))
+    .addCase(clearLastLoginInfo, (state) => {
+      state.lastLoginInfo = {};
+    });
+});
+
+export const fbTokenReducer = createReducer({ fb_token: '' }, (on) => {
+  on.addCase(setFBToken, write('fb_token')).addCase(clearToken, () => ({ fb_token: '' }));
+});
+
+export const restartReducer = createReducer({ token: '' }, (on) => {
+  on.addCase(setRestart, write('token')).addCase(clearToken, () => ({ token: '' }));
+});
+
+export const authorizedReducer = createReducer({ authorized: false }, (on) => {
+  on.addCase(setAuthorized, write('authorized'));
+});
+
+export const lastActiveReducer = createReducer({ timestamp: null as number | null | '' }, (on) => {
+  on.addCase(setLastActive, write('timestamp')).addCase(clearToken, () => ({ timestamp: '' as const }));
+});
+
+const loginProgress = createSlice({
+  name: 'LOGIN_PROGRESS',
+  initialState: { facebookLoginInProgress: false },
+  reducers: {
+    setFacebookLoginProgress: (state, { payload }: PayloadAction<boolean>) => {
+      state.facebookLoginInProgress = payload;
+    },
+  },
+});
+export const { setFacebookLoginProgress } = loginProgress.actions;
+export const loginProgressReducer = loginProgress.reducer;
+
+export const attPermissionReducer = createReducer(
+  { isAttPermissionGranted: false, isAttPermissionRequested: false },
+  (on) => {
+    on.addMatcher(
+      (action): action is ReturnType<typeof setAttPermissionStatus> =>
+        action.type === ActionTypes.SET_ATT_PERMISSION_STATUS,
+      (_state, { attPermissionStatus }) => ({
+        isAttPermissionGranted: attPermissionStatus,
+        isAttPermissionRequested: true,
+      }),
+    );
+  },
+);
