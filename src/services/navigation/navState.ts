@@ -1,0 +1,28 @@
+/** Where the player is: a navigator's routes, and which of them is active. */
+export type NavState = {
+  key?: string;
+  routeName?: string;
+  params?: object;
+  index?: number;
+  routes?: NavState[];
+};
+
+/** What the navigation library says of itself. */
+type LibraryRoute = { key?: string; name: string; params?: object; state?: LibraryState };
+type LibraryState = { index?: number; routes: readonly LibraryRoute[] };
+
+export const toNavState = ({ index = 0, routes }: LibraryState): NavState => ({
+  index,
+  routes: routes.map(({ key, name, params, state }) => ({
+    key,
+    routeName: name,
+    params,
+    ...(state && toNavState(state)),
+  })),
+});
+
+/** Name of the innermost active route. */
+export const getActiveRouteName = (state: NavState | undefined): string | undefined => {
+  const active = state?.routes?.[state.index ?? 0];
+  return active ? getActiveRouteName(active) : state?.routeName;
+};

@@ -1,0 +1,22 @@
+import type { NavState } from './navState';
+
+/** What moves the player from screen to screen: a screen's navigator, or the service itself. */
+export type Navigator = { navigate: (routeName: string, params?: object) => void; goBack?: () => void };
+
+type Container = Required<Navigator> & { getState: () => NavState | undefined };
+
+let container: Container | undefined;
+
+/** Navigation for code outside screens. */
+export const NavigationService = {
+  setTopLevelNavigator(navigator: Container) {
+    container = navigator;
+  },
+  navigate(routeName: string, params?: object) {
+    container?.navigate(routeName, params);
+  },
+  goBack() {
+    container?.goBack();
+  },
+  getCurrentRoute: (): NavState | undefined => container?.getState(),
+};

@@ -1,0 +1,148 @@
+import { pageAddress } from '../../platform/pageAddress';
+import { makeEventEmitter } from '../../shared/eventEmitter';
+import { QueryParams } from '../../shared/queryParams';
+import { Routes } from '../../shared/routes';
+import { setModal } from '../../state/interface';
+import { store } from '../../state/store';
+import type { Navigator } from './navigationService';
+
+/** A key without a value is taken out of the set; `m` without a value closes the popup. */
+export type Params = Record<string, unknown>;
+
+type Caller = (result: unknown) => void;
+type Waiting = { params: Params; caller?: Caller };
+
+const { PARAM_MODAL, PARAM_SKIP_SET_MODAL, PARAM_DEEP_LINK_TRIGGER } = QueryParams;
+
+/** Popups of the start: they wait while another one is open. */
+const enqueueScreens = new Set<unknown>([
+  Routes.DynamicPopups,
+  Routes.DailySpin,
+  Routes.DailySpinOnboarding,
+  Routes.WelcomeBonus,
+  Routes.News,
+  Routes.LimitedTimeOffer,
+]);
+
+/** The page's address shows these; the others may be tokens, codes or card numbers. */
+const MIRRORED = [
+  PARAM_MODAL,
+  QueryParams.PARAM_GAME_ID,
+  QueryParams.PARAM_SHOP_TYPE,
+  QueryParams.PARAM_SETTINGS_SCREEN,
+  QueryParams.PARAM_RC_TAB,
+  QueryParams.PARAM_EVENT_CARD_ID,
+];
+
+/** An address that anybody can send must not start a purchase or lead out of the app. */
+const NEVER_FROM_OUTSIDE = new Set<string>([
+  QueryParams.PARAM_OFFER_ENABLE,
+  QueryParams.PARAM_OFFER_DETAIL,
+  QueryParams.PARAM_EXTERNAL_URL,
+]);
+
+const events = makeEventEmitter<{ ROUTE_PARAM_CHANGE: Params; ROUTE_CHANGE: undefined }>();
+
+let query: Params | undefined;
+/** The object that opened the popup on screen, or closed the last one. */
+let lastParams: Params | undefined;
+let queue: Waiting[] = [];
+/** Who waits for the popup on screen, for one that closes in this turn, for one that was replaced. */
+let callers: Caller[] = [];
+let closing: Caller[] = [];
+let replaced: Caller[] = [];
+
+const hasValue = (value: unknown) => value !== undefined && value !== null;
+const isOpen = () => hasValue(lastParams?.[PARAM_MODAL]);
+
+const answer = (whom: Caller[], result: unknown) => {
+  for (const caller of whom) caller(result);
+};
+
+const mustWait = (params: Params) => {
+  const modal = params[PARAM_MODAL];
+  if (!enqueueScreens.has(modal)) return false;
+  if (isOpen()) return !lastParams?.[PARAM_DEEP_LINK_TRIGGER] && modal !== lastParams?.[PARAM_MODAL];
+  return queue.length > 0;
+};
+
+/** After the turn in which a popup closed: whoever has no answer gets one, and the next popup may come. */
+const settle = () => {
+  answer(closing.splice(0), false);
+  if (isOpen()) return;
+  const next = queue.shift();
+  if (next) apply(next);
+  else answer(replaced.splice(0), false);
+};
+
+const recordModal = (params: Params, caller?: Caller) => {
+  const [before, now] = [lastParams?.[PARAM_MODAL], params[PARAM_MODAL]];
+  lastParams = params;
+  store.dispatch(setModal(now as string | undefined));
+  if (!hasValue(now)) {
+    closing.push(...callers.splice(0));
+    setTimeout(settle, 0);
+  } else if (now !== before) {
+    replaced.push(...callers.splice(0));
+  }
+  if (caller) (hasValue(now) ? callers : closing).push(caller);
+};
+
+const updateURL = () => {
+  const shown = MIRRORED.filter((key) => hasValue(query?.[key])).map((key) => [key, String(query?.[key])]);
+  pageAddress.write(Object.fromEntries(shown) as Record<string, string>);
+};
+
+const apply = ({ params, caller }: Waiting) => {
+  if (PARAM_MODAL in params && !params[PARAM_SKIP_SET_MODAL]) recordModal(params, caller);
+  else caller?.(false);
+  const { [PARAM_SKIP_SET_MODAL]: _skip, [PARAM_DEEP_LINK_TRIGGER]: _trigger, ...merged } = { ...query, ...params };
+  query = Object.fromEntries(Object.entries(merged).filter(([, value]) => hasValue(value)));
+  updateURL();
+  events.emit('ROUTE_PARAM_CHANGE', params);
+};
+
+const set = (waiting: Waiting) => {
+  if (mustWait(waiting.params)) queue.push(waiting);
+  else apply(waiting);
+};
+
+/**
+ * The app's parameters, and with them its popups: `m` names the one that is open. Whoever opens a popup can await its
+ * result and gets exactly one answer.
+ */
+export const queryParamProxy = {
+  on: events.on,
+  off: events.off,
+
+  /** Takes over what the app's address says, once. */
+  init() {
+    if (query) return;
+    const launch = Object.entries(pageAddress.read() ?? {}).filter(([key]) => !NEVER_FROM_OUTSIDE.has(key));
+    if (launch.length > 0) query = Object.fromEntries(launch);
+  },
+
+  setQueryParams: (params: Params) => set({ params }),
+
+  /** The popup's result; false when it was replaced by another, or closed without one. */
+  setQueryParamsWithModalPromise: (params: Params) =>
+    new Promise<unknown>((caller) => {
+      set({ params, caller });
+    }),
+
+  /** The result of the popup that closes just now, or of the one that is open. */
+  modalPromiseAccept(result?: unknown) {
+    answer((closing.length > 0 ? closing : callers).splice(0), result);
+  },
+
+  navigate(navigator: Navigator, routeName: string, params?: Params) {
+    if (params) queryParamProxy.setQueryParams(params);
+    navigator.navigate(routeName, params);
+    updateURL();
+    events.emit('ROUTE_CHANGE', undefined);
+  },
+
+  findParam: <Value>(key: string, fallback?: Value) => (query?.[key] || fallback) as Value,
+
+  getAllParams: () => query,
+};
