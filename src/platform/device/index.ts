@@ -1,0 +1,35 @@
+import { requireOptionalNativeModule } from 'expo';
+import { DeviceType, deviceType, modelId, modelName, osVersion } from 'expo-device';
+import { Dimensions, Platform, Settings } from 'react-native';
+import { PLATFORM } from '../../shared/constants';
+import { newDeviceUid } from './newDeviceUid';
+import type { Device, Size } from './types';
+
+const application = requireOptionalNativeModule<{ applicationId?: string; androidId?: string }>('ExpoApplication');
+const isIos = Platform.OS === 'ios';
+
+/** While the app starts, a phone may still report the size it has when held upright. */
+const landscape = ({ width, height }: Size): Size => ({
+  width: Math.max(width, height),
+  height: Math.min(width, height),
+});
+
+const keptUid = (): string => {
+  const key = 'deviceUid';
+  const known: unknown = Settings.get(key);
+  if (typeof known === 'string') return known;
+  const uid = newDeviceUid();
+  Settings.set({ [key]: uid });
+  return uid;
+};
+
+export const device: Device = {
+  platform: isIos ? PLATFORM.IOS : PLATFORM.ANDROID,
+  isTablet: deviceType === DeviceType.TABLET,
+  model: modelId ?? modelName ?? '',
+  systemVersion: osVersion ?? '',
+  uid: isIos ? keptUid() : (application?.androidId ?? ''),
+  bundleId: application?.applicationId ?? '',
+  window: () => landscape(Dimensions.get('window')),
+  screen: () => landscape(Dimensions.get('screen')),
+};

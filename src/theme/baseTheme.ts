@@ -1,0 +1,12 @@
+import { account } from './base/account';
+import { bonuses } from './base/bonuses';
+import { lobbyBars } from './base/lobbyBars';
+import { loyaltyCards } from './base/loyaltyCards';
+import { rooms } from './base/rooms';
+import { shop } from './base/shop';
+import { signIn } from './base/signIn';
+
+/** One group of styles for each component or screen. Editions say only what they change. */
+export const baseTheme = { ...lobbyBars, ...rooms, ...shop, ...bonuses, ...signIn, ...loyaltyCards, ...account };
+
+export type Theme = typeof baseTheme;

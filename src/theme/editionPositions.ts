@@ -1,0 +1,25 @@
+import { device } from '../platform/device';
+import { getDeviceWidthHeight } from '../platform/device/getDeviceWidthHeight';
+import { androidIos, tabletPhone } from './deviceChoice';
+import { hp } from './responsiveSize';
+
+/** Values by the size that must be exceeded, smallest first and beginning with 0. */
+type Steps = Record<number, number>;
+
+const { width, height } = getDeviceWidthHeight();
+const stepFor = (size: number, steps: Steps) =>
+  Object.entries(steps).findLast(([limit]) => size > Number(limit))?.[1] ?? steps[0]!;
+
+/** Each edition's picture of the welcome bonus has its own place for the amount: how far above the lower edge. */
+export const getKezWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 24.5, 750: 23.5, 1000: 23 }));
+export const getCorvastWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 24, 400: 24.5, 1000: 25 }));
+export const getDmuWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 23.5, 400: 23, 750: 22, 1000: 21.5 }));
+export const getPlixWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 22.5, 750: 23, 1000: 23.5 }));
+export const getVoWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 25, 400: 24, 1000: 23 }));
+
+/** How far the limited-time offer is moved on the pictures of corvast and tolve. */
+export const getCorvastLTOWrapperStyles = () =>
+  tabletPhone(androidIos(-40, stepFor(width, { 0: -55, 1024: -60, 1100: -45, 1200: -70 })), -15);
+
+/** Where the buttons of a dynamic popup stand, above the lower edge. */
+export const getActionButtonBottom = () => hp(stepFor(device.screen().height, { 0: 15.5, 400: 17, 750: 18, 1000: 19 }));

@@ -1,0 +1,138 @@
+import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
+import { androidIos, tabletPhone } from '../deviceChoice';
+import { getDmuWelcomeBonusTextBottom } from '../editionPositions';
+import type { ThemeChanges } from '../makeTheme';
+import { palette } from '../palette';
+import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
+
+const { common, primary } = palette;
+const { height } = getDeviceWidthHeight();
+const copper = '#ed905d';
+const bonusAmount = tabletPhone(height < 700 ? rf(26) : rf(28), rf(18));
+
+/** Deep red and maroon, trimmed with gold. */
+export const dmu: ThemeChanges = {
+  BottomBar: {
+    ImageReward: { height: '150%' },
+    RewardsItem: { bottom: androidIos(0, wp(0.8)) },
+  },
+  NavigationBar: {
+    BuyButtonAnimation: { left: tabletPhone(-25, -15) },
+    LevelBarAnimation: { width: '194%', transform: [{ scaleY: 1.2 }] },
+    TopBarImage: { height: wp(6) },
+    NavigationBarAnimation: { top: 0 },
+  },
+  LobbyOverlay: {
+    CurrencyDisplay: {
+      GlowAnimation: {
+        FrontShadow: { shadowColor: androidIos('white', 'rgba(255, 255, 0, 1)') },
+        BackdropShadow: { shadowColor: androidIos('yellow', 'white') },
+      },
+    },
+  },
+  SideMenu: {
+    GradientContainer: { backgroundColor: '#551621', borderColor: '#bf3857' },
+    GradientMenu: {
+      stops: [
+        { offset: '0%', color: '#551621' },
+        { offset: '25%', color: '#6A1B29' },
+        { offset: '50%', color: '#902639' },
+        { offset: '75%', color: '#6A1B29' },
+        { offset: '100%', color: '#551621' },
+      ],
+    },
+  },
+  Bar: {
+    BarText: { top: androidIos(-wp(6.7), -wp(6.5)) },
+  },
+  MissionsProgress: {
+    TimeText: { top: tabletPhone(androidIos(41, 43), androidIos(wp(3.5), wp(3.7))) },
+    MissionWrapper: { top: tabletPhone(5, -4), left: tabletPhone(androidIos('6%', '9%'), '9%') },
+    MissionWrapperWithoutCard: { top: tabletPhone(5, -4), left: tabletPhone('15%', '11%') },
+    TimeBar: { top: tabletPhone(androidIos(30, 27), 21) },
+    ProgressTextBar: { top: androidIos(-wp(7), -wp(6.4)) },
+    CollectTextBar: { top: androidIos(-wp(6.1), -wp(5.8)), left: androidIos(wp(4), wp(4.2)) },
+  },
+  MissionTabs: {
+    TabContainer: { top: '-11.5%' },
+  },
+  EntriesCounter: {
+    EntriesLabelWrapper: { height: tabletPhone(androidIos(wp(6.5), wp(7.2)), wp(5.3)) },
+  },
+  DefaultTooltip: {
+    Border: { stopColor1: '#edcf68', stopColor2: '#edcf68' },
+    Background: { stopColor1: '#7d411e', stopColor2: '#791515' },
+  },
+  LimitedTimeOffer: {
+    OfferCoinsContainer: { top: tabletPhone(androidIos('57%', '58%'), androidIos(wp(20), wp(20.8))) },
+    OfferLoyaltyContainer: { top: tabletPhone(androidIos('67%', '68%'), androidIos(wp(23.3), wp(24))) },
+    BannerContainer: { top: tabletPhone(androidIos('80%', '81%'), '81%') },
+    BannerContainerText: { top: androidIos(-wp(0.1), wp(0.2)) },
+    BuyButtonContainer: { top: '89%', left: 0 },
+    Amount: { fontSize: tabletPhone(height < 700 ? rf(26) : rf(32), rf(20)) },
+    PlusText: { fontSize: bonusAmount },
+    BonusLoyaltyAmount: { fontSize: bonusAmount },
+  },
+  DailySpin: {
+    ColumnCurrentRowNumber: { marginTop: tabletPhone(androidIos(wp(0.1), wp(0.4)), androidIos(-wp(0.1), 1)) },
+    ColumnCurrentRowNumberBig: {
+      marginTop: tabletPhone(androidIos(wp(0.25), wp(0.4)), androidIos(wp(0.1), wp(0.25))),
+      marginLeft: tabletPhone(androidIos(-5, -3.5), -3.5),
+    },
+    StreakColumnContainer: {
+      marginTop: tabletPhone(wp(1.5), wp(1.2)),
+      marginBottom: tabletPhone(androidIos(wp(0.5), height > 1000 ? wp(4.5) : wp(0.5)), wp(1.5)),
+    },
+    MilestoneCrownTextNoLoyalty: {
+      paddingBottom: tabletPhone(androidIos(wp(0.9), wp(0.7)), androidIos(wp(0.7), wp(0.5))),
+    },
+  },
+  WelcomeBonus: {
+    BonusValueContainer: { bottom: getDmuWelcomeBonusTextBottom(), left: wp(0.1) },
+  },
+  RateUs: {
+    SubtitleText: { color: primary[30], colorStop1: common[9], colorStop2: common[17] },
+    RateImage: { height: tabletPhone(hp(44), hp(46)) },
+    Divider: { position: 'absolute', width: wp(65), height: wp(20), top: tabletPhone(wp(12), wp(8)) },
+  },
+  BonusLinkMessage: {
+    BonusLinkMessageTitle: { marginBottom: androidIos('-1%', 0) },
+    BonusLinkMesasgeIcon: { marginTop: 2 },
+    LoyaltyBonusMessageContent: { paddingTop: 268 },
+    LoyaltyContentWrapper: { marginTop: -80 },
+    CoinsContentWrapper: { marginTop: -50 },
+  },
+  Start: {
+    GuestText: { color: common[1] },
+    BottomBarContainer: { height: tabletPhone(rf(45), androidIos(hp(20), hp(19))) },
+    BottomBarBackground: { height: tabletPhone(rf(55), rf(70)) },
+  },
+  Signup: {
+    halfBoxSize: { flex: 1 },
+  },
+  LinkAccount: {
+    TableLayoutSubTitle: { marginTop: tabletPhone(10, 5) },
+  },
+  LinkAccountForm: {
+    HeaderContainer: { height: tabletPhone(rf(40), androidIos(rf(40), rf(35))) },
+    HeaderTitle: { top: tabletPhone(8, 4) },
+    NeedHelpText: { color: copper, top: rf(14) },
+    ContentHolder: { paddingTop: rf(10) },
+    Divider: { width: '100%', height: hp(16), opacity: 0.7, marginTop: tabletPhone(rf(32), rf(30)) },
+  },
+  FormInputs: {
+    InputRow: { paddingVertical: 0 },
+  },
+  FormFooter: {
+    TermsLinkText: { color: copper },
+  },
+  CustomerSupport: {
+    InputFieldStyle: { backgroundColor: '#2f0b11' },
+  },
+  OfferDetail: {
+    RewardName: { colorStop1: common[1], colorStop2: common[1] },
+  },
+  RewardCenter: {
+    ProfileFooterLink: { color: 'rgb(215, 131, 82)' },
+  },
+};

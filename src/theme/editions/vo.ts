@@ -1,0 +1,3 @@
+import type { ThemeChanges } from '../makeTheme';
+
+export const vo: ThemeChanges = {};
