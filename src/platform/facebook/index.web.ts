@@ -1,0 +1,14 @@
+import { recordCall } from '../simulator/recordCall';
+import type { Facebook } from './types';
+
+const TARGET = 'facebook';
+
+export const facebook: Facebook = {
+  logEvent: (name, parameters) => recordCall(TARGET, 'logEvent', { name, ...parameters }),
+  logPurchase: (amount, currency, parameters) => recordCall(TARGET, 'logPurchase', { amount, currency, ...parameters }),
+  setDataProcessingOptions: (options, country, state) =>
+    recordCall(TARGET, 'setDataProcessingOptions', { options, country, state }),
+  async setAdvertiserTrackingEnabled(isEnabled) {
+    recordCall(TARGET, 'setAdvertiserTrackingEnabled', { isEnabled });
+  },
+};

@@ -1,0 +1,9 @@
+export type FacebookParameters = Record<string, string | number>;
+
+export type Facebook = {
+  logEvent: (name: string, parameters: FacebookParameters) => void;
+  logPurchase: (amount: number, currency: string, parameters: FacebookParameters) => void;
+  /** `['LDU'], 0, 0`: limited use of data, with the country and state that the service finds itself. */
+  setDataProcessingOptions: (options: string[], country: number, state: number) => void;
+  setAdvertiserTrackingEnabled: (isEnabled: boolean) => Promise<void>;
+};

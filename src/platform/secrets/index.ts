@@ -1,0 +1,18 @@
+import { ACCESSIBLE, getGenericPassword, resetGenericPassword, setGenericPassword } from 'react-native-keychain';
+import type { Secrets } from './types';
+import { withRetries } from './withRetries';
+
+export const secrets: Secrets = {
+  async get(key) {
+    const entry = await withRetries(() => getGenericPassword({ service: key }));
+    return entry ? entry.password : null;
+  },
+  async set(key, text) {
+    const accessible = ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
+    const isSet = await setGenericPassword(key, text, { service: key, accessible });
+    if (!isSet) throw new Error('The secure store took nothing.');
+  },
+  async remove(key) {
+    await resetGenericPassword({ service: key });
+  },
+};

@@ -1,0 +1,27 @@
+import type { KeyValue } from '../keyValue/types';
+
+/** The browser's storage, under names that begin with `prefix`. Where it is forbidden, texts live as long as the page. */
+export const pageStorage = (prefix: string): KeyValue => {
+  const forThisPage = new Map<string, string>();
+  const storage = () => {
+    try {
+      return globalThis.localStorage;
+    } catch {
+      return undefined;
+    }
+  };
+  return {
+    async getItem(key) {
+      return storage()?.getItem(prefix + key) ?? forThisPage.get(key) ?? null;
+    },
+    async setItem(key, text) {
+      const kept = storage();
+      if (kept) kept.setItem(prefix + key, text);
+      else forThisPage.set(key, text);
+    },
+    async removeItem(key) {
+      storage()?.removeItem(prefix + key);
+      forThisPage.delete(key);
+    },
+  };
+};
