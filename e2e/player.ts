@@ -1,0 +1,16 @@
+import { test as base } from '@playwright/test';
+import { makeServer } from '../backend/server';
+
+/** A journey whose worker has a back-end of its own, on a free port; its console answers under `/console/api/`. */
+export const test = base.extend<object, { address: string }>({
+  address: [
+    async ({}, use) => {
+      const server = await makeServer({ pages: process.env.PAGES });
+      await use(await server.listen({ host: '127.0.0.1', port: 0 }));
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ address }, use) => use(address),
+});
+export { expect } from '@playwright/test';

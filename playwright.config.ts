@@ -1,0 +1,20 @@
+import { defineConfig } from '@playwright/test';
+import { chromium } from './scripts/steps/chromium.mjs';
+
+/** Journeys of a player, on a phone's screen, each worker with a back-end of its own (`e2e/player.ts`). */
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'test-results/journeys',
+  globalSetup: './e2e/freshPages.ts',
+  globalTimeout: 8 * 60_000,
+  forbidOnly: Boolean(process.env.CI),
+  fullyParallel: true,
+  workers: '50%',
+  reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
+  use: {
+    viewport: { width: 844, height: 390 },
+    launchOptions: { executablePath: chromium() },
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+  },
+});

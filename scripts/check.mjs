@@ -1,0 +1,21 @@
+import { rmSync } from 'node:fs';
+import { installMissing } from './steps/install.mjs';
+import { run } from './steps/run.mjs';
+
+/** Scripts of package.json that look at different things, with a sign that a step really looked: no files, no faults. */
+const STEPS = { types: /^/, lint: /^/, walls: /\b[1-9]\d* modules/, phones: /^/ };
+
+await installMissing();
+process.on('exit', () => ['ios', 'android'].forEach((folder) => rmSync(folder, { recursive: true, force: true })));
+
+const results = await Promise.all(
+  Object.entries(STEPS).map(async ([name, sign]) => {
+    const startedAt = Date.now();
+    const { code, output } = await run(`npm run --silent ${name}`, { quiet: true });
+    const isFine = code === 0 && sign.test(output);
+    if (!isFine) console.log(output);
+    console.log(`${isFine ? 'fine  ' : 'FAILED'} ${name}, ${Math.round((Date.now() - startedAt) / 1000)} s`);
+    return isFine;
+  }),
+);
+process.exit(results.every(Boolean) ? 0 : 1);

@@ -1,0 +1,15 @@
+import '../config/edition.js';
+import { installMissing } from './steps/install.mjs';
+import { anyFreePort, checkPort } from './steps/port.mjs';
+import { run } from './steps/run.mjs';
+
+await checkPort();
+await installMissing();
+const metro = await anyFreePort();
+
+// The back-end starts again by itself when one of its files changes, and hands on to Metro what it does not know.
+await Promise.race([
+  run(`expo start --localhost --port ${metro}`, { env: { EXPO_UNSTABLE_HEADLESS: '1' } }),
+  run('tsx watch --clear-screen=false backend/main.ts', { env: { METRO: `http://127.0.0.1:${metro}` } }),
+]);
+process.exit(1);

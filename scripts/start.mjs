@@ -1,0 +1,9 @@
+import { buildPages } from './steps/buildPages.mjs';
+import { installMissing } from './steps/install.mjs';
+import { checkPort } from './steps/port.mjs';
+
+await checkPort();
+await installMissing();
+process.env.PAGES = await buildPages();
+await import('tsx');
+await import('../backend/main.ts');

@@ -1,0 +1,34 @@
+import { accessSync, constants, existsSync } from 'node:fs';
+import path from 'node:path';
+import { giveUp, run } from './run.mjs';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+const canRun = (file) => {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** The browser that plays the journeys: the one that CHROMIUM names, else one on PATH. */
+export const chromium = () => {
+  const folders = (process.env.PATH ?? '').split(path.delimiter);
+  return process.env.CHROMIUM || NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name))).find(canRun);
+};
+
+/** Makes sure that there is one; as root on Debian by installing it. */
+export const needChromium = async () => {
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM && !canRun(CHROMIUM)) giveUp(`CHROMIUM names "${CHROMIUM}", which is no program.`);
+  if (!chromium() && process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
+    console.log('Installing Chromium.');
+    await run('apt-get update -qq && apt-get install -y -qq chromium', { env: { DEBIAN_FRONTEND: 'noninteractive' } });
+  }
+  if (!chromium())
+    giveUp(
+      'The journeys need Chromium or Chrome: install one, or name the program, as in CHROMIUM=/path/to/chrome npm test.',
+    );
+};

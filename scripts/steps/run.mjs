@@ -1,0 +1,65 @@
+import { spawn } from 'node:child_process';
+import path from 'node:path';
+
+const SETTINGS = {
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  PATH: path.resolve('node_modules/.bin') + path.delimiter + process.env.PATH,
+};
+const running = new Set();
+
+/** Each command leads a group of its own, so that whatever it started ends with it. */
+const endAll = () => {
+  for (const { pid } of running) {
+    try {
+      process.kill(-pid, 'SIGTERM');
+    } catch {
+      // It has just ended by itself.
+    }
+  }
+};
+process.on('exit', endAll);
+
+const stop = () => process.exit(130);
+/** While a command runs, Ctrl-C ends it and this script; at other times the signals keep their own meaning. */
+const catchSignals = (change) => ['SIGINT', 'SIGTERM', 'SIGHUP'].forEach((signal) => process[change](signal, stop));
+
+// Ctrl-C reaches every program of a terminal, but npm hands on no other signal: see whether it is still there.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && process.kill(process.pid, 'SIGTERM'), 500).unref();
+
+/**
+ * Runs a command line, without input, and tells how it ended.
+ * @param {string} command
+ * @param {{ quiet?: boolean, env?: Record<string, string> }} [options] quiet: what it prints comes back as `output`
+ * @returns {Promise<{ code: number, output: string }>}
+ */
+export const run = (command, { quiet = false, env = {} } = {}) =>
+  new Promise((resolve) => {
+    const print = quiet ? 'pipe' : 'inherit';
+    const child = spawn(command, {
+      shell: true,
+      detached: true,
+      stdio: ['ignore', print, print],
+      env: { ...process.env, ...SETTINGS, ...env },
+    });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream?.setEncoding('utf8').on('data', (text) => {
+        output += text;
+      });
+    }
+    if (running.size === 0) catchSignals('on');
+    running.add(child);
+    child.once('close', (code) => {
+      running.delete(child);
+      if (running.size === 0) catchSignals('off');
+      resolve({ code: code ?? 1, output });
+    });
+  });
+
+/** Ends the script with a sentence, not with a stack. */
+export const giveUp = (sentence) => {
+  console.error(sentence);
+  process.exit(1);
+};
