@@ -1,0 +1,32 @@
+import { tabletPhone } from './deviceChoice';
+import { responsiveFontSize as rf } from './responsiveSize';
+
+/** No text at all compares as neither shorter nor longer. */
+const lengthOf = (text?: string | null) => text?.length ?? Number.NaN;
+
+/** Sizes for texts of any length in boxes that don't grow: a long text gets smaller letters. */
+export const termsModalHeaderfontSizeCalc = (text?: string | null) => {
+  const length = lengthOf(text);
+  return { fontSize: rf(length < 20 ? 19 : length < 30 ? 17 : 14) };
+};
+
+export const levelBarTitleFontSizeCalc = (text?: string | null) => ({ fontSize: rf(lengthOf(text) < 22 ? 14 : 11) });
+
+export const dailyWheelCollectButtonFontSizeCalc = (text?: string | null) => ({
+  fontSize: rf(lengthOf(text) > 8 ? 12 : 14),
+});
+
+export const tutorialTooltipFontSizeCalc = (text?: string | null) => {
+  const length = lengthOf(text);
+  return { fontSize: rf(length > 50 ? 9 : length < 40 ? tabletPhone(11, 12) : 11) };
+};
+
+export const corvastTutorialTooltipFontSizeCalc = (text?: string | null) => {
+  const length = lengthOf(text);
+  return { fontSize: rf(length > 50 ? 8 : length < 40 ? tabletPhone(10, 11) : 10) };
+};
+
+export const FTUEtooltipHeaderFontSizeCalc = (text?: string | null) => {
+  const length = lengthOf(text);
+  return { fontSize: rf(length > 28 ? 11 : length > 20 ? 12 : 14) };
+};
