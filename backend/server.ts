@@ -1,15 +1,70 @@
 import fastify, { type FastifyInstance } from 'fastify';
+import { openBackend } from './backend';
+import { openDoors } from './doors';
 import type { ServerOptions } from './options';
+import { Refusal } from './refusal';
+import { accountRoutes } from './routes/account';
+import { assetRoutes } from './routes/assets';
+import { bonusRoutes } from './routes/bonuses';
+import { consoleRoutes } from './routes/console';
+import { eventRoutes } from './routes/events';
+import { friendRoutes } from './routes/friends';
+import { gameRoutes } from './routes/games';
+import { guestRoutes } from './routes/guests';
+import { legalRoutes } from './routes/legal';
+import { levelRoutes } from './routes/levels';
+import { lobbyRoutes } from './routes/lobby';
+import { missionRoutes } from './routes/missions';
 import { servePages } from './routes/pages';
+import { propertyRoutes } from './routes/property';
 import { startRoutes } from './routes/start';
+import { watchRequests } from './watchRequests';
 
-/** The local back-end: the app's peer, its pictures, the browser build and the console at one address. */
-export const makeServer = async (options: ServerOptions = {}): Promise<FastifyInstance> => {
-  const server = fastify({ forceCloseConnections: true });
+const ROUTES = [
+  startRoutes,
+  legalRoutes,
+  guestRoutes,
+  lobbyRoutes,
+  accountRoutes,
+  propertyRoutes,
+  levelRoutes,
+  gameRoutes,
+  bonusRoutes,
+  missionRoutes,
+  eventRoutes,
+  friendRoutes,
+  assetRoutes,
+];
+
+const readBodies = (server: FastifyInstance) => {
+  const readJson = server.getDefaultJsonParser('error', 'ignore');
+  server.removeContentTypeParser('application/json');
+  server.addContentTypeParser<string>('application/json', { parseAs: 'string' }, (request, body, done) =>
+    body === '' ? done(null, {}) : readJson(request, body, done),
+  );
   server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_request, body, done) =>
     done(null, Object.fromEntries(new URLSearchParams(String(body)))),
   );
-  startRoutes(server);
+  server.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));
+};
+
+/** The local back-end: the app's peer, its pictures, the browser build and the console at one address. */
+export const makeServer = async (options: ServerOptions = {}): Promise<FastifyInstance> => {
+  const server = fastify({ forceCloseConnections: true, bodyLimit: 20 * 1024 * 1024 });
+  const backend = openBackend(options.data);
+
+  readBodies(server);
+  server.setErrorHandler((error, _request, reply) => {
+    if (error instanceof Refusal) return reply.code(error.status).send(error.reply);
+    const { statusCode = 500, message } = error as Error & { statusCode?: number };
+    if (statusCode >= 500) console.error(error);
+    return reply.code(statusCode).send({ success: false, error: message });
+  });
+  watchRequests(server, backend);
+
+  const doors = openDoors(server, backend);
+  for (const routes of ROUTES) routes(doors);
+  await consoleRoutes(server, backend);
   await servePages(server, options);
   return server;
 };

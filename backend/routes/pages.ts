@@ -2,50 +2,61 @@ import path from 'node:path';
 import proxy from '@fastify/http-proxy';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
+import { addressOf } from '../doors';
 import type { ServerOptions } from '../options';
-
-const PICTURES = path.join(__dirname, '../pictures');
+import { PICTURES, PICTURES_PATH } from '../pictures';
+import { Refusal } from '../refusal';
 
 /** Metro's socket breaks for good when this server restarts, so the page talks to Metro itself. */
 const straightToMetro = (metro: string) => `
 globalThis.WebSocket = new Proxy(WebSocket, {
   construct: (Socket, [address, ...rest]) =>
-    new Socket(String(address).replace(/^ws:..[^/]+(?=.(hot|message)\\b)/, ${JSON.stringify(metro.replace(/^http/, 'ws').replace(/\/$/, ''))}), ...rest),
+    new Socket(String(address).replace(/^ws:..[^/]+(?=.(hot|message)\\b)/, ${JSON.stringify(new URL(metro).origin.replace('http', 'ws'))}), ...rest),
 });`;
 
-/** The browser build (from its folder, or from Metro), what it must know before it starts, and the pictures. */
-export const servePages = async (server: FastifyInstance, { pages, metro, device }: ServerOptions) => {
-  server.get('/page-settings.js', (request, reply) => {
-    const address = `${request.protocol}://${request.host}`;
-    const help = `${address}/help`;
-    const texts = { API_ROOT: address, CDN_ROOT: `${address}/cdn`, HELP_LINK: help, ZENDESK_URL: help };
-    return reply
+/** What the browser build must know before it starts. */
+const pageSettings = (address: string, { metro, device }: ServerOptions) => {
+  const help = `${address}/help`;
+  const texts = { API_ROOT: address, CDN_ROOT: `${address}${PICTURES_PATH}`, HELP_LINK: help, ZENDESK_URL: help };
+  return `globalThis.pageSettings = ${JSON.stringify({ device, texts })};${metro ? straightToMetro(metro) : ''}\n`;
+};
+
+/** Names of built files carry a hash of what they hold. */
+const HASHED = /[.-][0-9a-f]{32}\.\w+$/;
+const unlessHashed = (reply: { setHeader(name: string, value: string): void }, file: string) =>
+  reply.setHeader('cache-control', HASHED.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');
+
+/** The pictures, and the browser build from its folder or from Metro. */
+export const servePages = async (server: FastifyInstance, options: ServerOptions) => {
+  const { pages, metro } = options;
+  const nothingHere = async () => {
+    throw new Refusal('There is nothing at this address.', 404);
+  };
+  // Calls that nobody answers yet do not fall through to the pages.
+  server.get('/v2/*', nothingHere);
+
+  server.get('/page-settings.js', (request, reply) =>
+    reply
       .type('text/javascript')
       .header('cache-control', 'no-store')
-      .send(`globalThis.pageSettings = ${JSON.stringify({ device, texts })};${metro ? straightToMetro(metro) : ''}\n`);
-  });
-
-  await server.register(files, { root: PICTURES, prefix: '/cdn/', wildcard: true });
-
-  if (metro) {
-    await server.register(proxy, { upstream: metro });
-    return;
-  }
-  if (!pages) return;
+      .send(pageSettings(addressOf(request), options)),
+  );
   await server.register(files, {
-    root: path.resolve(pages),
-    decorateReply: false,
-    wildcard: true,
+    root: PICTURES,
+    prefix: `${PICTURES_PATH}/`,
     cacheControl: false,
-    setHeaders: (reply, file) => {
-      // Names of built files carry a hash of what they hold.
-      const isHashed = /[.-][0-9a-f]{32}\.\w+$/.test(file);
-      reply.setHeader('cache-control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache');
-    },
+    setHeaders: unlessHashed,
   });
-  server.setNotFoundHandler((request, reply) => {
-    const isVisit = request.method === 'GET' && request.headers.accept?.includes('text/html');
-    if (isVisit) return reply.header('cache-control', 'no-cache').sendFile('index.html', path.resolve(pages));
-    return reply.code(404).send({ success: false, error: 'There is nothing at this address.' });
-  });
+
+  if (!pages || metro) server.setNotFoundHandler(nothingHere);
+  if (metro) await server.register(proxy, { upstream: metro });
+  else if (pages) {
+    const root = path.resolve(pages);
+    await server.register(files, { root, decorateReply: false, cacheControl: false, setHeaders: unlessHashed });
+    server.setNotFoundHandler((request, reply) => {
+      const isVisit = request.method === 'GET' && request.headers.accept?.includes('text/html') === true;
+      if (!isVisit || path.extname(request.url.split('?')[0]!)) return nothingHere();
+      return reply.header('cache-control', 'no-cache').sendFile('index.html', root);
+    });
+  }
 };

@@ -1,19 +1,29 @@
-import type { FastifyInstance } from 'fastify';
+import { buildTexts } from '../../config/edition';
 import { Endpoints } from '../../src/shared/endpoints';
+import type { Doors } from '../doors';
+import { imagesAt } from '../pictures';
+
+/** Texts that the app has not built in. */
+const serverTexts = () => ({
+  CLIENT_TITLE: buildTexts().APPLICATION_NAME ?? '',
+  LATER_BUTTON: 'LATER',
+  NO_THANKS_BUTTON: 'NO, THANKS',
+  FRIENDS: 'FRIENDS',
+  TEST_SHARE: 'Come and play with me!',
+  PLAY_NOW: 'PLAY NOW',
+  DETAILS: 'DETAILS',
+});
 
 /** What the app asks before anybody has signed in. */
-export const startRoutes = (server: FastifyInstance) => {
-  server.get(Endpoints.TEXTS, () => ({}));
-  server.get(Endpoints.VERSION_CONTROL, () => ({ android: { versions: [] }, ios: { versions: [] } }));
-  server.get(Endpoints.GET_URLS, (request) => {
-    const address = `${request.protocol}://${request.host}`;
-    const images = `${address}/cdn/app/images`;
-    return {
-      ImagesCdnBaseUrl: images,
-      promotionImagesUrl: `${images}/promotions`,
-      RewardsImageBaseURL: `${images}/offers/`,
-      termsAndConditions: `${address}/legal/terms`,
-      privacyPolicy: `${address}/legal/privacy`,
-    };
-  });
+export const startRoutes = ({ anyone, backend }: Doors) => {
+  anyone.get(Endpoints.TEXTS, () => ({ ...serverTexts(), ...backend.settings.texts }));
+  anyone.get(Endpoints.VERSION_CONTROL, () => backend.settings.versions);
+  anyone.get(Endpoints.GET_FB_APP_ID, () => ({ 0: backend.settings.facebookAppId }));
+  anyone.get(Endpoints.GET_URLS, ({ address }) => ({
+    ImagesCdnBaseUrl: imagesAt(address),
+    promotionImagesUrl: `${imagesAt(address)}/promotions`,
+    RewardsImageBaseURL: `${imagesAt(address)}/offers/`,
+    termsAndConditions: `${address}/legal/terms`,
+    privacyPolicy: `${address}/legal/privacy`,
+  }));
 };

@@ -1,0 +1,77 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { Backend } from './backend';
+import { envelope } from './envelope';
+import type { Player } from './player';
+import { Refusal } from './refusal';
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    /** Whose session the request belongs to. */
+    playerId: string | null;
+  }
+}
+
+export type Call = {
+  /** The fields of the body. */
+  fields: Readonly<Record<string, string | undefined>>;
+  query: Readonly<Record<string, string | undefined>>;
+  params: Readonly<Record<string, string>>;
+  /** Where the app reaches this server: "http://127.0.0.1:4000". */
+  address: string;
+};
+/** The record may be written into: it is a copy that is kept when the handler returns, and dropped when it throws. */
+export type PlayerCall = Call & { player: Player };
+
+type Door<In> = Record<'get' | 'post' | 'delete', (path: string, handler: (call: In) => unknown) => void>;
+
+export const addressOf = (request: FastifyRequest) => `${request.protocol}://${request.host}`;
+
+const callOf = (request: FastifyRequest): Call => ({
+  fields: (request.body ?? {}) as Call['fields'],
+  query: request.query as Call['query'],
+  params: request.params as Call['params'],
+  address: addressOf(request),
+});
+
+const whoAsks = ({ playerId }: FastifyRequest) => {
+  if (playerId === null) throw new Refusal('Your session has ended. Please sign in again.', 401);
+  return playerId;
+};
+
+/** The three ways to answer a call. Handlers return the answer at once: nothing else happens to the player meanwhile. */
+export const openDoors = (server: FastifyInstance, backend: Backend) => {
+  const door = <In>(answer: (request: FastifyRequest, handler: (call: In) => unknown) => unknown): Door<In> => {
+    const on = (method: 'GET' | 'POST' | 'DELETE') => (url: string, handler: (call: In) => unknown) =>
+      void server.route({ method, url, handler: async (request) => answer(request, handler) });
+    return { get: on('GET'), post: on('POST'), delete: on('DELETE') };
+  };
+
+  return {
+    backend,
+    /** A small page for people. */
+    page: (url: string, html: () => string) =>
+      void server.get(url, (_request, reply) => reply.type('text/html; charset=utf-8').send(html())),
+    /** For everybody. What the handler returns is the reply. */
+    anyone: door<Call>((request, handler) => handler(callOf(request))),
+    /** For a signed-in player. What the handler returns is the reply. */
+    service: door<PlayerCall>((request, handler) =>
+      backend.players.change(whoAsks(request), (player) => handler({ ...callOf(request), player })),
+    ),
+    /** For a signed-in player. What the handler returns goes into the first slot of the usual reply. */
+    signedIn: door<PlayerCall>((request, handler) => {
+      const id = whoAsks(request);
+      let result: unknown;
+      let refusal = {};
+      try {
+        result = backend.players.change(id, (player) => handler({ ...callOf(request), player }));
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error;
+        // Callers look for the refusal in either place.
+        result = refusal = error.reply;
+      }
+      return backend.players.change(id, (player) => ({ ...envelope(player, result), ...refusal }));
+    }),
+  };
+};
+
+export type Doors = ReturnType<typeof openDoors>;

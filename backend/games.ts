@@ -1,0 +1,74 @@
+import type { Player } from './player';
+
+export type Game = {
+  id: string;
+  name: string;
+  /** File name of its icon. */
+  icon: string;
+  /** The maker, whose way of talking the game has. */
+  provider: string;
+  unlockLevel: number;
+  isHidden: boolean;
+  hasJackpot: boolean;
+};
+
+const game = (id: number, name: string, more: Partial<Game> = {}): Game => ({
+  id: String(id),
+  name,
+  icon: name.replace(/ ./g, (gap) => gap.trim().toUpperCase()).replace(/^./, (first) => first.toLowerCase()),
+  provider: 'quorvane',
+  unlockLevel: 1,
+  isHidden: false,
+  hasJackpot: false,
+  ...more,
+});
+
+const SLOT_NAMES = [
+  'Pearl Hollow',
+  'Scarab Noon',
+  'Howl Hour',
+  'Dragon Lanterns',
+  'Cherry Parlour',
+  'Polar Glow',
+  'Idol Grove',
+  'Cogwing',
+  'Lolly Parade',
+  'Captain Grin',
+  'Thunder Horn',
+  'Rose Regalia',
+  'Sunmane',
+  'Ember Roost',
+  'Deep Facet',
+  'Koi Courtyard',
+  'Wisp Manor',
+  'Bleep Arcade',
+  'Comet Ferry',
+  'Toucan Cove',
+  'Honey Meadow',
+  'Elixir Cellar',
+  'Prickle County',
+  'Masque Canal',
+];
+const WITH_JACKPOT = new Set(['Scarab Noon', 'Dragon Lanterns', 'Deep Facet', 'Masque Canal']);
+
+/** One slot game more with each level, and two that are not open to the public yet. */
+export const SLOTS = [
+  ...SLOT_NAMES.map((name, at) => game(at + 1, name, { unlockLevel: at + 1, hasJackpot: WITH_JACKPOT.has(name) })),
+  game(25, 'Test Bench', { isHidden: true }),
+  game(26, 'Old Reels', { isHidden: true }),
+];
+export const TABLES = [game(101, 'Blackjack'), game(102, 'Roulette'), game(103, 'Baccarat'), game(104, 'Video Poker')];
+export const SPORTS = [game(201, 'Penalty Kick'), game(202, 'Derby Day'), game(203, 'Free Throw')];
+/** Slot games with higher bets. */
+export const VIP = [
+  game(301, 'Dragon Lanterns Gold', { icon: 'dragonLanterns', hasJackpot: true }),
+  game(302, 'Sunmane Gold', { icon: 'sunmane' }),
+  game(303, 'Deep Facet Gold', { icon: 'deepFacet' }),
+  game(304, 'Rose Regalia Gold', { icon: 'roseRegalia' }),
+];
+export const GAMES = [...SLOTS, ...TABLES, ...SPORTS, ...VIP];
+
+export const findGame = (id: string) => GAMES.find((one) => one.id === id);
+
+/** Members of the upper tiers need no pass for the VIP room. */
+export const hasOpenVip = ({ card }: Player) => ['Gold', 'Platinum', 'Diamond'].includes(card.tier);

@@ -1,0 +1,17 @@
+const MOST = 5000;
+
+/** What happened, in order, each entry with a number to ask from. The oldest entries give way to new ones. */
+export const openJournal = <Entry extends object>(entries: (Entry & { id: number })[] = []) => {
+  let last = entries.at(-1)?.id ?? 0;
+  return {
+    add(entry: Entry) {
+      last += 1;
+      const numbered = { id: last, ...entry };
+      entries.push(numbered);
+      if (entries.length > MOST) entries.shift();
+      return numbered;
+    },
+    since: (id = 0) => entries.filter((entry) => entry.id > id),
+    clear: () => void entries.splice(0),
+  };
+};

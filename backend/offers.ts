@@ -1,0 +1,36 @@
+import { LTOPackageItemKeys, OOCPackageItemKeys, TimedBonusKeys } from '../src/services/http/responseKeys';
+import type { Player } from './player';
+import type { Settings } from './settings';
+
+/** Offered to a player whose coins are used up. */
+export const outOfCoinsOffer = ({ outOfCoinsOffer: offer }: Settings) => ({
+  [OOCPackageItemKeys.NAME]: offer.name,
+  [OOCPackageItemKeys.PRICE]: offer.price,
+  [OOCPackageItemKeys.AMOUNT]: offer.coins,
+  [OOCPackageItemKeys.BONUS_LOYALTY_AMOUNT]: offer.loyalty,
+  [OOCPackageItemKeys.CURRENCY_ITEM_ID]: offer.id,
+  [OOCPackageItemKeys.MOBILE_PRODUCT_IAP_ID_IOS]: offer.iosSku,
+  [OOCPackageItemKeys.MOBILE_PRODUCT_IAP_ID_ANDROID]: offer.androidSku,
+});
+
+/** The offer with an end, while it lasts. */
+export const limitedTimeOffer = ({ limitedTimeOffer: offer }: Settings, now: number) =>
+  offer && offer.endsAt > now
+    ? {
+        [LTOPackageItemKeys.NAME]: offer.name,
+        [LTOPackageItemKeys.TIME_LEFT_IN_SEC]: Math.ceil((offer.endsAt - now) / 1000),
+        [LTOPackageItemKeys.PRICE]: offer.price,
+        [LTOPackageItemKeys.AMOUNT]: offer.coins,
+        [LTOPackageItemKeys.BONUS_LOYALTY_AMOUNT]: offer.loyalty,
+        [LTOPackageItemKeys.CURRENCY_ITEM_ID]: offer.id,
+        [LTOPackageItemKeys.MOBILE_PRODUCT_IAP_ID_IOS]: offer.iosSku,
+        [LTOPackageItemKeys.MOBILE_PRODUCT_IAP_ID_ANDROID]: offer.androidSku,
+      }
+    : undefined;
+
+export const timedBonus = ({ timedBonus: bonus }: Settings, { timedBonusAt }: Player, now: number) => ({
+  [TimedBonusKeys.TIME_LEFT]: Math.max(0, Math.ceil((timedBonusAt - now) / 1000)),
+  [TimedBonusKeys.CURRENT_INTERVAL]: bonus.everySeconds,
+  [TimedBonusKeys.AMOUNT]: bonus.coins,
+  [TimedBonusKeys.TYPE]: 'coins',
+});

@@ -1,0 +1,39 @@
+/** Everything the back-end knows about a player. Records stored before a field was added get it from here. */
+export const newPlayer = (id: string, now: number) => ({
+  id,
+  createdAt: now,
+  name: '',
+  email: '',
+  emailOptIn: false,
+  /** How the player is known to the casino: "Guest", "Unverified", "Digitally Verified" ... */
+  status: 'Guest',
+  facebookId: '',
+  googleId: '',
+  isDeveloper: false,
+
+  coins: 100_000,
+  premium: 0,
+  loyalty: 0,
+  xp: 0,
+  level: 1,
+  /** Coins of the last level-up. */
+  levelUpCoins: 0,
+
+  /** The loyalty card. */
+  card: { number: '', tier: '', propertyId: 1 },
+  identity: { isChecked: false, result: '', firstname: '', lastname: '', dob: '' },
+  settings: { soundEffects: true, music: true },
+  favourites: [] as string[],
+  /** When the next timed bonus is ready and when the VIP pass ends, in milliseconds since 1970. */
+  timedBonusAt: now,
+  vipUntil: 0,
+  usedBonusLinks: [] as string[],
+  newsSeen: [] as string[],
+  acceptedTerms: 0,
+  /** Remote configuration for this player only, over that for all. */
+  flags: {} as Record<string, unknown>,
+  /** Server commands that wait for the player's next reply. */
+  commands: [] as object[],
+});
+
+export type Player = ReturnType<typeof newPlayer>;

@@ -1,0 +1,63 @@
+import { randomInt } from 'node:crypto';
+import { newPlayer, type Player } from './player';
+import { changed, completed } from './records';
+import { Refusal } from './refusal';
+import type { Storage } from './storage';
+
+const nameOf = (id: string) => `players/${id}`;
+
+/** All players, each kept as one record. A record is never written into: a change makes a new one and keeps it at once. */
+export const openPlayers = (storage: Storage, now: () => number) => {
+  const read = (name: string) => completed(newPlayer('', 0), storage.read(name));
+  const stored = storage.list('players').map(read);
+  const players = new Map(
+    stored
+      .filter(({ id }) => id)
+      .toSorted((a, b) => a.createdAt - b.createdAt)
+      .map((player) => [player.id, player]),
+  );
+
+  const keep = (player: Player) => {
+    storage.write(nameOf(player.id), player);
+    players.set(player.id, player);
+    return player;
+  };
+  const get = (id: string) => {
+    const player = players.get(id);
+    if (!player) throw new Refusal('There is no such player.', 404);
+    return player;
+  };
+
+  return {
+    get,
+    has: (id: string) => players.has(id),
+    newestFirst: () => [...players.values()].toReversed(),
+    add(known: Partial<Player> = {}) {
+      let id: string;
+      do id = String(randomInt(10_000_000, 100_000_000));
+      while (players.has(id));
+      return keep({ ...newPlayer(id, now()), ...known });
+    },
+    /** Runs `step` on a copy and keeps it. When `step` fails, the player is as before. */
+    change<Result>(id: string, step: (player: Player) => Result): Result {
+      const before = get(id);
+      const player = structuredClone(before);
+      const result = step(player);
+      if (JSON.stringify(player) !== JSON.stringify(before)) keep(player);
+      return result;
+    },
+    /** What the operator does: any field, but nothing that is no field. */
+    edit(id: string, changes: unknown) {
+      const player = get(id);
+      return keep({ ...changed(newPlayer(id, player.createdAt), player, changes), id });
+    },
+    remove(id: string) {
+      storage.remove(nameOf(id));
+      players.delete(id);
+    },
+    clear() {
+      for (const name of storage.list('players')) storage.remove(name);
+      players.clear();
+    },
+  };
+};

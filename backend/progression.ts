@@ -1,0 +1,34 @@
+import type { Player } from './player';
+
+export const TOP_LEVEL = 100;
+
+/** All XP a player needs to reach a level. */
+export const xpOf = (level: number) => 500 * level * (level - 1);
+const coinsOf = (level: number) => 5000 * level;
+const maxBetOf = (level: number) => 500 * level;
+
+export const xpToNext = ({ level, xp }: Player) => Math.max(0, xpOf(level + 1) - xp);
+
+/** Raises the player by every level that the XP is enough for. Returns the coins that came with it. */
+export const levelUp = (player: Player) => {
+  let coins = 0;
+  while (player.level < TOP_LEVEL && player.xp >= xpOf(player.level + 1)) {
+    player.level += 1;
+    coins += coinsOf(player.level);
+  }
+  if (coins) player.levelUpCoins = coins;
+  player.coins += coins;
+  return coins;
+};
+
+/** What every reply says about the player's way through the levels. */
+export const progression = ({ level, xp, levelUpCoins }: Player) => ({
+  level,
+  xp,
+  xpneeded: xpOf(level + 1),
+  maxbet: maxBetOf(level),
+  nextLevelMaxbet: maxBetOf(level + 1),
+  nextLevelCoins: coinsOf(level + 1),
+  coins: coinsOf(level + 1),
+  previousLevelCoins: levelUpCoins,
+});

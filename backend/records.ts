@@ -1,0 +1,46 @@
+import { Refusal } from './refusal';
+
+type Fields = Record<string, unknown>;
+
+const isFields = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+/** A template without members is an open list by key: anything may stand in it. */
+const isOpen = (template: Fields) => Object.keys(template).length === 0;
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+/** A stored record with everything that was added to the template since it was written. */
+export const completed = <Template extends object>(template: Template, stored: unknown): Template => {
+  if (!isFields(stored)) return template;
+  const fields = template as Fields;
+  const added = Object.entries(fields).map(([name, value]) => {
+    const found = stored[name];
+    if (found === undefined) return [name, value];
+    return [name, isFields(value) && isFields(found) ? completed(value, found) : found];
+  });
+  return { ...stored, ...(Object.fromEntries(added) as Template) };
+};
+
+/**
+ * A record with some fields changed. Records within it are changed field by field, null brings the template's value
+ * back, and a name or a kind of value that the template does not know is refused.
+ */
+export const changed = <Template extends object>(template: Template, record: Template, changes: unknown): Template => {
+  if (!isFields(changes)) throw new Refusal('Send a record with the fields to change.', 400);
+  const next = { ...record } as Fields;
+  for (const [name, value] of Object.entries(changes)) {
+    const usual = (template as Fields)[name];
+    if (isOpen(template as Fields)) {
+      if (value === null) delete next[name];
+      else next[name] = value;
+    } else if (!Object.hasOwn(template, name)) {
+      throw new Refusal(`There is no "${name}". There are: ${Object.keys(template).join(', ')}.`, 400);
+    } else if (value === null) {
+      next[name] = usual;
+    } else if (usual !== null && kindOf(usual) !== kindOf(value)) {
+      throw new Refusal(`"${name}" must be a ${kindOf(usual)}.`, 400);
+    } else {
+      next[name] = isFields(usual) ? changed(usual, next[name] as Fields, value) : value;
+    }
+  }
+  return next as Template;
+};

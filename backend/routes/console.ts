@@ -1,0 +1,97 @@
+import path from 'node:path';
+import files from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+import type { Backend } from '../backend';
+import { isOwnVisitor } from '../ownVisitors';
+import { Refusal } from '../refusal';
+import { flagsFor } from '../flags';
+
+type Ask = {
+  Querystring: { since?: string; playerId?: string };
+  Params: { id: string };
+  Body: Record<string, unknown>;
+};
+
+const API = '/console/api';
+const sinceOf = (query: Ask['Querystring']) => Number(query.since) || 0;
+const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+/** What an operator or the outside world would do: as calls for programs, and as a page for people. */
+export const consoleRoutes = async (server: FastifyInstance, backend: Backend) => {
+  const { players, sessions, requests, events, mails, faults } = backend;
+
+  server.addHook('onRequest', async (request) => {
+    if (/^\/console\b/.test(request.url) && !isOwnVisitor(request))
+      throw new Refusal('The console answers only its own pages and programs on this machine.', 403);
+  });
+
+  server.get<Ask>(`${API}/requests`, async ({ query }) => requests.since(sinceOf(query)));
+
+  server.get<Ask>(`${API}/events`, async ({ query }) => events.since(sinceOf(query)));
+  server.post<Ask>(`${API}/events`, async ({ body }) =>
+    events.add({
+      at: backend.now(),
+      target: textOf(body.target),
+      name: textOf(body.name),
+      payload: body.payload ?? null,
+    }),
+  );
+
+  server.get<Ask>(`${API}/mails`, async ({ query }) => mails.since(sinceOf(query)));
+
+  server.get(`${API}/players`, async () => players.newestFirst());
+  server.get<Ask>(`${API}/players/:id`, async ({ params }) => players.get(params.id));
+  server.patch<Ask>(`${API}/players/:id`, async ({ params, body }) => players.edit(params.id, body));
+
+  server.post<Ask>(`${API}/commands`, async ({ body: { playerId, command } }) => {
+    if (typeof command !== 'object' || command === null) throw new Refusal('Send a "command" record.', 400);
+    return players.change(textOf(playerId), ({ commands }) => {
+      commands.push({ uuid: crypto.randomUUID(), ...command });
+      return { waiting: commands.length };
+    });
+  });
+
+  server.get<Ask>(`${API}/flags`, async ({ query }) => flagsFor(backend, query.playerId));
+  server.put<Ask>(`${API}/flags`, async ({ body: { playerId, flags } }) => {
+    const id = textOf(playerId);
+    if (id) players.edit(id, { flags });
+    else backend.changeSettings({ flags });
+    return flagsFor(backend, id);
+  });
+
+  server.get(`${API}/settings`, async () => backend.settings);
+  server.put<Ask>(`${API}/settings`, async ({ body }) => {
+    backend.changeSettings(body);
+    return backend.settings;
+  });
+
+  server.get(`${API}/faults`, async () => faults.list());
+  server.post<Ask>(`${API}/faults`, async ({ body }) => {
+    faults.add(body);
+    return faults.list();
+  });
+  server.delete(`${API}/faults`, async () => {
+    faults.clear();
+    return faults.list();
+  });
+
+  server.get(`${API}/sessions`, async () => sessions.list());
+  server.post<Ask>(`${API}/sessions/:id/expire`, async ({ params, body }) => {
+    players.get(params.id);
+    sessions.expire(params.id, body?.restart !== 'refuse');
+    return sessions.list();
+  });
+
+  server.post(`${API}/reset`, async () => {
+    backend.reset();
+    return { success: true };
+  });
+
+  await server.register(files, {
+    root: path.join(__dirname, '../console'),
+    prefix: '/console/',
+    decorateReply: false,
+    cacheControl: false,
+  });
+  server.get('/console', (_request, reply) => reply.redirect('/console/'));
+};

@@ -1,0 +1,19 @@
+import { LevelUpResponseKeys } from '../../src/services/http/responseKeys';
+import { Endpoints } from '../../src/shared/endpoints';
+import type { Doors } from '../doors';
+import { outOfCoinsOffer } from '../offers';
+import { levelUp, xpToNext } from '../progression';
+
+/** The app asks when it thinks that a level is reached; the XP kept here decides. */
+export const levelRoutes = ({ signedIn, backend }: Doors) => {
+  signedIn.get(Endpoints.LEVEL_UP, ({ player }) => {
+    const coins = levelUp(player);
+    return {
+      [LevelUpResponseKeys.XP_TO_NEXT]: xpToNext(player),
+      [LevelUpResponseKeys.REWARD]: { currentLevel: player.level, c: coins },
+      [LevelUpResponseKeys.CAMPAIGN_INFO]: { appsflyer: coins ? 'yes' : 'no' },
+      [LevelUpResponseKeys.TIMED_BONUS_AMOUNT]: backend.settings.timedBonus.coins,
+      [LevelUpResponseKeys.OUT_OF_COINS_PKG_INFO]: outOfCoinsOffer(backend.settings),
+    };
+  });
+};

@@ -1,0 +1,104 @@
+import { InitAppResponseKeys, UpdateAppEventResponseKeys, XPResponseKeys } from '../../src/services/http/responseKeys';
+import { Endpoints } from '../../src/shared/endpoints';
+import type { Doors } from '../doors';
+import { byIndex } from '../envelope';
+import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
+import type { Player } from '../player';
+import { progression, TOP_LEVEL, xpToNext } from '../progression';
+import { favouritesOf } from './games';
+
+const yesNo = (is: boolean) => (is ? 'yes' : 'no');
+
+const settingsOf = ({ settings, identity, card, facebookId, googleId }: Player) => ({
+  soundEffects: String(settings.soundEffects),
+  music: String(settings.music),
+  facebookId,
+  googleId,
+  linkedCasinoId: yesNo(card.number !== ''),
+  linkedLoyaltyCardBonus: 50_000,
+  kyocInfo: {
+    iskyocdone: yesNo(identity.isChecked),
+    kyocresult: identity.result,
+    info: { firstname: identity.firstname, lastname: identity.lastname, dob: identity.dob },
+  },
+});
+
+const xpOfPlayer = (player: Player) => ({
+  [XPResponseKeys.CURRENT_XP]: String(player.xp),
+  [XPResponseKeys.XP_PER_SPIN]: '20',
+  [XPResponseKeys.XP_BET_MULTIPLIER]: '1',
+  [XPResponseKeys.XP_TO_NEXT]: xpToNext(player),
+  // The app shows one level less as the highest.
+  [XPResponseKeys.MAX_LEVEL]: TOP_LEVEL + 1,
+  [XPResponseKeys.LEVEL_META]: {
+    currentLevel: player.level,
+    nextBoostLevel: player.level + 1,
+    nextBoostPercentage: 0,
+    nextLevelCoins: progression(player).coins,
+  },
+});
+
+/** What the lobby needs when the app starts, and what may have changed when the player comes back to it. */
+export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
+  const newsId = ({ campaign_id: id, image }: { campaign_id?: string; image: string }) => id ?? image;
+
+  signedIn.post(Endpoints.INIT_APP, ({ player }) => {
+    const { settings, now } = backend;
+    const { promotions, news } = settings;
+    player.newsSeen = news.map(newsId);
+    return {
+      [InitAppResponseKeys.DEV_ACCOUNT]: yesNo(player.isDeveloper),
+      [InitAppResponseKeys.TUTORIAL]: 'no',
+      [InitAppResponseKeys.ENABLE_FTUE]: 'no',
+      [InitAppResponseKeys.SETTINGS]: settingsOf(player),
+      [InitAppResponseKeys.WELCOME]: byIndex(news),
+      [InitAppResponseKeys.XP]: xpOfPlayer(player),
+      [InitAppResponseKeys.TIMED_BONUS]: timedBonus(settings, player, now()),
+      [InitAppResponseKeys.WATCH_AND_EARN]: { seconds_until_reset: 0 },
+      [InitAppResponseKeys.INVENTORY]: { video: 0 },
+      [InitAppResponseKeys.FAVOURITE]: favouritesOf(player),
+      [InitAppResponseKeys.CASINO_ID]: player.card.number,
+      [InitAppResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings),
+      [InitAppResponseKeys.CASINO_ID_STATUS]: player.status,
+      [InitAppResponseKeys.LOBBY]: promotions.background
+        ? { background: promotions.background, lobby_background: promotions.background }
+        : undefined,
+      [InitAppResponseKeys.CURRENT_MEMBER_LEVEL]: player.card.tier,
+      [InitAppResponseKeys.PROMOTIONS]: byIndex(promotions.first),
+      [InitAppResponseKeys.PROMOTIONS_SECOND]: byIndex(promotions.second),
+      [InitAppResponseKeys.PROMOTIONS_THIRD]: byIndex(promotions.third),
+      [InitAppResponseKeys.WELCOMEBONUS]: settings.welcomeBonus,
+      [InitAppResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, now()),
+      [InitAppResponseKeys.CACHE_ID]: '1',
+      [InitAppResponseKeys.PAYMENT_PROVIDER]: 'store',
+      [InitAppResponseKeys.MAX_DOWNLOADED_GAMES]: 5,
+      [InitAppResponseKeys.APPSFLYER_GAMES_OPENED]: 10,
+      [InitAppResponseKeys.PRELOAD_ASSETS_PACKAGE_IDS]: settings.preloadAssetPackageIds,
+    };
+  });
+
+  signedIn.get(Endpoints.UPDATE_APP_EVENT_INFO, ({ player }) => {
+    const { settings, now } = backend;
+    const { promotions, news, isSale } = settings;
+    const fresh = news.filter((item) => !player.newsSeen.includes(newsId(item)));
+    player.newsSeen = news.map(newsId);
+    return {
+      [UpdateAppEventResponseKeys.SALE]: isSale,
+      [UpdateAppEventResponseKeys.MESSAGES]: { messages: {} },
+      [UpdateAppEventResponseKeys.WELCOME]: byIndex(fresh),
+      [UpdateAppEventResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, now()),
+      [UpdateAppEventResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings),
+      [UpdateAppEventResponseKeys.PROMOTIONS]: byIndex(promotions.first),
+      [UpdateAppEventResponseKeys.PROMOTIONS_SECOND]: byIndex(promotions.second),
+      [UpdateAppEventResponseKeys.PROMOTIONS_THIRD]: byIndex(promotions.third),
+      [UpdateAppEventResponseKeys.TIMED_BONUS]: timedBonus(settings, player, now()),
+      [UpdateAppEventResponseKeys.XP_BOOST_MULTIPLIER]: '1',
+      [UpdateAppEventResponseKeys.LOBBY_BACKGROUND]: promotions.background,
+    };
+  });
+
+  signedIn.get(Endpoints.GET_ACTIVE_CONSUMABLES, ({ player }) => {
+    const seconds = Math.ceil((player.vipUntil - backend.now()) / 1000);
+    return seconds > 0 ? { vip_room_access: { seconds_until_expiry: seconds } } : {};
+  });
+};

@@ -1,0 +1,52 @@
+import { createHash, randomBytes } from 'node:crypto';
+import type { Storage } from './storage';
+
+type Session = {
+  playerId: string;
+  startedAt: number;
+  /** Hashes of the tokens: a copy of the stored records lets nobody in. */
+  token: string;
+  restartToken: string;
+};
+
+const hash = (token: string) => createHash('sha256').update(token).digest('hex');
+const newToken = () => randomBytes(32).toString('base64url');
+
+/** Who is signed in. A session has a token for calls and another that can be changed once for a new session. */
+export const openSessions = (storage: Storage, now: () => number) => {
+  let sessions = (storage.read('sessions') as Session[] | null) ?? [];
+  const keep = (next: Session[]) => {
+    sessions = next;
+    storage.write('sessions', sessions);
+  };
+  const start = (playerId: string, others = sessions) => {
+    const tokens = { token: newToken(), restartToken: newToken() };
+    const session = { playerId, startedAt: now(), token: hash(tokens.token), restartToken: hash(tokens.restartToken) };
+    keep([...others, session]);
+    return tokens;
+  };
+
+  return {
+    start: (playerId: string) => start(playerId),
+    playerOf(token: string) {
+      const wanted = hash(token);
+      return sessions.find((session) => session.token === wanted)?.playerId;
+    },
+    /** New tokens for a restart token. All tokens of the old session are dead from then on. */
+    restart(restartToken: string) {
+      const wanted = hash(restartToken);
+      const old = sessions.find((session) => session.restartToken === wanted);
+      if (!old) return undefined;
+      const others = sessions.filter((session) => session !== old);
+      return { playerId: old.playerId, ...start(old.playerId, others) };
+    },
+    /** Ends the player's sessions. They can be restarted only where that is allowed. */
+    expire(playerId: string, canRestart: boolean) {
+      const ended = canRestart ? sessions.map((s) => (s.playerId === playerId ? { ...s, token: '' } : s)) : undefined;
+      keep(ended ?? sessions.filter((session) => session.playerId !== playerId));
+    },
+    /** For the console: no tokens. */
+    list: () => sessions.map(({ playerId, startedAt, token }) => ({ playerId, startedAt, isOpen: token !== '' })),
+    clear: () => keep([]),
+  };
+};

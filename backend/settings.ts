@@ -1,0 +1,86 @@
+type Banner = {
+  image: string;
+  action?: string;
+  game?: string;
+  externalUrl?: string;
+  eventId?: number;
+  campaign_id?: string;
+};
+type VersionRule = { action: 'must' | 'should'; minVersion: string | number; link: string };
+type Offer = {
+  name: string;
+  price: string;
+  coins: number;
+  loyalty: number;
+  id: string;
+  iosSku: string;
+  androidSku: string;
+};
+type BonusLink = { hash: string; currency: 'coins' | 'loyalty'; amount: number };
+
+/** What an operator decides, as it is before anybody has changed anything. */
+export const newSettings = () => ({
+  /** How far this server's clock is ahead of the real one. */
+  clockOffsetMs: 0,
+  /** The oldest versions of the app that may or should go on. */
+  versions: {
+    android: { versions: [] as VersionRule[] },
+    ios: { versions: [] as VersionRule[] },
+    web: { versions: [] as VersionRule[] },
+  },
+  /** Texts of the app that replace its own, by name. */
+  texts: {} as Record<string, unknown>,
+  /** Players accept the terms again when the version grows. */
+  terms: { version: 1 },
+  facebookAppId: '100000000000001',
+  /** The casino's houses and what their loyalty card looks like. */
+  property: {
+    cardIcon: '',
+    dailyWheelIcon: '',
+    cardLinkingPopup: { image: '' },
+    highLimitPopup: [] as { icon: string }[],
+    enableOrderCard: true,
+    showLinkLoyaltyCardSetting: true,
+    playerPropertyLoyaltyCardType: '',
+    properties: [
+      {
+        propertyId: 2,
+        propertyName: 'Riverside',
+        loyaltyCardName: 'Riverside Card',
+        showProperty: true,
+        enableOrderCard: true,
+        showLinkLoyaltyCardSetting: true,
+        requiresOtp: false,
+        requiresConsents: false,
+      },
+    ] as object[],
+    defaultSignupFormSettings: [] as object[],
+  },
+  /** Wording of the casino's house that replaces the app's own as a whole. None: the app keeps its own. */
+  propertyTexts: {} as Record<string, unknown>,
+  /** Banners beside the games, up to three slides, and the picture behind the lobby. */
+  promotions: { first: [] as Banner[], second: [] as Banner[], third: [] as Banner[], background: '' },
+  /** Shown one after another when a player enters the lobby. */
+  news: [] as Banner[],
+  /** An offer with an end, or nothing. */
+  limitedTimeOffer: null as (Offer & { endsAt: number }) | null,
+  outOfCoinsOffer: {
+    name: 'Coin Refill',
+    price: '4.99',
+    coins: 500_000,
+    loyalty: 50,
+    id: 'refill',
+    iosSku: 'refill_ios',
+    androidSku: 'refill_android',
+  } as Offer,
+  isSale: false,
+  welcomeBonus: 50_000,
+  timedBonus: { coins: 10_000, everySeconds: 3 * 60 * 60 },
+  /** Links that give something once, by their number. */
+  bonusLinks: {} as Record<string, BonusLink>,
+  preloadAssetPackageIds: [] as string[],
+  /** Remote configuration for all players. */
+  flags: {} as Record<string, unknown>,
+});
+
+export type Settings = ReturnType<typeof newSettings>;
