@@ -1,0 +1,101 @@
+// Effects for the `filter` attribute. They follow the edge of whatever they are laid on, so one call serves any shape.
+import { short } from './geometry';
+import { define } from './paint';
+
+/** A filter from SVG primitives. `margin` is the room round the shape, as a part of its size. */
+export const filter = (primitives: string, margin = 0.3) =>
+  define((id) => {
+    const size = short(1 + 2 * margin);
+    const area = `x="${-margin}" y="${-margin}" width="${size}" height="${size}"`;
+    return `<filter id="${id}" ${area} color-interpolation-filters="sRGB">${primitives}</filter>`;
+  });
+
+export const blur = (softness: number, margin = 0.6) =>
+  filter(`<feGaussianBlur stdDeviation="${short(softness)}"/>`, margin);
+
+/** A soft shadow straight below. */
+export const drop = (distance = 3, softness = 3, opacity = 0.45, colour = '#12001f') => {
+  const flood = `flood-color="${colour}" flood-opacity="${opacity}"`;
+  return filter(`<feDropShadow dx="0" dy="${short(distance)}" stdDeviation="${short(softness)}" ${flood}/>`, 0.25);
+};
+
+const flood = (colour: string, opacity = 1) => `<feFlood flood-color="${colour}" flood-opacity="${opacity}"/>`;
+
+const merge = (...layers: string[]) =>
+  `<feMerge>${layers.map((layer) => `<feMergeNode in="${layer}"/>`).join('')}</feMerge>`;
+
+export interface Relief {
+  /** How far light and shade reach into the shape. */
+  depth?: number;
+  softness?: number;
+  light?: string;
+  lightOpacity?: number;
+  shade?: string;
+  shadeOpacity?: number;
+  /** The shade reaches a little deeper than the light, unless told otherwise. */
+  shadeDepth?: number;
+  shadeSoftness?: number;
+}
+
+/** Gives a flat shape volume: a light band inside its upper edge, a dark band inside its lower edge. */
+export const raised = ({
+  depth = 2,
+  softness = 1,
+  light = '#ffffff',
+  lightOpacity = 0.9,
+  shade = '#000000',
+  shadeOpacity = 0.45,
+  shadeDepth = depth * 1.3,
+  shadeSoftness = softness * 1.3,
+}: Relief = {}) => {
+  // The shape's surroundings, moved over the shape and blurred: what falls inside it is the band.
+  const band = (distance: number, soft: number, colour: string, opacity: number, result: string) =>
+    `<feOffset in="outside" dy="${short(distance)}"/><feGaussianBlur stdDeviation="${short(soft)}" result="moved"/>` +
+    `${flood(colour, opacity)}<feComposite in2="moved" operator="in"/>` +
+    `<feComposite in2="SourceAlpha" operator="in" result="${result}"/>`;
+  return filter(
+    '<feComponentTransfer in="SourceAlpha" result="outside">' +
+      '<feFuncA type="table" tableValues="1 0"/></feComponentTransfer>' +
+      band(depth, softness, light, lightOpacity, 'light') +
+      band(-shadeDepth, shadeSoftness, shade, shadeOpacity, 'shade') +
+      merge('SourceGraphic', 'shade', 'light'),
+    0.2,
+  );
+};
+
+// Blurring spreads the shape's alpha outwards; steepening it makes a firm edge again, `width` further out.
+const widened = (width: number) =>
+  `<feGaussianBlur in="SourceAlpha" stdDeviation="${short(width * 0.73)}"/>` +
+  '<feComponentTransfer result="wide"><feFuncA type="linear" slope="14" intercept="-0.7"/></feComponentTransfer>';
+
+const aroundWide = (softness: number, colour: string, opacity: number, result: string) =>
+  `<feGaussianBlur in="wide" stdDeviation="${short(softness)}" result="soft"/>` +
+  `${flood(colour, opacity)}<feComposite in2="soft" operator="in" result="${result}"/>`;
+
+export interface Outline {
+  /** Visible width of the line, outside the shape. */
+  width?: number;
+  colour?: string;
+  /** A soft shadow below the line. */
+  shadow?: { distance: number; softness: number; opacity: number };
+  /** Coloured light behind everything. */
+  glow?: { colour: string; softness: number; opacity: number };
+}
+
+/** One even dark line round a whole group, however many parts it has. */
+export const outlined = ({ width = 2.5, colour = '#1c0528', shadow, glow }: Outline = {}) =>
+  filter(
+    widened(width) +
+      `${flood(colour)}<feComposite in2="wide" operator="in" result="line"/>` +
+      (glow ? aroundWide(glow.softness, glow.colour, glow.opacity, 'glow') : '') +
+      (shadow
+        ? aroundWide(shadow.softness, colour, shadow.opacity, 'below') +
+          `<feOffset in="below" dy="${short(shadow.distance)}" result="shadow"/>`
+        : '') +
+      merge(...(glow ? ['glow'] : []), ...(shadow ? ['shadow'] : []), 'line', 'SourceGraphic'),
+    0.25,
+  );
+
+/** Only the light that a shape gives off, without the shape: for a light that belongs to the scene behind a figure. */
+export const aura = (colour: string, softness = 9, opacity = 0.9) =>
+  filter(widened(2) + aroundWide(softness, colour, opacity, 'light'), 0.25);

@@ -1,0 +1,91 @@
+// Draws the pictures of the app and of the local back-end: `npm run art`, or a part of them with
+// `npm run art -- --edition kez --only Start/`. Contact sheets of what was asked for go to dist/art.
+import { fork } from 'node:child_process';
+import { rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { drawSheets } from './contactSheet';
+import { EDITION_NAMES, type EditionName } from './editions';
+import { fileOf, picturesIn, PLACE_NAMES, readMarks, writeMarks } from './files';
+import { picturesOf } from './pictures';
+import type { Drawn, Order } from './pictureWorker';
+
+const editionsOf = (names: string[]): EditionName[] => {
+  const unknown = names.find((name) => !(EDITION_NAMES as string[]).includes(name));
+  if (unknown) throw new Error(`There is no edition "${unknown}".`);
+  return names.length ? (names as EditionName[]) : EDITION_NAMES;
+};
+
+/** One process for each core; each gets its next order when it has finished the last. */
+const drawAll = (orders: Order[]) =>
+  new Promise<Drawn[]>((resolve, reject) => {
+    const waiting = orders.toReversed();
+    const results: Drawn[] = [];
+    const workers = Array.from({ length: Math.min(availableParallelism(), orders.length) }, () => {
+      const worker = fork(join(__dirname, 'pictureWorker.ts'));
+      let current: Order | undefined;
+      const next = () => {
+        current = waiting.pop();
+        if (current) worker.send(current);
+        else worker.disconnect();
+      };
+      worker.on('message', (drawn) => {
+        results.push(drawn as Drawn);
+        next();
+        if (results.length === orders.length) resolve(results);
+      });
+      worker.on('exit', () => {
+        if (!current) return;
+        reject(new Error(`${current.name} could not be drawn.`));
+        for (const other of workers) other.kill();
+      });
+      next();
+      return worker;
+    });
+    if (!orders.length) resolve(results);
+  });
+
+/** Removes what the table of pictures no longer names. */
+const removeStale = () => {
+  for (const place of PLACE_NAMES) {
+    for (const folder of [...EDITION_NAMES, 'common'] as const) {
+      const stale = picturesIn(place, folder).filter((name) => !(name in picturesOf(place)));
+      for (const name of stale) rmSync(fileOf(place, folder, name));
+    }
+  }
+};
+
+const main = async () => {
+  const { values } = parseArgs({
+    options: {
+      edition: { type: 'string', multiple: true, default: [] },
+      only: { type: 'string', default: '' },
+    },
+  });
+  const started = Date.now();
+  const editions = editionsOf(values.edition);
+  const marks = readMarks();
+  const orders = PLACE_NAMES.flatMap((place) =>
+    Object.keys(picturesOf(place))
+      .filter((name) => name.startsWith(values.only))
+      .map((name): Order => ({ place, name, editions, marks: {} })),
+  );
+  for (const order of orders) {
+    for (const folder of [...EDITION_NAMES, 'common'] as const) {
+      const file = fileOf(order.place, folder, order.name);
+      if (marks[file]) order.marks[file] = marks[file];
+    }
+  }
+  const drawn = await drawAll(orders);
+  writeMarks(Object.assign(marks, ...drawn.map((result) => result.marks)));
+  removeStale();
+  await drawSheets(editions, values.only);
+  const files = drawn.reduce((sum, { written }) => sum + written, 0);
+  console.log(`${files} files written in ${Math.round((Date.now() - started) / 1000)} s`);
+};
+
+main().catch((error: unknown) => {
+  console.error(error);
+  process.exitCode = 1;
+});

@@ -1,0 +1,44 @@
+// Where the pictures are kept, and what was last drawn into them.
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import type { EditionName } from './editions';
+
+const ROOT = join(__dirname, '../..');
+
+/** Contact sheets and other files that are not committed. */
+export const OUTPUT = join(ROOT, 'dist/art');
+
+/** The folder of an edition; `common` holds what does not differ between editions. */
+export type Folder = EditionName | 'common';
+
+const PLACES = {
+  app: (folder: Folder) => join(ROOT, 'src/shared/assets', folder, 'images'),
+  backend: (folder: Folder) => join(ROOT, 'backend/pictures', folder),
+};
+export type PlaceName = keyof typeof PLACES;
+export const PLACE_NAMES = Object.keys(PLACES) as PlaceName[];
+
+export const fileOf = (place: PlaceName, folder: Folder, name: string) => join(PLACES[place](folder), name);
+
+export const writeFile = (file: string, content: string | Buffer) => {
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, content);
+};
+
+/** The file that an edition shows: its own, else the common one. */
+export const shownFile = (place: PlaceName, edition: EditionName, name: string) =>
+  [fileOf(place, edition, name), fileOf(place, 'common', name)].find(existsSync);
+
+/** Pictures in a folder, by their names there. */
+export const picturesIn = (place: PlaceName, folder: Folder) => {
+  const root = PLACES[place](folder);
+  const files = existsSync(root) ? (readdirSync(root, { recursive: true }) as string[]) : [];
+  return files.filter((file) => /\.(png|jpg)$/.test(file));
+};
+
+/** A short text for each file that says what was drawn into it. */
+export type Marks = Record<string, string>;
+
+const MARKS = join(OUTPUT, 'drawn.json');
+export const readMarks = (): Marks => (existsSync(MARKS) ? (JSON.parse(readFileSync(MARKS, 'utf8')) as Marks) : {});
+export const writeMarks = (marks: Marks) => writeFile(MARKS, JSON.stringify(marks));

@@ -1,0 +1,57 @@
+// Draws one picture after another for all editions, in a process of its own.
+import { createHash } from 'node:crypto';
+import { existsSync, rmSync } from 'node:fs';
+import { packed, render, svg, type Picture } from './core/picture';
+import { EDITION_NAMES, inEdition, type EditionName } from './editions';
+import { fileOf, writeFile, type Folder, type Marks, type PlaceName } from './files';
+import { picturesOf } from './pictures';
+
+export interface Order {
+  place: PlaceName;
+  name: string;
+  editions: EditionName[];
+  /** Files that hold the picture already. */
+  marks: Marks;
+}
+
+export interface Drawn {
+  order: Order;
+  marks: Marks;
+  written: number;
+}
+
+const markOf = (markup: string, { scale = 1, smooth = false }: Picture) =>
+  createHash('sha1').update(`${scale} ${smooth} ${markup}`).digest('hex').slice(0, 16);
+
+/** A picture that comes out the same for every edition is written once, into the common folder. */
+const draw = async ({ place, name, editions, marks }: Order) => {
+  const picture = picturesOf(place)[name]!;
+  const markups = EDITION_NAMES.map((edition) => inEdition(edition, () => svg(picture)));
+  const isCommon = markups.every((markup) => markup === markups[0]);
+  const folders: Folder[] = isCommon ? ['common'] : editions;
+  const unwanted: Folder[] = isCommon ? EDITION_NAMES : ['common'];
+  for (const folder of unwanted) rmSync(fileOf(place, folder, name), { force: true });
+  const result: Marks = {};
+  let written = 0;
+  for (const folder of folders) {
+    const file = fileOf(place, folder, name);
+    const markup = markups[folder === 'common' ? 0 : EDITION_NAMES.indexOf(folder)]!;
+    result[file] = markOf(markup, picture);
+    if (marks[file] === result[file] && existsSync(file)) continue;
+    // One after another: each process is to keep one core busy.
+    // oxlint-disable-next-line no-await-in-loop
+    writeFile(file, await packed(render(markup, picture.scale), name, picture.smooth));
+    written++;
+  }
+  return { marks: result, written };
+};
+
+process.on('message', (order: Order) => {
+  draw(order).then(
+    (result) => process.send?.({ order, ...result } satisfies Drawn),
+    (error: unknown) => {
+      console.error(error);
+      process.exit(1);
+    },
+  );
+});

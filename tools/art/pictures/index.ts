@@ -1,0 +1,13 @@
+// The table of all pictures: each area has a file of its own, with name, size and drawing of its pictures.
+import type { Pictures } from '../core/picture';
+import type { PlaceName } from '../files';
+import { start } from './start';
+
+const AREAS = {
+  app: { start },
+  backend: {},
+} satisfies Record<PlaceName, Record<string, Pictures>>;
+
+export const areasOf = (place: PlaceName): Record<string, Pictures> => AREAS[place];
+
+export const picturesOf = (place: PlaceName): Pictures => Object.assign({}, ...Object.values(AREAS[place]));

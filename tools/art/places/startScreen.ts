@@ -1,0 +1,159 @@
+import { mix } from '../core/colour';
+import { dice } from '../core/dice';
+import { blur } from '../core/filters';
+import { polar, polygon, times, type Point } from '../core/geometry';
+import { glint, lamps, vignette } from '../core/light';
+import { radial, radialAt, stop, vertical } from '../core/paint';
+import { at, ellipse, group, path } from '../core/shapes';
+import { coin } from '../objects/coin';
+import { coinPile } from '../objects/coinHeaps';
+import { dicePair } from '../objects/dicePair';
+import { gem } from '../objects/gem';
+import { playingCards } from '../objects/playingCards';
+import { edition, type Room } from '../editions';
+import { bulbs, filled, HEIGHT, MIDDLE, WIDTH } from './stage';
+
+/** Where the light comes from: the logo stands here. */
+const HEART: Point = [MIDDLE, 176];
+const STAGE = 336;
+
+/** A coin in the air: its place, size, the side of its edge, tilt and spin. */
+type Thrown = readonly [x: number, y: number, size: number, edge: number, tilt: number, spin: number];
+
+const FAR: Thrown[] = [
+  [236, 66, 22, 40, 50, 10],
+  [610, 52, 20, 120, 40, -20],
+  [302, 38, 16, 70, 60, 0],
+  [548, 26, 15, 10, 30, 30],
+  [196, 150, 20, 200, 45, 0],
+  [654, 146, 22, 340, 52, 18],
+  [250, 236, 18, 30, 40, 0],
+  [600, 232, 17, 150, 55, 0],
+];
+const MIDWAY: Thrown[] = [
+  [150, 84, 42, 30, 42, 14],
+  [700, 78, 40, 150, 38, -18],
+  [96, 176, 50, 200, 30, -10],
+  [756, 182, 48, 340, 46, 16],
+  [206, 26, 34, 80, 58, 0],
+  [640, 12, 32, 100, 50, 20],
+];
+const NEAR: Thrown[] = [
+  [26, 64, 92, 20, 36, -18],
+  [824, 44, 84, 165, 44, 20],
+];
+
+const thrown = (coins: Thrown[]) =>
+  coins.map(([x, y, size, edge, tilt, spin]) => at(x, y, coin({ size, edge, tilt, spin }))).join('');
+
+const GLINTS = [
+  [300, 92, 9],
+  [560, 100, 8],
+  [170, 120, 10],
+  [690, 40, 9],
+  [110, 300, 12],
+  [730, 360, 12],
+  [388, 30, 7],
+] as const;
+
+/** Rays that keep their colour to the edge of the picture, or the background would turn grey between them. */
+const rays = (
+  width: number,
+  turn: number,
+  colours: readonly [string, string, string],
+  opacity: number,
+  seed: number,
+) => {
+  const random = dice(seed);
+  const [near, middle, far] = colours;
+  const light = radialAt(
+    [
+      stop(0, near, opacity),
+      stop(0.3, middle, opacity * 0.9),
+      stop(0.7, far, opacity * 0.7),
+      stop(1, far, opacity * 0.25),
+    ],
+    HEART,
+    560,
+  );
+  const cones = times(14, (i) => {
+    const angle = turn + (i * 360) / 14;
+    const half = width * (0.75 + random() * 0.5);
+    return polygon([HEART, polar(660, angle - half, HEART), polar(660, angle + half, HEART)]);
+  });
+  return path(cones.join(''), light);
+};
+
+const background = ({ wall, cloth }: Room) => {
+  const [light, middle, dark] = wall;
+  const ground = [
+    stop(0, mix(light, cloth.light, 0.6)),
+    stop(0.3, mix(middle, light, 0.4)),
+    stop(0.62, middle),
+    stop(1, dark),
+  ];
+  const heart = [
+    stop(0, mix(cloth.pale, '#ffffff', 0.35), 0.9),
+    stop(0.3, cloth.pale, 0.6),
+    stop(0.62, cloth.light, 0.3),
+    stop(1, cloth.light, 0),
+  ];
+  return (
+    filled(radialAt(ground, HEART, 540)) +
+    rays(6.2, 4, [cloth.pale, cloth.light, cloth.base], 0.62, 31) +
+    group(rays(1.7, 17, ['#ffffff', cloth.pale, cloth.light], 0.5, 32), { filter: blur(2.2, 0) }) +
+    ellipse(...HEART, 320, 200, radial(heart))
+  );
+};
+
+/** A round stage that rises over the lower edge, with bulbs along its rim. */
+const stage = ({ wall, cloth, metal, bulb }: Room) => {
+  const [light, middle, dark, deep] = wall;
+  const rim = [
+    stop(0, metal.white),
+    stop(0.03, metal.pale),
+    stop(0.06, metal.light),
+    stop(0.1, metal.base),
+    stop(1, metal.dark),
+  ];
+  const spot = radial([stop(0, '#ffffff', 0.5), stop(0.3, cloth.pale, 0.42), stop(1, cloth.light, 0)]);
+  const edge = `M${MIDDLE - 466} ${STAGE + 74}A466 90 0 0 1 ${MIDDLE + 466} ${STAGE + 74}`;
+  return (
+    ellipse(MIDDLE, STAGE + 66, 470, 92, metal.ink) +
+    ellipse(MIDDLE, STAGE + 67, 468, 91, vertical(rim)) +
+    ellipse(MIDDLE, STAGE + 80, 462, 89, vertical([mix(middle, light, 0.4), dark, deep])) +
+    ellipse(MIDDLE, STAGE + 16, 230, 28, spot) +
+    bulbs(edge, 27, 7.6, bulb, metal.ink)
+  );
+};
+
+const treasure = () => {
+  const pile = { width: 300, height: 92, size: 50, rows: 4 };
+  return (
+    at(104, 300, playingCards(), { turn: -12, scale: 0.92 }) +
+    at(742, 306, dicePair(), { turn: 6, scale: 0.84 }) +
+    at(70, 416, coinPile({ ...pile, seed: 11 })) +
+    at(776, 416, coinPile({ ...pile, seed: 19 })) +
+    at(176, 352, gem({ size: 46, colour: 'violet' }), { turn: -14 }) +
+    at(668, 356, gem({ size: 44, colour: 'red' }), { turn: 12 })
+  );
+};
+
+/** The first picture of the app: rays, a stage, treasure at both sides; the middle is free for the logo. */
+export const startScreen = () => {
+  const { room } = edition();
+  return [
+    background(room),
+    lamps({ count: 34, colours: room.sparks, area: [0, 0, WIDTH, HEIGHT], radius: [2, 14], opacity: 0.5, seed: 14 }),
+    vignette(WIDTH, HEIGHT, room.wall[3], 0.62, 0.42),
+    group(thrown(FAR), { filter: blur(0.7, 0.1), opacity: 0.9 }),
+    stage(room),
+    thrown(MIDWAY),
+    at(128, 34, gem({ size: 40, colour: 'blue' }), { turn: -18 }),
+    at(736, 128, gem({ size: 34, colour: 'green' }), { turn: 16 }),
+    at(46, 130, gem({ size: 34, colour: 'red' }), { turn: 20 }),
+    treasure(),
+    group(thrown(NEAR), { filter: blur(2.4, 0.1) }),
+    ...GLINTS.map(([x, y, size]) => at(x, y, glint(size))),
+  ].join('');
+};
