@@ -1,6 +1,99 @@
+import { Routes } from './routes';
+
 /** Switches of the server and of the build configuration are texts. */
 export const BOOLEANS = { TRUE: 'true', FALSE: 'false', YES: 'yes', NO: 'no' } as const;
 
 export const PLATFORM = { ANDROID: 'android', IOS: 'ios', WEB: 'web' } as const;
 
+/** How an older iOS app kept its way of signing in: the key, and the values that are moved over from there. */
+export const LOGIN_METHOD = {
+  SIGNIN: 'SignInMethod',
+  GUEST: 'Guest',
+  NWQGuest: 'NWQGuest',
+  MEMBER: 'Member',
+} as const;
+
+/** The player's standing as the server reports it. The last two are verified players. */
+export const casinoIdStatus = {
+  GUEST: 'Guest',
+  FACEBOOK: 'Facebook',
+  APPLE: 'Apple',
+  GOOGLE: 'google',
+  UNVERIFIED: 'Unverified',
+  DIGITALLY_VERIFIED: 'Digitally Verified',
+  PHYSICALLY_VERIFIED: 'Physically Verified',
+} as const;
+
+/** What the account upgrade is opened for: values of the parameter `ut`. */
+export const UpgradeTypes = { KYC_ONLY: 'kyc_only', SIGNUP: 'signup', COMBINED: 'combined' } as const;
+
+/** Links that wait to be claimed. */
 export const PENDING_MESSAGE = { BONUS_LINK: 'BONUS_LINK', PROMO_LINK: 'PROMO_LINK' } as const;
+
+/** Kinds of value that a form field takes over from the store. */
+export const SCALAR_TYPE = { NUMBER: 'number', BOOLEAN: 'boolean', STRING: 'string' } as const;
+
+export const TYPEOF = { FUNCTION: 'function', OBJECT: 'object', NUMBER: 'number' } as const;
+
+/** The member of an input event that holds the changed control. */
+export const TARGET_PROPERTY = 'target';
+
+export const DIMENSIONS = { SCREEN: 'screen', WINDOW: 'window' } as const;
+
+export const CARD_VALUES = { VISA: 'MY VISA', MASTERCARD: 'MY MASTERCARD', AMEX: 'MY AMEX' } as const;
+
+/** Whether a game's files are downloaded before it is played. */
+export const IS_EMBEDDED_TYPE = { YES: 'yes', NO: 'no' } as const;
+
+export const PURCHASE_RESPONSE = { SUCCESS: 'success', ERROR: 'error' } as const;
+
+/** What an offer of the reward centre gives. */
+export const PURCHASE_TYPE = { COINS: 'coins', VIP: 'vip', VIP_ROOM_ACCESS: 'vip_room_access' } as const;
+
+export const PROMO_BOOST_DIALOG_TYPE = { SUCCESS: 'success', ERROR: 'error' } as const;
+
+/** States of a request in the query cache. */
+export const REQUEST_QUERY_STATUS = {
+  UNINITIALIZED: 'uninitialized',
+  PENDING: 'pending',
+  FULFILLED: 'fulfilled',
+  REJECTED: 'rejected',
+} as const;
+
+/** Part of the name of every failure that says: this reply is not what was agreed. */
+export const ERROR_EXCEPTION = { VALIDATION_ERROR: 'VALIDATION_ERROR' } as const;
+
+export const EVENTS = { APP_CURRENTLY_NOT_AVAILABLE: 'This app is currently not available.' } as const;
+
+export const ODR_DOWNLOAD_ERROR_MESSAGE = 'An error has occurred while downloading the game.';
+
+/** For developers. */
+export const ASSET_PRELOADER_ERROR =
+  'PRELOAD_ASSETS is "true", but this build has no list of its pictures. Set PRELOAD_ASSETS to "false" or generate the list.';
+
+/** Steps of the tutorial in a new player's first game. */
+export const FTUE_STEPS_KEYS = {
+  INITIAL: 0,
+  HIGHLIGHT_A_GAME: 1,
+  SHOW_IN_GAME: 2,
+  CLICKED_ON_SPINNER: 3,
+  FINISHED_AND_SHOW_POPUP: 4,
+} as const;
+
+export const SELECTED_TERMS = { TERMS: 'TERMS', PRIVACY: 'PRIVACY' } as const;
+
+/** Rooms with game tiles, where the jackpots are asked for again. */
+export const GET_PROGRESSIVE_JACKPOTS_SCREENS: readonly string[] = [
+  Routes.Home,
+  Routes.Favourites,
+  Routes.Tables,
+  Routes.VIP,
+];
+
+export const REG_EXP = {
+  /** Addresses of test accounts. Support sends nothing in their name. */
+  validTestEmail: /@test.example/,
+  /** Links in running text. Text split by it keeps each link as a piece of its own. */
+  https: /(https?:\/\/\S+)/g,
+  lineBreak: /\r\n/g,
+} as const;

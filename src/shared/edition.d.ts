@@ -11,6 +11,10 @@ declare module '@edition/fonts' {
   /** Font files by the family name under which screens ask for them. */
   export const fonts: Record<string, number>;
 }
+declare module '@edition/propertyTexts' {
+  const texts: import('./propertyTexts').BuiltInPropertyTexts;
+  export default texts;
+}
 declare module '@edition/buildTexts' {
   const texts: Record<string, string>;
   export default texts;

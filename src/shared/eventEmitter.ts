@@ -1,26 +1,31 @@
 type Handler<Data> = (data: Data) => void;
+type Entry = { handler: Handler<never>; isOnce?: boolean };
 
 /** Named events, delivered at once and in the order of registration. */
 export const makeEventEmitter = <Events extends object>() => {
-  const handlers = new Map<keyof Events, Handler<never>[]>();
-  const emitter = {
+  const entries = new Map<keyof Events, Entry[]>();
+  const of = (name: keyof Events) => entries.get(name) ?? [];
+
+  return {
     on<Name extends keyof Events>(name: Name, handler: Handler<Events[Name]>) {
-      handlers.set(name, [...(handlers.get(name) ?? []), handler]);
+      entries.set(name, [...of(name), { handler }]);
     },
     once<Name extends keyof Events>(name: Name, handler: Handler<Events[Name]>) {
-      const first = (data: Events[Name]) => {
-        emitter.off(name, first);
-        handler(data);
-      };
-      emitter.on(name, first);
+      entries.set(name, [...of(name), { handler, isOnce: true }]);
     },
     /** Removes the handler, or all of that name. */
     off<Name extends keyof Events>(name: Name, handler?: Handler<Events[Name]>) {
-      handlers.set(name, handler ? (handlers.get(name) ?? []).filter((other) => other !== handler) : []);
+      entries.set(name, handler ? of(name).filter((entry) => entry.handler !== handler) : []);
     },
     emit<Name extends keyof Events>(name: Name, data: Events[Name]) {
-      for (const handler of handlers.get(name) ?? []) (handler as Handler<Events[Name]>)(data);
+      for (const entry of of(name)) {
+        if (entry.isOnce)
+          entries.set(
+            name,
+            of(name).filter((other) => other !== entry),
+          );
+        (entry.handler as Handler<Events[Name]>)(data);
+      }
     },
   };
-  return emitter;
 };

@@ -1,4 +1,7 @@
-const TYPES = [
+import { named } from '../shared/named';
+
+/** The types that the hand-written slices answer; each is the text of its own name. Slice-builder slices have types of their own. */
+export const ActionTypes = named([
   'SET_ASSET_BASE_URL',
   'SET_TARGET',
   'SET_USE_PROD',
@@ -154,9 +157,4 @@ const TYPES = [
   'SET_FEATURE_FLAGS',
   'SET_NEW_AGSI_BET',
   'SET_FEATURE_MODE_ENABLED',
-] as const;
-
-type ActionType = (typeof TYPES)[number];
-
-/** The types that the hand-written slices answer; each is the text of its own name. Slice-builder slices have types of their own. */
-export const ActionTypes = Object.fromEntries(TYPES.map((type) => [type, type])) as { [Type in ActionType]: Type };
+]);

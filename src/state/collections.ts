@@ -1,4 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import builtInTexts from '@edition/propertyTexts';
+import type { PropertyTexts } from '../shared/propertyTexts';
 
 /** A list that a background worker loads. A failed load keeps the last good data. */
 type Collection<Data> = { isFetchingData: boolean; data: Data; errorMsg: unknown };
@@ -81,7 +83,7 @@ export type PropertyData = {
   /** The player has to accept new terms before anything else. */
   isTermsUpdated?: boolean | null;
   defaultSignupFormSettings?: SignupFormSetting[];
-  textsFile: Record<string, unknown>;
+  textsFile: PropertyTexts;
 };
 
 const initialProperty: PropertyData = {
@@ -96,7 +98,7 @@ const initialProperty: PropertyData = {
   playerPropertyLoyaltyCardType: null,
   isTermsUpdated: null,
   defaultSignupFormSettings: [],
-  textsFile: {},
+  textsFile: builtInTexts,
 };
 
 export const PropertiesSlice = createSlice({

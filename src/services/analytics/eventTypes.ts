@@ -1,5 +1,4 @@
-const named = <Name extends string>(names: readonly Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { [Key in Name]: Key };
+import { named } from '../../shared/named';
 
 export const MISSIONS_EVENT_TYPES = named([
   'ENTER_MISSIONS_SCREEN',

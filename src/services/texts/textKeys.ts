@@ -1,5 +1,7 @@
+import { named } from '../../shared/named';
+
 /** Every text of the app by name. The names travel: the back-end's texts are keyed by them. */
-const KEYS = [
+export const TEXT_KEY = named([
   'CLIENT_TITLE',
   'BONUS_LINK_MESSAGE_DESCRIPTION',
   'BONUS_LINK_MESSAGE_BUTTON',
@@ -515,8 +517,6 @@ const KEYS = [
   'FEATURE_CURRENTLY_NOT_AVAILABLE',
   'NA',
   'REGISTER_REWARD_TERMS_AGREE_MESSAGE',
-] as const;
+]);
 
-export type TextKey = (typeof KEYS)[number];
-
-export const TEXT_KEY = Object.fromEntries(KEYS.map((key) => [key, key])) as { [Key in TextKey]: Key };
+export type TextKey = keyof typeof TEXT_KEY;

@@ -1,0 +1,3 @@
+import { propertyTextsOf } from '../common/propertyTextsOf';
+
+export default propertyTextsOf({ venue: 'Kez', company: 'Kez Social Casino', card: 'Solenne by Brantle Card' });

@@ -1,0 +1,3 @@
+import { propertyTextsOf } from '../common/propertyTextsOf';
+
+export default propertyTextsOf({ venue: 'Orvanta', company: 'Orvanta', card: 'Dravik Club Card' });

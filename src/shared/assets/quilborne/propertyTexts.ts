@@ -1,0 +1,3 @@
+import { propertyTextsOf } from '../common/propertyTextsOf';
+
+export default propertyTextsOf({ venue: 'Quilborne', company: 'Quilborne Social Casino', card: 'Quilborne Card' });

@@ -1,0 +1,3 @@
+import { propertyTextsOf } from '../common/propertyTextsOf';
+
+export default propertyTextsOf({ venue: 'Tolve', company: 'Tolve Social Casino', card: 'Tolve Card' });

@@ -1,0 +1,3 @@
+import { propertyTextsOf } from '../common/propertyTextsOf';
+
+export default propertyTextsOf({ venue: 'Marrowen', company: 'Marrowen Social Casino', card: 'Marrowen Solenne Card' });
