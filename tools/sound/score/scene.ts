@@ -1,0 +1,21 @@
+import { dice } from '../core/dice';
+import type { Instrument } from '../instruments/note';
+import { type Channel, mixer } from '../mix/mixer';
+import type { Room } from '../mix/room';
+import { type Feel, play } from './play';
+
+type Scene = { seconds: number; seed: number; loop?: boolean; room?: Room; feel?: Partial<Feel> };
+
+/** A mixer with players: what most sounds are made of. */
+export const scene = ({ seed, feel = {}, ...stage }: Scene) => {
+  const { channel, mixdown } = mixer(stage);
+  let players = 0;
+  /** Every player gets dice of its own, so that a change to one leaves the others as they were. */
+  const roll = () => dice(seed * 1000 + players++);
+  const part = (instrument: Instrument, score: string, setup: Channel & Partial<Feel> = {}) => {
+    const { gain, room, effect, ...own } = setup;
+    const touch: Feel = { step: 0.1, ...feel, ...own };
+    play(channel({ gain, room, effect }), instrument, score, touch, roll());
+  };
+  return { part, channel, roll, mixdown };
+};
