@@ -1,0 +1,24 @@
+import { call, card, changesBetween, editor, el, say } from '../parts.js';
+
+/** Remote configuration for all players. */
+export const flags = {
+  title: 'Flags',
+  async draw(main) {
+    const before = await call('flags');
+    const save = async (record) => {
+      await call('flags', 'PUT', { flags: changesBetween(before, record) });
+      say('Saved. The app reads its flags when a player signs in.');
+    };
+    main.append(
+      card(
+        'Remote configuration for all players',
+        el(
+          'p',
+          {},
+          'Each flag with its record, such as {"enabled": true}. What one player has instead stands in the player’s own record.',
+        ),
+        editor(before, 'Save', save),
+      ),
+    );
+  },
+};
