@@ -9,6 +9,9 @@ export const ServerResponseKeys = {
   ACTIONS_COMANDS: 8,
 } as const;
 
+/** The usual reply: a record or a list whose members are read by slot. */
+export type ServerResponse = { readonly [slot: number]: unknown; success?: boolean; error?: string };
+
 export const ServerResponseCurrencyKeys = { COINS: 0, PREMIUM: 1, LOYALTY: 2 } as const;
 
 /** Slot 0 of the app-init reply. */

@@ -1,0 +1,41 @@
+import type { BaseQueryFn } from '@reduxjs/toolkit/query';
+import { type HttpOptions, httpRequest } from './httpRequest';
+import { isRefusal, type ProblemKind, RequestFailure } from './requestFailure';
+
+export const HttpVerbs = {
+  get: (url: string, options?: HttpOptions) => httpRequest(url, 'get', options),
+  put: (url: string, options?: HttpOptions) => httpRequest(url, 'put', options),
+  post: (url: string, options?: HttpOptions) => httpRequest(url, 'post', options),
+  patch: (url: string, options?: HttpOptions) => httpRequest(url, 'patch', options),
+  del: (url: string, options?: HttpOptions) => httpRequest(url, 'delete', options),
+};
+
+type QueryDescription = {
+  url: string;
+  method?: keyof typeof HttpVerbs;
+  /** The request's fields as `data`, its time limit, its cache rule. */
+  body?: HttpOptions;
+  /** A reply that fails this is a failure: return false, or throw what is wrong. */
+  accept?: (reply: unknown) => boolean;
+};
+
+/** Plain, since it is kept in the store. */
+export type QueryFailure = { kind: ProblemKind; message: string; status?: number; data?: unknown };
+
+/** For `createApi({ reducerPath, baseQuery: httpBaseQuery, endpoints })`. */
+export const httpBaseQuery: BaseQueryFn<QueryDescription, unknown, QueryFailure> = async (description) => {
+  const { url, method = 'get', body, accept } = description;
+  let reply: unknown;
+  try {
+    reply = await HttpVerbs[method](url, body);
+    if (accept && !accept(reply)) throw new Error('The reply is not what was asked for.');
+    return { data: reply };
+  } catch (error) {
+    if (error instanceof RequestFailure) {
+      const { kind, message, status, data } = error;
+      return { error: { kind, message, status, data } };
+    }
+    const { message } = error as Error;
+    return { error: { kind: isRefusal(reply) ? 'refused' : 'badReply', message, data: reply } };
+  }
+};

@@ -1,0 +1,96 @@
+import { BuildConfig } from '../../shared/buildConfig';
+import { Endpoints } from '../../shared/endpoints';
+import { store } from '../../state/store';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { fetchReply } from './fetchReply';
+import { handleInterceptors } from './handleInterceptors';
+import { API_ROOT, joinAddress } from './hosts';
+import { HEADER, HTTP_STATUS } from './httpConstants';
+import { httpHandlers } from './httpHandlers';
+import { replyCache } from './replyCache';
+import { type Fields, getRequestData, type RequestData } from './requestData';
+import { isRefusal, RequestFailure } from './requestFailure';
+import { saveMetrics } from './saveMetrics';
+
+export type HttpOptions = {
+  headers?: Record<string, string>;
+  data?: RequestData | Fields;
+  /** Milliseconds. */
+  timeout?: number;
+  /** `maxAge` in milliseconds. */
+  cache?: { ignoreCache?: boolean; maxAge?: number };
+  /** Another server than the app's own back-end. */
+  baseURL?: string;
+};
+type Method = 'get' | 'put' | 'post' | 'patch' | 'delete';
+
+const sessionToken = () => store.getState().token.token;
+
+const readBody = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+const standardHeaders = (token: string) => ({
+  [HEADER.TOKEN]: token,
+  [HEADER.SESSION_ID]: token,
+  [HEADER.REQUEST_ID]: MetricsFacade.generateUUID(),
+  [HEADER.LANGUAGE]: BuildConfig.LANGUAGE ?? '',
+});
+
+/** The server's own words where it has any: they may be shown to the player. */
+const toFailure = (status: number, body: unknown) => {
+  const { message, error } = (body ?? {}) as { message?: unknown; error?: unknown };
+  const words = [message, error].find((text) => typeof text === 'string' && text !== '');
+  const kind = status >= HTTP_STATUS.INTERNAL_SERVER_ERROR ? 'server' : 'refused';
+  return new RequestFailure(kind, (words as string | undefined) ?? `The server answered ${status}.`, status, body);
+};
+
+const isSessionRefused = ({ status }: RequestFailure, path: string) =>
+  (status === HTTP_STATUS.UNAUTHORIZED || status === HTTP_STATUS.FORBIDDEN) &&
+  path !== Endpoints.RESTART_SESSION &&
+  path !== Endpoints.GEO_CHECK;
+
+/** Every request of the app goes through here. Gives the reply's body, or fails with a `RequestFailure`. */
+export const httpRequest = async (path: string, method: Method, options: HttpOptions = {}): Promise<unknown> => {
+  if (store.getState().app.restartSession && path !== Endpoints.RESTART_SESSION)
+    throw new RequestFailure('offline', 'The session is being restarted.');
+
+  const { data, timeout, cache, baseURL } = options;
+  const token = sessionToken();
+  const body = getRequestData(data);
+  const headers: Record<string, string> = { ...options.headers, ...(!data?.raw && standardHeaders(token)) };
+  if (typeof body === 'string' && !data?.raw) headers['Content-Type'] = 'application/x-www-form-urlencoded';
+
+  const base = baseURL ?? API_ROOT();
+  const address = joinAddress(base, path);
+  const key = `${token} ${address}`;
+  const mayBeCached = replyCache.serves(method, path);
+  const known = mayBeCached && !cache?.ignoreCache ? replyCache.find(key, cache?.maxAge) : undefined;
+  if (known !== undefined) return readBody(known);
+
+  const sent = { base, path, headers };
+  const keep = replyCache.reserve(key);
+  /** Another server's reply, or a late one to a session that has ended, changes nothing here. */
+  const isForThisSession = () => baseURL === undefined && token === sessionToken();
+  saveMetrics.REQUEST_SENT(sent);
+  try {
+    const { status, text } = await fetchReply(address, { method: method.toUpperCase(), headers, body, timeout });
+    const reply = readBody(text);
+    if (status < 200 || status > 299) throw toFailure(status, reply);
+    saveMetrics.RESPONSE_RECEIVED(sent, status, reply);
+    if (isForThisSession()) handleInterceptors(reply);
+    if (mayBeCached && !isRefusal(reply)) keep(text);
+    return reply;
+  } catch (error) {
+    const failure = error as RequestFailure;
+    if (isSessionRefused(failure, path) && isForThisSession()) httpHandlers.restartSession(path);
+    if (failure.status !== HTTP_STATUS.NOT_FOUND) saveMetrics.REQUEST_CATCH(sent, failure.data);
+    throw failure;
+  } finally {
+    if (!mayBeCached) replyCache.clear();
+  }
+};

@@ -1,0 +1,42 @@
+import { Endpoints } from '../../shared/endpoints';
+
+const USUAL_AGE_MS = 5000;
+
+/** GETs that change something, or are sent to learn what has just changed. Some go on with an id. */
+const ALWAYS_SENT = [
+  Endpoints.TOGGLE_SOUND,
+  Endpoints.TOGGLE_MUSIC,
+  Endpoints.LEVEL_UP,
+  Endpoints.CLAIM_TIMED_BONUS,
+  Endpoints.CLAIM_DAILY_BONUS,
+  Endpoints.WATCH_AND_EARN_START,
+  Endpoints.WATCH_AND_EARN_COMPLETE,
+  Endpoints.DELETE_INBOX_MESSAGE,
+  Endpoints.DELETE_PLAYER_ACCOUNT,
+  Endpoints.GET_PLAYER_PROFILE,
+  Endpoints.GET_FAV_GAMES,
+  Endpoints.INIT_GAME,
+];
+
+/** Replies as texts, so that each caller gets a copy of its own. */
+let replies = new Map<string, { at: number; text: string }>();
+
+export const replyCache = {
+  serves: (method: string, path: string) => method === 'get' && !ALWAYS_SENT.some((fresh) => path.startsWith(fresh)),
+
+  find(key: string, maxAge = USUAL_AGE_MS) {
+    const reply = replies.get(key);
+    return reply && performance.now() - reply.at < maxAge ? reply.text : undefined;
+  },
+
+  /** Called when a request leaves; gives what keeps its reply, in vain if the cache was cleared meanwhile. */
+  reserve(key: string) {
+    const present = replies;
+    return (text: string) => void present.set(key, { at: performance.now(), text });
+  },
+
+  /** After a request that may have changed what others would read. */
+  clear() {
+    replies = new Map();
+  },
+};

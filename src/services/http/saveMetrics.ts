@@ -1,0 +1,60 @@
+import { BOOLEANS } from '../../shared/constants';
+import { BuildConfig } from '../../shared/buildConfig';
+import { Endpoints } from '../../shared/endpoints';
+import { store } from '../../state/store';
+import { EVENT_TYPES } from '../analytics/eventTypes';
+import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { safeJson } from '../analytics/safeJson';
+import { getActiveRouteName } from '../navigation/navState';
+import { NavigationService } from '../navigation/navigationService';
+import { HEADER } from './httpConstants';
+import { LoginResponseKeys, RestartResponseKeys } from './responseKeys';
+
+type Sent = { base: string; path: string; headers: Record<string, string> };
+
+const LOGIN_TOKENS = [LoginResponseKeys.AUTH_TOKEN, LoginResponseKeys.RETURN_TOKEN];
+
+/** The calls that are tracked, and where their replies hold tokens. */
+const ApiTrackingWhitelistEndpoints = new Map<string, readonly number[]>([
+  [Endpoints.LOGIN, LOGIN_TOKENS],
+  [Endpoints.GUEST_LOGIN, LOGIN_TOKENS],
+  [Endpoints.RESTART_SESSION, [RestartResponseKeys.AUTH_TOKEN, RestartResponseKeys.RETURN_TOKEN]],
+  [Endpoints.FINISH_MOBILE_PURCHASE, []],
+]);
+
+const isTracked = (path: string) =>
+  BuildConfig.ENABLE_API_TRACKING === BOOLEANS.TRUE && ApiTrackingWhitelistEndpoints.has(path);
+
+/** What analytics learn of the requests themselves. No event holds a token. */
+export const saveMetrics = {
+  REQUEST_SENT({ base, path, headers }: Sent) {
+    if (!isTracked(path)) return;
+    MetricsFacade.sendEvent(EVENT_TYPES.REQUEST_SENT, {
+      requestId: headers[HEADER.REQUEST_ID],
+      headers: safeJson(headers, [HEADER.TOKEN, HEADER.SESSION_ID]),
+      uri: base + path,
+    });
+  },
+
+  RESPONSE_RECEIVED({ path, headers }: Sent, status: number, body: unknown) {
+    if (!isTracked(path)) return;
+    MetricsFacade.sendEvent(EVENT_TYPES.RESPONSE_RECEIVED, {
+      requestId: headers[HEADER.REQUEST_ID],
+      status,
+      body: safeJson(body, ApiTrackingWhitelistEndpoints.get(path)),
+    });
+  },
+
+  REQUEST_CATCH({ path, headers }: Sent, body: unknown) {
+    if (BuildConfig.DIVE_ERROR_HANDLING !== BOOLEANS.YES) return;
+    MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
+      requestId: headers[HEADER.REQUEST_ID],
+      url: path,
+      currentScreen: getActiveRouteName(NavigationService.getCurrentRoute()),
+      openedModal: store.getState().modal.modal,
+      error: typeof body === 'string' ? body : (safeJson(body) ?? ''),
+      code: FrontendErrorCodes.REQUEST_HELPER_API_REQUEST_CATCH,
+    });
+  },
+};

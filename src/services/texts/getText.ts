@@ -1,0 +1,13 @@
+import { store } from '../../state/store';
+import { TEXTS } from './builtInTexts';
+import type { TextKey } from './textKeys';
+import { textsApi, textsArgument } from './textsApi';
+
+type BuiltIn = typeof TEXTS;
+type TextOf<Key> = Key extends keyof BuiltIn ? BuiltIn[Key] : string | undefined;
+
+const selectTexts = textsApi.endpoints.getTexts.select(textsArgument);
+
+/** What the app says for a key, at this moment: the back-end's text, else the built-in one. */
+export const getText = <Key extends TextKey>(key: Key) =>
+  (selectTexts(store.getState()).data?.[key] || (TEXTS as Partial<Record<TextKey, unknown>>)[key]) as TextOf<Key>;

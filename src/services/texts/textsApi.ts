@@ -1,0 +1,42 @@
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { BuildConfig } from '../../shared/buildConfig';
+import { Endpoints } from '../../shared/endpoints';
+import { setInitTextsLoaded } from '../../state/load';
+import { handleQueryLoggerEvents } from '../analytics/errorReporters';
+import { httpBaseQuery } from '../http/httpBaseQuery';
+
+type RemoteTexts = Record<string, unknown> | null;
+
+declare module '../../state/slices' {
+  interface RootState {
+    textsQuery: ReturnType<typeof textsApi.reducer>;
+  }
+}
+
+/** No screen is drawn before the texts have come or the request has failed, so it may not wait for ever. */
+const TIME_LIMIT_MS = 10_000;
+
+/** The build's language: who asks and who reads must mean the same texts. */
+export const textsArgument = { lang: BuildConfig.LANGUAGE ?? '' };
+
+/** The texts that the back-end has for the build's language. */
+export const textsApi = createApi({
+  reducerPath: 'textsQuery',
+  baseQuery: httpBaseQuery,
+  tagTypes: ['Texts'],
+  keepUnusedDataFor: 6000,
+  endpoints: (build) => ({
+    getTexts: build.query<RemoteTexts, typeof textsArgument>({
+      query: ({ lang }) => ({ url: `${Endpoints.TEXTS}?lang=${lang}`, body: { timeout: TIME_LIMIT_MS } }),
+      providesTags: ['Texts'],
+      onQueryStarted: async (_argument, { dispatch, queryFulfilled }) => {
+        try {
+          await queryFulfilled;
+          dispatch(setInitTextsLoaded(true));
+        } catch (failure) {
+          handleQueryLoggerEvents(failure);
+        }
+      },
+    }),
+  }),
+});
