@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
 const SETTINGS = {
@@ -24,9 +25,18 @@ const stop = () => process.exit(130);
 /** While a command runs, Ctrl-C ends it and this script; at other times the signals keep their own meaning. */
 const catchSignals = (change) => ['SIGINT', 'SIGTERM', 'SIGHUP'].forEach((signal) => process[change](signal, stop));
 
-// Ctrl-C reaches every program of a terminal, but npm hands on no other signal: see whether it is still there.
-const parent = process.ppid;
-setInterval(() => process.ppid !== parent && process.kill(process.pid, 'SIGTERM'), 500).unref();
+/** The process of npm, which may have started this script through a shell. */
+const npm = () => {
+  const shell = `/proc/${process.ppid}/stat`;
+  const found = existsSync(shell) && /^\d+ \((?:ba|da)?sh\) \w (\d+)/.exec(readFileSync(shell, 'utf8'));
+  return found ? Number(found[1]) : process.ppid;
+};
+
+// Ctrl-C reaches every program of a terminal, but npm hands on no other end: see whether it is still there.
+if (process.env.npm_lifecycle_event) {
+  const first = npm();
+  setInterval(() => npm() !== first && process.kill(process.pid, 'SIGTERM'), 500).unref();
+}
 
 /**
  * Runs a command line, without input, and tells how it ended.
