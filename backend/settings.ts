@@ -56,7 +56,7 @@ export const newSettings = () => ({
     ] as object[],
     defaultSignupFormSettings: [] as object[],
   },
-  /** Wording of the casino's house that replaces the app's own as a whole. None: the app keeps its own. */
+  /** Wording of the casino's house that replaces the app's own, by name. */
   propertyTexts: {} as Record<string, unknown>,
   /** Banners beside the games, up to three slides, and the picture behind the lobby. */
   promotions: { first: [] as Banner[], second: [] as Banner[], third: [] as Banner[], background: '' },

@@ -2,7 +2,7 @@ import { readdirSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
-import { IMAGE_FOLDER, imagesAt } from '../pictures';
+import { IMAGES, imagesAt, PICTURE_FOLDERS } from '../pictures';
 import { Refusal } from '../refusal';
 
 const FOLDER = 'assetsManager';
@@ -24,20 +24,22 @@ const itemsIn = (folder: string, inner = ''): [string, number][] =>
     return [[name, Math.floor(statSync(path.join(folder, name)).mtimeMs / 1000)]];
   });
 
-/** A package is a folder: pictures/app/images/assetsManager/CATEGORY/ID/... */
+const ROOTS = PICTURE_FOLDERS.map((folder) => path.join(folder, IMAGES, FOLDER));
+
+/** A package is a folder: app/images/assetsManager/CATEGORY/ID. An edition may have some of its files for itself. */
 const findPackage = (id: string, address: string) => {
-  const root = path.join(IMAGE_FOLDER, FOLDER);
-  const category = foldersIn(root).find(({ name }) =>
-    foldersIn(path.join(root, name)).some((entry) => entry.name === id),
-  );
-  return (
-    category && {
-      assetsPackageId: id,
-      assetsPackageCategory: category.name,
-      baseUrl: `${imagesAt(address)}/${FOLDER}/${category.name}/${id}/`,
-      items: Object.fromEntries(itemsIn(path.join(root, category.name, id))),
-    }
-  );
+  const categories = ROOTS.flatMap(foldersIn).map(({ name }) => name);
+  const hasPackage = (category: string) =>
+    ROOTS.some((root) => foldersIn(path.join(root, category)).some(({ name }) => name === id));
+  const category = categories.find(hasPackage);
+  if (!category) return undefined;
+  const [own = [], common = []] = ROOTS.map((root) => itemsIn(path.join(root, category, id)));
+  return {
+    assetsPackageId: id,
+    assetsPackageCategory: category,
+    baseUrl: `${imagesAt(address)}/${FOLDER}/${category}/${id}/`,
+    items: Object.fromEntries([...common, ...own]),
+  };
 };
 
 /** Picture packages, one or several at once. */

@@ -4,8 +4,9 @@ import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import { addressOf } from '../doors';
 import type { ServerOptions } from '../options';
-import { PICTURES, PICTURES_PATH } from '../pictures';
+import { PICTURE_FOLDERS, PICTURES_PATH } from '../pictures';
 import { Refusal } from '../refusal';
+import { serveIcons } from './icons';
 
 /** Metro's socket breaks for good when this server restarts, so the page talks to Metro itself. */
 const straightToMetro = (metro: string) => `
@@ -41,8 +42,9 @@ export const servePages = async (server: FastifyInstance, options: ServerOptions
       .header('cache-control', 'no-store')
       .send(pageSettings(addressOf(request), options)),
   );
+  serveIcons(server);
   await server.register(files, {
-    root: PICTURES,
+    root: PICTURE_FOLDERS,
     prefix: `${PICTURES_PATH}/`,
     cacheControl: false,
     setHeaders: unlessHashed,

@@ -1,19 +1,23 @@
+import { editionFiles } from '../../config/edition';
 import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
 import { IMAGES_PATH } from '../pictures';
 
 const TEXTS_FILE = 'property-texts.json';
 
+/** The edition's own wording. The app takes a file in place of all that it has built in, so the file holds everything. */
+const builtInTexts = () => (require(editionFiles('propertyTexts')[0]!) as { default: object }).default;
+
 /** The casino's houses, their loyalty card, and the file with their wording. */
 export const propertyRoutes = ({ anyone, signedIn, backend }: Doors) => {
   signedIn.get(Endpoints.PROPERTIES, ({ player }) => {
-    const { property, propertyTexts, terms } = backend.settings;
+    const { property, terms } = backend.settings;
     return {
       ...property,
       playerPropertyId: String(player.card.propertyId),
-      texts: Object.keys(propertyTexts).length ? TEXTS_FILE : '',
+      texts: TEXTS_FILE,
       isTermsUpdated: player.acceptedTerms < terms.version,
     };
   });
-  anyone.get(`${IMAGES_PATH}/${TEXTS_FILE}`, () => backend.settings.propertyTexts);
+  anyone.get(`${IMAGES_PATH}/${TEXTS_FILE}`, () => ({ ...builtInTexts(), ...backend.settings.propertyTexts }));
 };
