@@ -1,0 +1,17 @@
+import { connectivity } from '../../platform/connectivity';
+
+const waiting = new Set<() => void>();
+let isWatching = false;
+
+/** Runs the callback once, when the device is online again; one that waits already is not added a second time. */
+export const addOnlineConnectionListener = (callback: () => void) => {
+  waiting.add(callback);
+  if (isWatching) return;
+  isWatching = true;
+  connectivity.subscribe(({ isConnected }) => {
+    if (!isConnected) return;
+    const callbacks = [...waiting];
+    waiting.clear();
+    for (const run of callbacks) run();
+  });
+};

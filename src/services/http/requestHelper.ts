@@ -1,0 +1,78 @@
+import { connectivity } from '../../platform/connectivity';
+import { DeviceInfoAccessor } from '../../platform/device/DeviceInfoAccessor';
+import { setIsConnected } from '../../state/device';
+import { store } from '../../state/store';
+import { addOnlineConnectionListener } from './addOnlineConnectionListener';
+import { httpHandlers } from './httpHandlers';
+import { httpRequest } from './httpRequest';
+import { deviceFields, type Fields, type RequestData } from './requestData';
+import { RequestFailure } from './requestFailure';
+import { type ServerResponse, ServerResponseKeys } from './responseKeys';
+
+export type RequestOptions = {
+  /** An entry of `Endpoints`, with an id or a query where the call takes one. */
+  endpoint: string;
+  /** The fields of a POST. A GET sends none. */
+  body?: RequestData['body'];
+  headers?: Record<string, string>;
+  /** Another server. It learns nothing of the device. */
+  baseUrl?: string;
+  ignoreCache?: boolean;
+  /** The body travels as JSON, without the app's own headers. */
+  raw?: boolean;
+  /** The body travels as it is. */
+  isBinary?: boolean;
+  shouldSkipIsConnectedCheck?: boolean;
+};
+
+type RequestFunction = {
+  /** The whole reply; false while the device is offline. */
+  <Reply = ServerResponse>(options: RequestOptions, unwrap?: false): Promise<Reply | false>;
+  /** The call's own result, out of the reply's first slot; nothing while the device is offline. */
+  <Result>(options: RequestOptions, unwrap: true): Promise<Result | undefined>;
+};
+
+const reconnect = () => {
+  // The call reports its failures itself.
+  httpHandlers.initApp().catch(() => {});
+};
+
+const onFailure = (failure: RequestFailure, { baseUrl, shouldSkipIsConnectedCheck }: RequestOptions) => {
+  const { isConnected } = store.getState().device;
+  if (isConnected && !baseUrl) throw failure;
+  if (!isConnected || shouldSkipIsConnectedCheck) return false;
+  const { kind, status, data } = failure;
+  // Another server may be out of reach while the device is online: only the platform knows.
+  if (status === undefined) {
+    const now = connectivity.now();
+    store.dispatch(setIsConnected(now.isConnected));
+    if (!now.isConnected) addOnlineConnectionListener(reconnect);
+  }
+  throw new RequestFailure(kind, 'An unexpected error has occurred, please try again later.', status, data);
+};
+
+const apiRequest = async (method: 'get' | 'post', options: RequestOptions) => {
+  const { endpoint, headers, baseUrl, ignoreCache, raw, isBinary } = options;
+  const device = baseUrl ? {} : deviceFields(DeviceInfoAccessor.getBundleVer());
+  const body = isBinary ? (options.body ?? {}) : { ...(options.body as Fields | undefined), ...device };
+  try {
+    return await httpRequest(endpoint, method, {
+      headers,
+      baseURL: baseUrl,
+      cache: { ignoreCache },
+      data: method === 'post' ? { body, raw, isBinary } : undefined,
+    });
+  } catch (error) {
+    return onFailure(error as RequestFailure, options);
+  }
+};
+
+const requestFunction = (method: 'get' | 'post') =>
+  (async (options: RequestOptions, unwrap = false) => {
+    const reply = (await apiRequest(method, options)) as ServerResponse | null;
+    return unwrap ? reply?.[ServerResponseKeys.CALL_RESPONSE] : reply;
+  }) as RequestFunction;
+
+/** For services that make a single call. Query APIs use `httpBaseQuery`. */
+export const apiGet = requestFunction('get');
+export const apiPost = requestFunction('post');
