@@ -1,0 +1,115 @@
+import { type ReactNode, useRef } from 'react';
+import {
+  type ImageResizeMode,
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { tabletPhone } from '../../theme/deviceChoice';
+import { palette } from '../../theme/palette';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import type { TextLook } from '../../theme/themeStyles';
+import { Picture, type PictureSource } from '../image/Picture';
+import { RichText } from '../text/RichText';
+import { StrokedText } from '../text/StrokedText';
+
+type Props = {
+  /** The button's face, behind the label. */
+  imageSource?: PictureSource;
+  imageStyle?: StyleProp<ImageStyle>;
+  resizeMode?: ImageResizeMode;
+  /** A list gives one line for each text. */
+  label?: string | string[];
+  /** Its `marginBottom` lifts the whole content. */
+  textStyle?: StyleProp<TextLook>;
+  /** The label's rim: one of `BUTTON_STROKES`. */
+  textStroke?: string;
+  onPress: () => void;
+  disabled?: boolean;
+  /** Takes the first of quick repeated presses and drops the others. */
+  isDebounce?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  buttonIcon?: PictureSource;
+  buttonIconStyle?: StyleProp<ImageStyle>;
+  testID?: string;
+  /** Below the label. */
+  children?: ReactNode;
+};
+
+const QUIET_TIME = 500;
+const ICON_SIZE = tabletPhone(34, 28);
+
+const styles = StyleSheet.create({
+  face: { width: rf(150), height: rf(48), alignItems: 'center', justifyContent: 'center' },
+  content: { alignItems: 'center', justifyContent: 'center' },
+  icon: { width: ICON_SIZE, height: ICON_SIZE, marginTop: 2, alignSelf: 'center' },
+  label: { fontSize: rf(18), textAlign: 'center', zIndex: 9 },
+});
+
+/** Lets a press through when none came shortly before it. */
+const useQuietFilter = () => {
+  const lastPress = useRef(-QUIET_TIME);
+  return () => {
+    const now = performance.now();
+    const isFirst = now - lastPress.current >= QUIET_TIME;
+    lastPress.current = now;
+    return isFirst;
+  };
+};
+
+/** The app's button: a picture with a rimmed label on it. */
+export const Button = ({
+  imageSource,
+  imageStyle,
+  resizeMode = 'contain',
+  label,
+  textStyle,
+  textStroke = palette.secondary[0],
+  onPress,
+  disabled = false,
+  isDebounce = false,
+  containerStyle,
+  buttonIcon,
+  buttonIconStyle,
+  testID,
+  children,
+}: Props) => {
+  const isFirstPress = useQuietFilter();
+  const lines = [label ?? []].flat();
+  return (
+    <Pressable
+      testID={testID}
+      role="button"
+      disabled={disabled}
+      onPress={() => (!isDebounce || isFirstPress()) && onPress()}
+      style={({ pressed }) => [{ opacity: pressed ? 0.5 : 1 }, containerStyle]}
+    >
+      <View style={[styles.face, imageStyle as StyleProp<ViewStyle>]}>
+        {imageSource !== undefined && (
+          <Picture source={imageSource} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />
+        )}
+        <View
+          style={[
+            styles.content,
+            { flexDirection: children ? 'column' : 'row', marginBottom: StyleSheet.flatten(textStyle)?.marginBottom },
+          ]}
+        >
+          {buttonIcon !== undefined && <Picture source={buttonIcon} style={[styles.icon, buttonIconStyle]} />}
+          {lines.length > 0 && (
+            <StrokedText strokeWidth={0.2} strokeColor={disabled ? palette.common[4] : textStroke}>
+              {lines.map((line) => (
+                <RichText key={line} weight={700} style={[styles.label, textStyle]}>
+                  {line}
+                </RichText>
+              ))}
+            </StrokedText>
+          )}
+          {children}
+        </View>
+      </View>
+    </Pressable>
+  );
+};

@@ -1,0 +1,27 @@
+import closeButton from '@edition/images/CloseButton.png';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { NineSliceImage } from '../image/NineSliceImage';
+import { closeButtonNineSlice } from '../image/nineSliceRecords';
+
+type Props = { onPress: () => unknown; style?: StyleProp<ViewStyle>; testID?: string };
+
+/** The X of frames and notices. */
+export const CloseButton = ({ onPress, style, testID }: Props) => (
+  <Pressable
+    testID={testID}
+    role="button"
+    aria-label="Close"
+    onPress={onPress}
+    style={({ pressed }) => [style, pressed && styles.pressed]}
+  >
+    <NineSliceImage
+      source={closeButton}
+      ibw={closeButtonNineSlice}
+      manualAssetScale={3}
+      resizeMode="contain"
+      style={StyleSheet.absoluteFill}
+    />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+import { palette } from '../../theme/palette';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { RichText } from '../text/RichText';
+
+/** The popup in place of one that does not exist yet. */
+export const ComingSoon = () => (
+  <View style={styles.box}>
+    <RichText style={styles.title}>{getText(TEXT_KEY.COMING_SOON_TITLE)}</RichText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    padding: rf(20),
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: palette.common[1],
+    backgroundColor: palette.primary[3],
+  },
+  title: { fontSize: rf(28), fontWeight: '500' },
+});

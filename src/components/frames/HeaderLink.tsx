@@ -1,0 +1,15 @@
+import { Pressable, type StyleProp, StyleSheet } from 'react-native';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import type { TextLook } from '../../theme/themeStyles';
+import { RichText } from '../text/RichText';
+
+type Props = { label: string; onPress: () => void; style?: StyleProp<TextLook> };
+
+/** A word to press beside the title of a frame or notice. */
+export const HeaderLink = ({ label, onPress, style }: Props) => (
+  <Pressable role="link" hitSlop={10} onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+    <RichText style={[styles.label, style]}>{label}</RichText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.3 }, label: { fontSize: rf(13) } });

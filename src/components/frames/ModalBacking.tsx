@@ -1,0 +1,9 @@
+import modalBacking from '@edition/images/Modal_Backing_9Slice.png';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { NineSliceImage } from '../image/NineSliceImage';
+import { modalBackingNineSlice } from '../image/nineSliceRecords';
+
+/** The panel behind what popups and notices say. */
+export const ModalBacking = ({ style = StyleSheet.absoluteFill }: { style?: StyleProp<ViewStyle> }) => (
+  <NineSliceImage source={modalBacking} ibw={modalBackingNineSlice} manualAssetScale={0.5} style={style} />
+);

@@ -1,0 +1,102 @@
+import dividerGlows from '@edition/images/Shop_VIP_Divider_Glows.png';
+import type { ReactNode } from 'react';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onPressHelp } from '../../services/links/onPressHelp';
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+import { titleShadow } from '../../theme/base/titleShadow';
+import { tabletPhone } from '../../theme/deviceChoice';
+import { termsModalHeaderfontSizeCalc } from '../../theme/FontSizeCalculators';
+import { useThemeContext } from '../../theme/ThemeContext';
+import { FullModalHeader } from '../headers/FullModalHeader';
+import { NineSliceImage } from '../image/NineSliceImage';
+import { vipDividerGlowsNineSlice } from '../image/nineSliceRecords';
+import { RichText } from '../text/RichText';
+import { HeaderLink } from './HeaderLink';
+import { JSModal } from './JSModal';
+import { ModalBacking } from './ModalBacking';
+import { TermsModalButton } from './TermsModalButton';
+
+type Props = {
+  isVisible: boolean;
+  /** Run by the decline link and by the close button. */
+  closeModal: () => void;
+  title?: string;
+  zIndex?: number;
+  children?: ReactNode;
+  /** No decline link. */
+  disableClose?: boolean;
+  hideCloseBtn?: boolean;
+  hideOverlay?: boolean;
+  hideHeader?: boolean;
+  /** With `hideHeader`: the bar stays, without title and links. */
+  headerOnly?: boolean;
+  /** The body begins right under the header. */
+  unable?: boolean;
+  customModalStyle?: StyleProp<ViewStyle>;
+  customModalContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The framed dialog: a panel with a title between a decline and a help link, and the caller's content. */
+export const TermsModal = ({
+  isVisible,
+  closeModal,
+  title = '',
+  zIndex,
+  children,
+  disableClose = false,
+  hideCloseBtn,
+  hideOverlay,
+  hideHeader = false,
+  headerOnly = false,
+  unable = false,
+  customModalStyle,
+  customModalContainerStyle,
+}: Props) => {
+  const theme = useThemeContext().TermsModal;
+  return (
+    <JSModal
+      isVisible={isVisible}
+      onBackButtonPress={closeModal}
+      zIndex={zIndex}
+      closeButtonStyle={theme.CloseButtonStyle}
+      hideCloseButton={hideCloseBtn}
+      hideOverlay={hideOverlay}
+      style={customModalStyle}
+      modalContainerStyle={customModalContainerStyle}
+    >
+      <View style={styles.backing}>
+        <ModalBacking style={styles.panel} />
+        {(!hideHeader || headerOnly) && <FullModalHeader style={[theme.HeaderImage, styles.bar]} />}
+      </View>
+      <View style={styles.content}>
+        {!hideHeader && (
+          <>
+            <Pressable accessible={false} onPress={Keyboard.dismiss} style={[styles.header, theme.Header]}>
+              <RichText style={[styles.title, termsModalHeaderfontSizeCalc(title)]}>{title}</RichText>
+              {disableClose ? <View /> : <HeaderLink label={getText(TEXT_KEY.DECLINE)} onPress={closeModal} />}
+              <HeaderLink label={getText(TEXT_KEY.NEED_HELP)} onPress={onPressHelp} style={theme.NeedHelpText} />
+            </Pressable>
+            <NineSliceImage source={dividerGlows} ibw={vipDividerGlowsNineSlice} style={theme.Divider} />
+          </>
+        )}
+        <TermsModalButton style={unable ? styles.body : styles.loweredBody}>{children}</TermsModalButton>
+      </View>
+    </JSModal>
+  );
+};
+
+const SIDE = 60;
+const body: ViewStyle = { width: '100%', height: tabletPhone('88%', '82%'), flexShrink: 1, paddingHorizontal: '4%' };
+
+const styles = StyleSheet.create({
+  backing: { ...StyleSheet.absoluteFill, overflow: 'hidden', paddingVertical: 40, paddingHorizontal: SIDE },
+  panel: { flex: 1, zIndex: 999 },
+  /** Between the panel's sides, also where a width in percent includes what lies beside them. */
+  bar: { width: 'auto', right: SIDE },
+  content: { width: '100%', height: '100%', paddingBottom: 3 },
+  header: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { position: 'absolute', left: 0, right: 0, textAlign: 'center', textTransform: 'uppercase', ...titleShadow },
+  body,
+  loweredBody: { ...body, paddingTop: '1%' },
+});

@@ -1,0 +1,29 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAppSelector } from '../../state/store';
+import { palette } from '../../theme/palette';
+import { wp } from '../../theme/responsiveSize';
+
+type Props = {
+  loading?: boolean;
+  /** Dims what lies behind. */
+  layer?: boolean;
+  size?: 'large' | 'small';
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A spinner over its parent, which takes no touches meanwhile. Every one shows while the app's loading layer is on. */
+export const Loading = ({ loading = false, layer = false, size = 'large', containerStyle }: Props) => {
+  const isAppLoading = useAppSelector((state) => state.layout.loadingLayer);
+  if (!loading && !isAppLoading) return null;
+  return (
+    <View style={[styles.overlay, layer ? styles.layer : styles.raised, containerStyle]}>
+      <ActivityIndicator size={size} color={palette.primary[9]} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  layer: { top: 0, backgroundColor: palette.common[26] },
+  raised: { top: wp(-2.8) },
+});

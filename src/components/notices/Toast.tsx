@@ -1,0 +1,87 @@
+import background from '@edition/images/Toast_Assets/Background.png';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { onAnimationThread } from '../../platform/animation';
+import { device } from '../../platform/device';
+import { removeNotif, type ToastRecord } from '../../state/notifications';
+import { useAppDispatch } from '../../state/store';
+import { tabletPhone } from '../../theme/deviceChoice';
+import { palette } from '../../theme/palette';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { Picture } from '../image/Picture';
+import { RichText } from '../text/RichText';
+import { toastPieces } from './toastPieces';
+
+const screen = device.screen();
+const HEIGHT = screen.height * tabletPhone(0.12, 0.15);
+const WIDTH = screen.width * 0.62;
+
+const STAY = 5000;
+const SLIDE = 750;
+/** The record goes once the toast has slid out. */
+const REMOVAL = 1000;
+
+/** A short banner at the top of the lobby that closes itself, unless its record asks it to stay. */
+export const Toast = ({ data }: { data: ToastRecord }) => {
+  const { id, title, message, timeout = STAY } = data;
+  const dispatch = useAppDispatch();
+  const [offset] = useState(() => new Animated.Value(-40));
+  const [dismissedId, setDismissedId] = useState<number>();
+  const isShown = dismissedId !== id;
+
+  useEffect(() => {
+    const run = Animated.timing(offset, { toValue: isShown ? 0 : -HEIGHT, duration: SLIDE, ...onAnimationThread });
+    run.start();
+    return () => run.stop();
+  }, [offset, isShown]);
+
+  useEffect(() => {
+    if (timeout <= 0) return undefined;
+    const countdown = setTimeout(() => setDismissedId(id), timeout);
+    return () => clearTimeout(countdown);
+  }, [id, timeout]);
+
+  useEffect(() => {
+    // Not called off when the toast goes away: its record has to go in any case.
+    if (dismissedId !== undefined) setTimeout(() => dispatch(removeNotif(dismissedId)), REMOVAL);
+  }, [dispatch, dismissedId]);
+
+  return (
+    <Animated.View role="status" style={[styles.row, { transform: [{ translateY: offset }] }]}>
+      <View style={styles.banner}>
+        <Picture source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        {title && <RichText style={styles.title}>{title}</RichText>}
+        <RichText style={styles.message}>
+          {toastPieces(message).map((piece, at) =>
+            typeof piece === 'string' ? (
+              piece
+            ) : (
+              <RichText key={at} style={[styles.strong, piece.color !== undefined && { color: piece.color }]}>
+                {piece.text}
+              </RichText>
+            ),
+          )}
+        </RichText>
+        <Pressable
+          role="button"
+          aria-label="Close"
+          hitSlop={10}
+          onPress={() => setDismissedId(id)}
+          style={styles.close}
+        >
+          <RichText style={styles.closeMark}>X</RichText>
+        </Pressable>
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', top: 0, left: 0, width: '100%', height: HEIGHT, alignItems: 'center', zIndex: 200 },
+  banner: { width: WIDTH, height: HEIGHT, justifyContent: 'center' },
+  title: { fontSize: rf(14), fontWeight: '500', color: palette.common[15], textAlign: 'center', marginBottom: rf(2) },
+  message: { fontSize: rf(8), color: palette.common[15], textAlign: 'center', marginBottom: rf(6) },
+  strong: { fontSize: rf(8), fontWeight: '600' },
+  close: { position: 'absolute', top: 0, right: rf(10) },
+  closeMark: { fontSize: rf(16), color: palette.primary[18] },
+});

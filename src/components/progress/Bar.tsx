@@ -1,0 +1,97 @@
+import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { tabletPhone } from '../../theme/deviceChoice';
+import { palette } from '../../theme/palette';
+import { wp } from '../../theme/responsiveSize';
+import { useThemeContext } from '../../theme/ThemeContext';
+import type { ColorStop, TextLook } from '../../theme/themeStyles';
+import { GradientBackground } from '../drawing/GradientBackground';
+import { Picture, type PictureSource } from '../image/Picture';
+import { FontText } from '../text/FontText';
+import { type BarAnchors, getReactiveValue, HIDDEN } from './getReactiveValue';
+import { useBarAnimations } from './useBarAnimations';
+
+type Props = Partial<BarAnchors> & {
+  /** In percent. 0 hides the fill, "0" shows the little that a bar at 0 % has. */
+  progress?: number | string | null;
+  /** What counts as 100 % in the percentage that is written on the bar. */
+  max?: number;
+  label?: string;
+  /** In place of the label. */
+  showPercentage?: boolean;
+  showProgress?: boolean;
+  backgroundGradientStops?: ColorStop[];
+  fillGradientStops?: ColorStop[];
+  isFullBar?: boolean;
+  isMissionsBar?: boolean;
+  barWidth?: number;
+  shineEffect?: boolean;
+  shineEffectStyles?: StyleProp<ViewStyle>;
+  barIcon?: PictureSource;
+  barIconStyle?: StyleProp<ImageStyle>;
+  barTextStyle?: StyleProp<TextLook>;
+  barContainerStyle?: StyleProp<ViewStyle>;
+};
+
+const NO_STOPS: ColorStop[] = [];
+
+/** The round bar of levels, coins and missions: a fill slides in over its track. */
+export const Bar = ({
+  progress,
+  max = 100,
+  label,
+  showPercentage = false,
+  showProgress = false,
+  backgroundGradientStops = NO_STOPS,
+  fillGradientStops = NO_STOPS,
+  isFullBar = false,
+  isMissionsBar = false,
+  barWidth = 0,
+  minBarPos = 0,
+  middleBarPos = 0,
+  maxBarPos = 0,
+  shineEffect = false,
+  shineEffectStyles,
+  barIcon,
+  barIconStyle,
+  barTextStyle,
+  barContainerStyle,
+}: Props) => {
+  const theme = useThemeContext().Bar;
+  const target = getReactiveValue(progress, isFullBar, { minBarPos, middleBarPos, maxBarPos }, isMissionsBar);
+  const offset = useBarAnimations({ progress, target, isFullBar, barWidth });
+  const moved = { transform: [{ translateX: showProgress ? offset : HIDDEN }] };
+
+  return (
+    <View>
+      <View style={[styles.track, barContainerStyle]}>
+        <GradientBackground stops={backgroundGradientStops} borderRadius={15} />
+        <Animated.View style={[styles.fill, moved]}>
+          <GradientBackground stops={fillGradientStops} borderRadius={tabletPhone(20, 15)} />
+        </Animated.View>
+        <FontText style={[styles.label, theme.BarText, barTextStyle]}>
+          {showPercentage ? `${Math.round((Number(progress ?? 0) / max) * 100)}%` : label}
+        </FontText>
+        {shineEffect && <Animated.View style={[styles.shine, shineEffectStyles, moved]} />}
+      </View>
+      {barIcon !== undefined && <Picture source={barIcon} style={[styles.icon, barIconStyle]} />}
+    </View>
+  );
+};
+
+const HEIGHT = wp(3.5);
+
+const styles = StyleSheet.create({
+  track: { width: '100%', height: HEIGHT, borderRadius: wp(6), overflow: 'hidden' },
+  fill: { top: -HEIGHT, left: wp(0.2), width: '100%', height: HEIGHT, borderRadius: wp(6), overflow: 'hidden' },
+  label: { height: HEIGHT, fontSize: wp(2), color: palette.common[1] },
+  shine: {
+    position: 'absolute',
+    top: wp(0.4),
+    left: wp(-0.8),
+    width: '100%',
+    height: wp(1.5),
+    borderRadius: wp(15),
+    backgroundColor: palette.common[33],
+  },
+  icon: { position: 'absolute', left: wp(-2), width: 45, height: 45, zIndex: 10 },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Animated, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onAnimationThread } from '../../platform/animation';
+import { useThemeContext } from '../../theme/ThemeContext';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+
+type Props = Omit<ScrollViewProps, 'horizontal'> & {
+  /** The edition's colours unless given. */
+  barColor?: string;
+  barBackground?: string;
+  /** Moves the bar from its place at the right edge. */
+  barInsetStyles?: StyleProp<ViewStyle>;
+};
+
+const SHORTEST_THUMB = 24;
+
+/** Scrolls up and down, and draws its own bar while there is more than fits. */
+export const ScrollViewWithCustomBar = ({ barColor, barBackground, barInsetStyles, style, ...rest }: Props) => {
+  const { ScrollBar } = useThemeContext().ScrollViewWithCustomBar;
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const [contentHeight, setContentHeight] = useState(0);
+  const [height, setHeight] = useState(0);
+
+  const hidden = contentHeight - height;
+  const thumb = Math.max(SHORTEST_THUMB, (height * height) / (contentHeight || 1));
+  const translateY = scrolled.interpolate({
+    inputRange: [0, Math.max(1, hidden)],
+    outputRange: [0, Math.max(0, height - thumb)],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <View style={[styles.frame, style]}>
+      <Animated.ScrollView
+        {...rest}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+          ...onAnimationThread,
+          listener: rest.onScroll,
+        })}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
+      />
+      {hidden > 1 && (
+        <View
+          style={[styles.track, { backgroundColor: barBackground ?? ScrollBar.barBackground }, barInsetStyles]}
+          pointerEvents="none"
+        >
+          <Animated.View
+            style={[
+              styles.thumb,
+              { height: thumb, backgroundColor: barColor ?? ScrollBar.barColor, transform: [{ translateY }] },
+            ]}
+          />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const thickness = rf(4);
+const styles = StyleSheet.create({
+  frame: { flexGrow: 1, flexShrink: 1 },
+  track: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 2,
+    width: thickness,
+    borderRadius: thickness / 2,
+  },
+  thumb: { borderRadius: thickness / 2 },
+});

@@ -1,0 +1,43 @@
+import { createContext, use } from 'react';
+import { type StyleProp, Text, type TextProps } from 'react-native';
+import { customFontHelper } from '../../theme/customFontHelper';
+import { palette } from '../../theme/palette';
+import type { TextLook } from '../../theme/themeStyles';
+import { textFont } from './textFont';
+
+export type FontTextProps = Omit<TextProps, 'style'> & {
+  /** 300 to 800; else the style's `fontWeight`. */
+  weight?: number | string;
+  italic?: boolean;
+  style?: StyleProp<TextLook>;
+};
+
+/** Draws all text inside in one colour: the copies of a text that make its rim. */
+export const RimColor = createContext<string | undefined>(undefined);
+
+const InsideText = createContext(false);
+
+const isPlain = (children: unknown) => typeof children === 'string' || typeof children === 'number';
+
+/** Every text of the app: white in the edition's letters, unless its style says otherwise. A piece inside a text may be pressed. */
+export const FontText = ({ weight, italic, style, children, ...rest }: FontTextProps) => {
+  const rimColor = use(RimColor);
+  const isInside = use(InsideText);
+  const font = textFont(style);
+  const text = (
+    <Text
+      allowFontScaling={false}
+      role={rest.onPress ? 'link' : undefined}
+      {...rest}
+      style={[
+        customFontHelper(weight ?? font.weight, italic ?? font.italic),
+        !isInside && { color: palette.common[1] },
+        font.look,
+        rimColor !== undefined && { color: rimColor },
+      ]}
+    >
+      {children}
+    </Text>
+  );
+  return isInside || isPlain(children) ? text : <InsideText value>{text}</InsideText>;
+};

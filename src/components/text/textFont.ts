@@ -1,0 +1,21 @@
+import { type StyleProp, StyleSheet } from 'react-native';
+import type { TextLook } from '../../theme/themeStyles';
+
+const NAMED_WEIGHTS: Record<string, number> = {
+  normal: 400,
+  initial: 400,
+  inherit: 400,
+  bolder: 400,
+  lighter: 400,
+  bold: 600,
+};
+
+/** Takes weight and slant out of a style: they choose the font file, and a browser would thicken the letters again. */
+export const textFont = (style: StyleProp<TextLook>) => {
+  const { fontWeight, fontStyle, ...look } = StyleSheet.flatten(style) ?? {};
+  return {
+    weight: fontWeight && (NAMED_WEIGHTS[fontWeight] ?? Number.parseInt(String(fontWeight), 10)),
+    italic: fontStyle === 'italic',
+    look,
+  };
+};

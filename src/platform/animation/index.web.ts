@@ -1,0 +1,2 @@
+/** A browser has one thread. */
+export const onAnimationThread = { useNativeDriver: false } as const;
