@@ -1,3 +1,5 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
 /** Where the player is: a navigator's routes, and which of them is active. */
 export type NavState = {
   key?: string;
@@ -7,11 +9,8 @@ export type NavState = {
   routes?: NavState[];
 };
 
-/** What the navigation library says of itself. */
-type LibraryRoute = { key?: string; name: string; params?: object; state?: LibraryState };
-type LibraryState = { index?: number; routes: readonly LibraryRoute[] };
-
-export const toNavState = ({ index = 0, routes }: LibraryState): NavState => ({
+/** What the navigation library says, in the app's words. */
+export const toNavState = ({ index = 0, routes }: NavigationState | PartialState<NavigationState>): NavState => ({
   index,
   routes: routes.map(({ key, name, params, state }) => ({
     key,

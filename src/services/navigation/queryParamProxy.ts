@@ -46,44 +46,46 @@ const events = makeEventEmitter<{ ROUTE_PARAM_CHANGE: Params; ROUTE_CHANGE: unde
 let query: Params | undefined;
 /** The object that opened the popup on screen, or closed the last one. */
 let lastParams: Params | undefined;
-let queue: Waiting[] = [];
+const queue: Waiting[] = [];
 /** Who waits for the popup on screen, for one that closes in this turn, for one that was replaced. */
-let callers: Caller[] = [];
-let closing: Caller[] = [];
-let replaced: Caller[] = [];
+const callers: Caller[] = [];
+const closing: Caller[] = [];
+const replaced: Caller[] = [];
+/** A popup left in this turn: an answer given now is its own, not that of the popup which may have followed. */
+let isLeaving = false;
 
 const hasValue = (value: unknown) => value !== undefined && value !== null;
 const isOpen = () => hasValue(lastParams?.[PARAM_MODAL]);
 
 const answer = (whom: Caller[], result: unknown) => {
-  for (const caller of whom) caller(result);
+  for (const caller of whom.splice(0)) caller(result);
 };
 
 const mustWait = (params: Params) => {
   const modal = params[PARAM_MODAL];
-  if (!enqueueScreens.has(modal)) return false;
+  if (!enqueueScreens.has(modal) || params[PARAM_SKIP_SET_MODAL]) return false;
   if (isOpen()) return !lastParams?.[PARAM_DEEP_LINK_TRIGGER] && modal !== lastParams?.[PARAM_MODAL];
   return queue.length > 0;
 };
 
-/** After the turn in which a popup closed: whoever has no answer gets one, and the next popup may come. */
+/** After the turn in which a popup left: whoever has no answer gets one, and the next popup may come. */
 const settle = () => {
-  answer(closing.splice(0), false);
+  answer(closing, false);
+  isLeaving = false;
   if (isOpen()) return;
   const next = queue.shift();
   if (next) apply(next);
-  else answer(replaced.splice(0), false);
+  else answer(replaced, false);
 };
 
 const recordModal = (params: Params, caller?: Caller) => {
   const [before, now] = [lastParams?.[PARAM_MODAL], params[PARAM_MODAL]];
   lastParams = params;
   store.dispatch(setModal(now as string | undefined));
-  if (!hasValue(now)) {
-    closing.push(...callers.splice(0));
+  if (!hasValue(now) || (hasValue(before) && now !== before)) {
+    isLeaving = true;
+    (hasValue(now) ? replaced : closing).push(...callers.splice(0));
     setTimeout(settle, 0);
-  } else if (now !== before) {
-    replaced.push(...callers.splice(0));
   }
   if (caller) (hasValue(now) ? callers : closing).push(caller);
 };
@@ -132,7 +134,7 @@ export const queryParamProxy = {
 
   /** The result of the popup that closes just now, or of the one that is open. */
   modalPromiseAccept(result?: unknown) {
-    answer((closing.length > 0 ? closing : callers).splice(0), result);
+    answer(isLeaving ? closing : callers, result);
   },
 
   navigate(navigator: Navigator, routeName: string, params?: Params) {

@@ -1,0 +1,3 @@
+import { AppContainer } from './navigation/AppContainer';
+
+export const App = () => <AppContainer onRouteChange={() => {}} />;

@@ -1,0 +1,18 @@
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { NotificationProvider } from '../components/notices/NotificationProvider';
+import { App } from './App';
+import { AppInit } from './consent/AppInit';
+import { persistor, store } from './store';
+
+export const AppRoot = () => (
+  <Provider store={store}>
+    <NotificationProvider>
+      <PersistGate persistor={persistor}>
+        <AppInit>
+          <App />
+        </AppInit>
+      </PersistGate>
+    </NotificationProvider>
+  </Provider>
+);

@@ -1,0 +1,27 @@
+import { useEffect, type ReactNode } from 'react';
+import { appState } from '../../platform/appState';
+import { APP_STATE, type AppStateName } from '../../platform/appState/types';
+import { BuildConfig } from '../../shared/buildConfig';
+import { setTarget } from '../../state/app';
+import { store, useAppSelector } from '../../state/store';
+import { askForTracking } from './askForTracking';
+import { BlankScreen } from './BlankScreen';
+
+const askWhenActive = (state: AppStateName) => {
+  const isAsked = store.getState().attPermission.isAttPermissionRequested;
+  if (state === APP_STATE.ACTIVE && !isAsked) void askForTracking();
+};
+
+/** Keeps the app behind its splash until the tracking question has been answered, once for each installation. */
+export const AppInit = ({ children }: { children: ReactNode }) => {
+  const isAsked = useAppSelector((state) => state.attPermission.isAttPermissionRequested);
+
+  useEffect(() => {
+    store.dispatch(setTarget(BuildConfig.APPLICATION_TARGET));
+    // The app is usually active by now, and nothing reports that as a change.
+    askWhenActive(appState.now());
+    return appState.subscribe(askWhenActive);
+  }, []);
+
+  return isAsked ? children : <BlankScreen />;
+};

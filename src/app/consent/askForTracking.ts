@@ -1,0 +1,29 @@
+import { IS_IOS } from '../../platform/device/platformChecks';
+import { facebook } from '../../platform/facebook';
+import { requestTracking } from '../../platform/tracking';
+import { IOS_ATT_STATUS } from '../../platform/tracking/types';
+import { setAttPermissionStatus } from '../../state/session';
+import { store } from '../../state/store';
+import { requestUserConsent } from './requestUserConsent';
+
+const askOnIos = async () => {
+  const status = await requestTracking();
+  store.dispatch(setAttPermissionStatus(status !== IOS_ATT_STATUS.DENIED));
+  facebook.setDataProcessingOptions(['LDU'], 0, 0);
+  await facebook.setAdvertiserTrackingEnabled(status === IOS_ATT_STATUS.AUTHORIZED);
+};
+
+const ask = async () => {
+  if (IS_IOS) await askOnIos();
+  else store.dispatch(setAttPermissionStatus(await requestUserConsent()));
+};
+
+let asking: Promise<void> | undefined;
+
+/** Asks once at a time. A question that fails is asked again when the app next comes to the front. */
+export const askForTracking = () =>
+  (asking ??= ask()
+    .catch(() => {})
+    .finally(() => {
+      asking = undefined;
+    }));

@@ -1,0 +1,51 @@
+import { Routes } from '../../shared/routes';
+import type { ModalComponent } from '../../services/navigation/modalComponent';
+
+type Loader = () => Promise<ModalComponent>;
+
+const comingSoon: Loader = async () => (await import('./ComingSoon')).ComingSoon;
+
+/** Every popup by its route name. They are loaded when they are first opened. */
+const ModalRegistry: Record<string, Loader> = {
+  [Routes.VideoAds]: comingSoon,
+  [Routes.Settings]: comingSoon,
+  [Routes.News]: comingSoon,
+  [Routes.Shop]: comingSoon,
+  [Routes.UpgradeAccountFlow]: comingSoon,
+  [Routes.DailySpin]: comingSoon,
+  [Routes.KYCLockout]: comingSoon,
+  [Routes.GameUnavailable]: comingSoon,
+  [Routes.SessionExpired]: comingSoon,
+  [Routes.RateUs]: comingSoon,
+  [Routes.WatchAndEarnInfo]: comingSoon,
+  [Routes.GenericMessage]: comingSoon,
+  [Routes.VipAccessFlow]: comingSoon,
+  [Routes.ComingSoon]: comingSoon,
+  [Routes.FavouriteOnboardingDialogue]: comingSoon,
+  [Routes.FavouritesUnlocked]: comingSoon,
+  [Routes.FavouritesExpired]: comingSoon,
+  [Routes.FavouritesInformation]: comingSoon,
+  [Routes.OutOfCoin]: comingSoon,
+  [Routes.LinkAccount]: comingSoon,
+  [Routes.LinkAccountForm]: comingSoon,
+  [Routes.Congrats]: comingSoon,
+  [Routes.BonusLinkMessage]: comingSoon,
+  [Routes.CheatMenu]: comingSoon,
+  [Routes.LimitedTimeOffer]: comingSoon,
+  [Routes.RewardCenterOnboarding]: comingSoon,
+  [Routes.LinkCardOnboarding]: comingSoon,
+  [Routes.WelcomeBonus]: comingSoon,
+  [Routes.DailySpinOnboarding]: comingSoon,
+  [Routes.RegisterRewardCard]: comingSoon,
+  [Routes.SneakPeekOnboarding]: comingSoon,
+  [Routes.OneTimePassword]: comingSoon,
+  [Routes.PurchaseSucceeded]: comingSoon,
+  [Routes.DynamicPopups]: comingSoon,
+  [Routes.Social]: comingSoon,
+  [Routes.ConnectionLost]: async () => (await import('./ConnectionLost')).ConnectionLost,
+};
+
+export const getModalComponent = (name: string): Promise<ModalComponent> => {
+  const load = Object.hasOwn(ModalRegistry, name) && ModalRegistry[name];
+  return load ? load() : Promise.reject(new Error(`Unsupported Modal Type "${name}"`));
+};

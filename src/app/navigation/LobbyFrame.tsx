@@ -1,0 +1,10 @@
+import { ModalHost } from '../modals/ModalHost';
+import type { Frame } from './activeScreen';
+
+/** What surrounds every screen of the lobby. */
+export const LobbyFrame: Frame = ({ children }) => (
+  <>
+    {children}
+    <ModalHost />
+  </>
+);

@@ -1,0 +1,3 @@
+import { startStore } from './store';
+
+export const { store, persistor } = startStore();

@@ -1,0 +1,48 @@
+import type { Storage } from 'redux-persist';
+import { keyValue } from '../../platform/keyValue';
+import { secrets } from '../../platform/secrets';
+
+type Entries = Record<string, unknown>;
+
+/** An unreadable record counts as none. */
+const parse = (text: string | null | undefined): Entries => {
+  try {
+    return (JSON.parse(text ?? '{}') as Entries | null) ?? {};
+  } catch {
+    return {};
+  }
+};
+
+/** A record's storage that keeps the named entries in the secure store and the others in the plain one. */
+export const splitStorage = (secretNames: string[]): Storage => {
+  let written: string | undefined;
+  const part = (entries: Entries, isSecret: boolean) =>
+    JSON.stringify(
+      Object.fromEntries(Object.entries(entries).filter(([name]) => secretNames.includes(name) === isSecret)),
+    );
+
+  const write = async (key: string, entries: Entries) => {
+    const secret = part(entries, true);
+    if (secret !== written) {
+      await secrets.set(key, secret);
+      written = secret;
+    }
+    await keyValue.setItem(key, part(entries, false));
+  };
+
+  return {
+    async getItem(key: string) {
+      const [plain, secret] = [parse(await keyValue.getItem(key)), parse(await secrets.get(key))];
+      const entries = { ...plain, ...secret };
+      written = JSON.stringify(secret);
+      // Older versions kept everything in the plain record: what is secret moves out of it.
+      if (secretNames.some((name) => name in plain)) await write(key, entries);
+      return JSON.stringify(entries);
+    },
+    setItem: (key: string, text: string) => write(key, parse(text)),
+    async removeItem(key: string) {
+      written = undefined;
+      await Promise.all([keyValue.removeItem(key), secrets.remove(key)]);
+    },
+  };
+};

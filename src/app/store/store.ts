@@ -1,0 +1,91 @@
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
+import { setupListeners } from '@reduxjs/toolkit/query';
+import createSagaMiddleware from 'redux-saga';
+import { persistStore } from 'redux-persist';
+import { slices, type RootState } from '../../state/slices';
+import { bindStore } from '../../state/store';
+import { rootSaga } from '../workers/rootSaga';
+import { kept } from './kept';
+import { queryApis } from './queryApis';
+import { guardQueries } from './queryGuard';
+import { splitStorage } from './splitStorage';
+
+/** These carry tokens, so they lie in the device's secure store. */
+const SECRET = ['token', 'restart', 'rateTheApp'];
+
+/** What survives a restart of the app beside the slices with a record of their own. */
+const ROOT_ENTRIES = [
+  ...SECRET,
+  'lastActive',
+  'prePurchase',
+  'shopList',
+  'apiRootIndex',
+  'callbackIntent',
+  'ftue',
+  'pendingMessages',
+  'notifications',
+  'attPermission',
+];
+
+const PLAYER_ENTRIES = [
+  'playerId',
+  'casinoIdStatus',
+  'casinoId',
+  'isAccountLinked',
+  'memberLevel',
+  'propertyId',
+  'isDevUser',
+  'aff_id',
+  'KYCInfo',
+  'lastTimeRated',
+  'lastTimeAdBlockerSeen',
+  'gamesOpenedAmount',
+  'appsflyerGamesOpenedAmountConfig',
+  'isKYCDone',
+  'KYCResult',
+  'soundEffects',
+  'music',
+];
+
+const queries = guardQueries(queryApis);
+const plainReducers = { ...queries.reducers, ...slices };
+const keptReducers = {
+  ...plainReducers,
+  gameDownload: kept(
+    'gameDownload',
+    ['downloadedGames', 'maxDownloadedGames', 'downloadFailedGames'],
+    slices.gameDownload,
+  ),
+  missions: kept('missions', ['currentMission'], slices.missions),
+  assetsPackage: kept('assetsPackage', ['assetsPackageId', 'lastRevisionNumber'], slices.assetsPackage),
+  tutorial: kept('tutorial', ['tutorialStep'], slices.tutorial),
+  levelInfo: kept('level', ['level', 'max'], slices.levelInfo),
+  purchase: kept('purchase', ['actionTrigger'], slices.purchase),
+  gameInfo: kept('gameInfo', ['gameId'], slices.gameInfo),
+  playerInfo: kept('playerInfo', PLAYER_ENTRIES, slices.playerInfo),
+};
+
+const assemble = (reducer: Reducer<RootState>, preloadedState?: Partial<RootState>) => {
+  const workers = createSagaMiddleware();
+  const assembled = configureStore({
+    reducer,
+    preloadedState: preloadedState as RootState,
+    middleware: (getDefault) =>
+      getDefault({ serializableCheck: false, immutableCheck: false }).concat(queries.middleware, workers),
+  });
+  bindStore(assembled);
+  workers.run(rootSaga);
+  return assembled;
+};
+
+/** A store that forgets, for tests; given entries stand over the initial ones. */
+export const makeStore = (state?: Partial<RootState>) =>
+  assemble(combineReducers(plainReducers) as unknown as Reducer<RootState>, state);
+
+/** The app's store, and what restores and keeps its records. */
+export const startStore = () => {
+  const reducer = combineReducers(keptReducers) as unknown as Reducer<RootState>;
+  const store = assemble(kept('root', ROOT_ENTRIES, reducer, splitStorage(SECRET)));
+  setupListeners(store.dispatch);
+  return { store, persistor: persistStore(store) };
+};

@@ -1,0 +1,1 @@
+export { actionCommandsApi } from './actionCommandsApi';

@@ -1,0 +1,1 @@
+export { dailyWheelApi } from './dailyWheelApi';

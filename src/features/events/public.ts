@@ -1,0 +1,1 @@
+export { eventsApi } from './eventsApi';

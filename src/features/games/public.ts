@@ -1,0 +1,1 @@
+export { gamesApi } from './gamesApi';

@@ -1,0 +1,1 @@
+export { registerNewCardApi } from './registerNewCardApi';

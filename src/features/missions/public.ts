@@ -1,0 +1,1 @@
+export { missionsApi } from './missionsApi';

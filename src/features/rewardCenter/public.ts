@@ -1,0 +1,1 @@
+export { rewardCenterApi } from './rewardCenterApi';

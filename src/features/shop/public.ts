@@ -1,0 +1,2 @@
+export { purchaseApi } from './purchaseApi';
+export { shopApi } from './shopApi';

@@ -1,0 +1,1 @@
+export { friendsInviteApi } from './friendsInviteApi';

@@ -1,0 +1,53 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { Routes } from '../../shared/routes';
+import { slices } from '../../state/slices';
+import { bindStore, type AppStore } from '../../state/store';
+import { DynamicAction, registerEntryFlows } from './dynamicAction';
+import { queryParamProxy, type Params } from './queryParamProxy';
+
+bindStore(configureStore({ reducer: combineReducers(slices) }) as unknown as AppStore);
+
+/** What a press applies, and where it leads. */
+const press = async (action: string) => {
+  const done: unknown[] = [];
+  const hear = (params: Params) => void done.push(params);
+  const navigator = { navigate: (...target: unknown[]) => void done.push(target) };
+  const callback = DynamicAction.getActionCallback(action, navigator, 'notices');
+  queryParamProxy.on('ROUTE_PARAM_CHANGE', hear);
+  expect(done).toEqual([]);
+  await callback();
+  queryParamProxy.off('ROUTE_PARAM_CHANGE', hear);
+  return done;
+};
+
+const closed = { m: undefined };
+
+test.each<[string, ...unknown[]]>([
+  ['', closed],
+  ['challenge:7', closed],
+  ['toString', closed],
+  ['gotoStore', { m: Routes.Shop }],
+  ['offer', { m: Routes.Shop }],
+  ['vippass:600', { m: Routes.PurchaseSucceeded }],
+  ['linkLoyaltyCard', { m: Routes.LinkAccountForm }],
+  ['upgradeGuestAccount', { m: Routes.UpgradeAccountFlow, ut: 'combined' }],
+  ['game:42', closed, { gid: '42' }, [Routes.Game, { gid: '42' }]],
+  ['sneakPeek:42,1900000000,x', { m: undefined, sped: '1900000000' }, { gid: '42' }, [Routes.Game, { gid: '42' }]],
+  ['sneakPeek', closed],
+  ['gameroom', closed, [Routes.Tables, undefined]],
+  ['missions', closed, [Routes.Missions, undefined]],
+  ['url:https://a.example:8080/b?c=d:e', { exturl: 'https://a.example:8080/b?c=d:e' }],
+  ['url:a.example/b', { exturl: 'https://a.example/b' }],
+  ['url', closed],
+  ['rewards'],
+  ['eventCard:7'],
+])('"%s" does what it says', async (action, ...expected) => expect(await press(action)).toEqual(expected));
+
+test('features that load before they open are asked by their own way in', async () => {
+  const flows = { rewards: jest.fn(async () => {}), eventCard: jest.fn(async () => {}) };
+  registerEntryFlows(flows);
+  await press('rewards');
+  await press('eventCard:7');
+  expect(flows.rewards).toHaveBeenCalledWith(expect.anything(), 'notices');
+  expect(flows.eventCard).toHaveBeenCalledWith(expect.anything(), 'notices', '7');
+});

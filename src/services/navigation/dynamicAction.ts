@@ -1,0 +1,124 @@
+import { askInAlert } from '../../platform/alert';
+import { BuildConfig } from '../../shared/buildConfig';
+import { BOOLEANS, UpgradeTypes } from '../../shared/constants';
+import { QueryParams } from '../../shared/queryParams';
+import { Routes, type RouteName } from '../../shared/routes';
+import type { Navigator } from './navigationService';
+import { queryParamProxy, type Params } from './queryParamProxy';
+
+/** What a button of the server can do. The argument follows after a colon: "game:42" */
+export const DynamicActionKey = {
+  NO_ACTION: '',
+  GO_TO_COIN_STORE: 'gotoStore',
+  GO_TO_REWARDS: 'rewards',
+  LAUNCH_GAME: 'game',
+  LAUNCH_GAMEROOM: 'gameroom',
+  REDIRECT_TO_EXTERNAL_PAGE: 'url',
+  UPGRADE_GUEST_ACCOUNT: 'upgradeGuestAccount',
+  DOWNLOAD_MOBILE_APP: 'downloadMobileApp',
+  LINK_LOYALTY_CARD: 'linkLoyaltyCard',
+  REDEEM_PROMO_CODE: 'redeemPromoCode',
+  LAUNCH_CHALLENGE_INFO: 'challenge',
+  VIP_PASS: 'vippass',
+  SPECIAL_OFFER: 'offer',
+  SNEAK_PEEK: 'sneakPeek',
+  MISSIONS: 'missions',
+  EVENT_CARD: 'eventCard',
+} as const;
+
+const { PARAM_MODAL, PARAM_GAME_ID, PARAM_SNEAK_PEEK_END_DATE, PARAM_EXTERNAL_URL, PARAM_UPGRADE_TYPE } = QueryParams;
+
+/** Where notices are shown; only the features that show them know its shape. */
+type NoticeContext = unknown;
+
+type EntryFlows = {
+  rewards(navigator: Navigator, notices: NoticeContext): Promise<void>;
+  eventCard(navigator: Navigator, notices: NoticeContext, eventId?: string): Promise<void>;
+};
+
+let entryFlows: EntryFlows | undefined;
+
+/** The features behind "rewards" and "eventCard" check and load before they open; the app hands their ways in over here. */
+export const registerEntryFlows = (flows: EntryFlows) => {
+  entryFlows = flows;
+};
+
+type Press = { argument?: string; navigator: Navigator; notices: NoticeContext };
+
+const close = (params?: Params) => queryParamProxy.setQueryParams({ [PARAM_MODAL]: undefined, ...params });
+const open = (modal: RouteName, params?: Params) => queryParamProxy.setQueryParams({ [PARAM_MODAL]: modal, ...params });
+const tell = (title: string) => void askInAlert({ title, buttons: [{ text: 'OK', answer: undefined }] });
+
+const openShop = () => open(Routes.Shop);
+
+const ACTIONS = new Map<string, (press: Press) => void | Promise<void>>([
+  [DynamicActionKey.GO_TO_COIN_STORE, openShop],
+  [DynamicActionKey.SPECIAL_OFFER, openShop],
+  [DynamicActionKey.GO_TO_REWARDS, ({ navigator, notices }) => entryFlows?.rewards(navigator, notices)],
+  [
+    DynamicActionKey.EVENT_CARD,
+    ({ navigator, notices, argument }) => entryFlows?.eventCard(navigator, notices, argument),
+  ],
+  [
+    DynamicActionKey.LAUNCH_GAME,
+    ({ navigator, argument }) => {
+      close();
+      queryParamProxy.navigate(navigator, Routes.Game, { [PARAM_GAME_ID]: argument });
+    },
+  ],
+  [
+    DynamicActionKey.SNEAK_PEEK,
+    ({ navigator, argument }) => {
+      if (!argument) return close();
+      const [gameId, endDate] = argument.split(',');
+      close({ [PARAM_SNEAK_PEEK_END_DATE]: endDate });
+      return queryParamProxy.navigate(navigator, Routes.Game, { [PARAM_GAME_ID]: gameId });
+    },
+  ],
+  [
+    DynamicActionKey.LAUNCH_GAMEROOM,
+    ({ navigator }) => {
+      close();
+      queryParamProxy.navigate(navigator, Routes.Tables);
+    },
+  ],
+  [
+    DynamicActionKey.MISSIONS,
+    ({ navigator }) => {
+      close();
+      queryParamProxy.navigate(navigator, Routes.Missions);
+    },
+  ],
+  [DynamicActionKey.VIP_PASS, () => open(Routes.PurchaseSucceeded)],
+  [
+    DynamicActionKey.LINK_LOYALTY_CARD,
+    () => open(BuildConfig.SSO_ENABLED === BOOLEANS.TRUE ? Routes.LinkAccount : Routes.LinkAccountForm),
+  ],
+  [
+    DynamicActionKey.REDIRECT_TO_EXTERNAL_PAGE,
+    ({ argument }) => {
+      if (!argument) return close();
+      const address = argument.includes('http') ? argument : `https://${argument}`;
+      return queryParamProxy.setQueryParams({ [PARAM_EXTERNAL_URL]: address });
+    },
+  ],
+  [
+    DynamicActionKey.UPGRADE_GUEST_ACCOUNT,
+    () => open(Routes.UpgradeAccountFlow, { [PARAM_UPGRADE_TYPE]: UpgradeTypes.COMBINED }),
+  ],
+  [DynamicActionKey.DOWNLOAD_MOBILE_APP, () => tell('Please Go Download Mobile App!')],
+  [DynamicActionKey.REDEEM_PROMO_CODE, () => tell('Please implement me!')],
+]);
+
+export const DynamicAction = {
+  /**
+   * What pressing a button of the server does; nothing happens before the call. The notice context is needed for
+   * "rewards" and "eventCard" alone.
+   */
+  getActionCallback(action: string, navigator: Navigator, notices?: NoticeContext) {
+    const colon = action.indexOf(':');
+    const [key, argument] = colon < 0 ? [action] : [action.slice(0, colon), action.slice(colon + 1)];
+    const act = ACTIONS.get(key) ?? (() => close());
+    return () => act({ argument, navigator, notices });
+  },
+};
