@@ -1,9 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { SoundPlayer } from '../platform/sound';
 import { ActionTypes } from './actionTypes';
 import { write } from './write';
-
-/** A sound that was loaded once and can be played again and again; the audio service knows how. */
-export type SoundPlayer = object;
 
 type AudioState = {
   musicPlayers: Record<string, SoundPlayer>;

@@ -1,0 +1,56 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { IS_IOS } from '../device/platformChecks';
+import type { CreateSoundPlayer } from './types';
+
+export type { SoundPlayer } from './types';
+
+// Music of other apps goes on. An iPhone's mute switch silences us; Android's ringer mode is not about games.
+setAudioModeAsync({ playsInSilentMode: !IS_IOS, interruptionMode: 'mixWithOthers' }).catch(() => {
+  // Then the system's own choice holds.
+});
+
+export const createSoundPlayer: CreateSoundPlayer = (source, { loops, onFail }) => {
+  const player = createAudioPlayer(source);
+  let isPaused = false;
+  /** Told to play while paused, or paused while it played. */
+  let isDue = false;
+  let hasFailed = false;
+  player.loop = loops;
+  player.addListener('playbackStatusUpdate', ({ error, isLoaded }) => {
+    if (!error || isLoaded || hasFailed) return;
+    hasFailed = true;
+    onFail(error);
+  });
+
+  return {
+    play() {
+      isDue = isPaused;
+      if (isPaused || (loops && player.playing)) return;
+      if (!loops) void player.seekTo(0);
+      player.play();
+    },
+    stop() {
+      isDue = false;
+      player.pause();
+      void player.seekTo(0);
+    },
+    pause() {
+      isPaused = true;
+      isDue ||= player.playing;
+      player.pause();
+    },
+    resume() {
+      isPaused = false;
+      if (isDue) player.play();
+      isDue = false;
+    },
+    isPlaying: () => player.playing,
+    setVolume(volume) {
+      player.volume = volume;
+    },
+    getVolume: () => player.volume,
+    getDuration: () => player.duration,
+    hasFailed: () => hasFailed,
+    release: () => player.remove(),
+  };
+};

@@ -1,0 +1,25 @@
+let context: AudioContext | undefined;
+const waiting: (() => void)[] = [];
+
+/** The files' own rate: whatever the device's, loops stay exact to the sample. */
+const SAMPLE_RATE = 44_100;
+
+/** A browser lets a page be heard only from the player's first touch on, and may silence it again later. */
+const wake = () => {
+  context ??= new AudioContext({ sampleRate: SAMPLE_RATE });
+  if (context.state !== 'running') context.resume().catch(() => {});
+  for (const start of waiting.splice(0)) start();
+};
+
+for (const touch of ['pointerdown', 'pointerup', 'keydown'])
+  globalThis.addEventListener?.(touch, wake, { capture: true, passive: true });
+
+/** Where the browser build is heard. */
+export const speaker = {
+  /** Nothing until the first touch. */
+  context: () => context,
+  isAwake: () => context?.state === 'running',
+  /** Runs `start` at the first touch. */
+  whenAwake: (start: () => void) => void waiting.push(start),
+  decode: (file: ArrayBuffer) => new OfflineAudioContext(2, 1, SAMPLE_RATE).decodeAudioData(file),
+};

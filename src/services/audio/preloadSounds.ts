@@ -1,0 +1,17 @@
+import type { SoundPlayer } from '../../platform/sound';
+import { preloadMusic } from '../../state/audio';
+import { store } from '../../state/store';
+import { NativeSoundService } from './nativeSoundService';
+import { SoundManifest } from './soundManifest';
+
+/** Loads every sound that has no working player yet. The others keep theirs, or a second music would play over the first. */
+export const preloadSounds = () => {
+  const known: Record<string, SoundPlayer | undefined> = store.getState().audio.musicPlayers;
+  const players = Object.entries(SoundManifest).map(([key, sound]) => {
+    const player = known[key];
+    if (player && !player.hasFailed()) return [key, player];
+    player?.release();
+    return [key, NativeSoundService.playSound(sound)];
+  });
+  store.dispatch(preloadMusic(Object.fromEntries(players) as Record<string, SoundPlayer>));
+};
