@@ -1,11 +1,13 @@
-import type * as phones from 'react-native-svg';
+import type { FunctionComponent } from 'react';
 
-/** A browser draws with its own elements, which take the same properties. */
-export const Svg = 'svg' as unknown as typeof phones.Svg;
-export const Defs = 'defs' as unknown as typeof phones.Defs;
-export const G = 'g' as unknown as typeof phones.G;
-export const LinearGradient = 'linearGradient' as unknown as typeof phones.LinearGradient;
-export const Rect = 'rect' as unknown as typeof phones.Rect;
-export const Stop = 'stop' as unknown as typeof phones.Stop;
-export const SvgText = 'text' as unknown as typeof phones.Text;
-export const Use = 'use' as unknown as typeof phones.Use;
+/** A browser draws with its own elements, which take the same properties as those of phones. */
+const element = (tag: string) => tag as unknown as FunctionComponent<Record<string, unknown>>;
+
+export const Svg = element('svg');
+export const Defs = element('defs');
+export const G = element('g');
+export const LinearGradient = element('linearGradient');
+export const Rect = element('rect');
+export const Stop = element('stop');
+export const SvgText = element('text');
+export const Use = element('use');
