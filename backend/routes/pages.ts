@@ -22,6 +22,18 @@ const pageSettings = (address: string, { metro, device }: ServerOptions) => {
   return `globalThis.pageSettings = ${JSON.stringify({ device, texts })};${metro ? straightToMetro(metro) : ''}\n`;
 };
 
+const WAITING =
+  '<!doctype html><meta http-equiv="refresh" content="1"><title>One moment</title>Metro is not ready yet.';
+
+/** Bodies go to Metro as they come. */
+const handOn = async (server: FastifyInstance, { metro }: { metro: string }) => {
+  server.removeAllContentTypeParsers();
+  await server.register(proxy, {
+    upstream: metro,
+    replyOptions: { onError: (reply) => void reply.code(503).type('text/html').send(WAITING) },
+  });
+};
+
 /** Names of built files carry a hash of what they hold. */
 const HASHED = /[.-][0-9a-f]{32}\.\w+$/;
 const unlessHashed = (reply: { setHeader(name: string, value: string): void }, file: string) =>
@@ -51,7 +63,7 @@ export const servePages = async (server: FastifyInstance, options: ServerOptions
   });
 
   if (!pages || metro) server.setNotFoundHandler(nothingHere);
-  if (metro) await server.register(proxy, { upstream: metro });
+  if (metro) await server.register(handOn, { metro });
   else if (pages) {
     const root = path.resolve(pages);
     await server.register(files, { root, decorateReply: false, cacheControl: false, setHeaders: unlessHashed });
