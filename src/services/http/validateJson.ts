@@ -1,0 +1,33 @@
+import { Validator } from '@cfworker/json-schema';
+import type { FeatureFlags } from '../../shared/featureFlags';
+import { store } from '../../state/store';
+import { EVENT_TYPES } from '../analytics/eventTypes';
+import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { getSchema } from './replySchemas';
+import type { MethodKey } from './requestSettings';
+
+export class ValidationError extends Error {
+  override name = 'VALIDATION_ERROR';
+}
+
+/**
+ * Whether a reply has the form that the app relies on: true, or a `ValidationError` with the findings as its cause. The
+ * feature flags say which calls are checked, and for which the findings are only reported.
+ */
+export const validateJson = (endpoint: string, data: unknown, method: MethodKey = 'GET') => {
+  const flags: FeatureFlags = store.getState().featureFlags.enabledFeatures;
+  const check = flags.fe_jsonschema_validation?.[endpoint]?.[method];
+  const schema = getSchema(endpoint, method);
+  if (!schema || check?.enabled !== true) return true;
+
+  const { valid, errors } = new Validator(schema, '7', false).validate(data);
+  if (valid) return true;
+  if (!check.skip_errors) throw new ValidationError(`There was an error validating ${endpoint}`, { cause: errors });
+  MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
+    error: errors,
+    code: FrontendErrorCodes.JSONSCHEMA_ERRORS_SKIPED,
+    body: endpoint,
+  });
+  return true;
+};

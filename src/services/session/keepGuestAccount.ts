@@ -1,0 +1,25 @@
+import { IS_IOS } from '../../platform/device/platformChecks';
+import { secrets } from '../../platform/secrets';
+import { type LastLoginInfo, setLastLoginInfo } from '../../state/session';
+import { store } from '../../state/store';
+
+/** Where iOS keeps what it takes to resume an account, so that it outlives the app. */
+export const CREDENTIAL_OBJECT = 'credentialObject';
+
+/**
+ * Marks a guest's saved record as signed out, so that "play as guest" resumes the same account: a guest has no other way
+ * back. Call it while the session's tokens are still there.
+ */
+export const keepGuestAccount = async () => {
+  const { token, restart, playerInfo } = store.getState();
+  const { token: userToken, lastLoginInfo } = token;
+  const session = { userToken, userRestartToken: restart.token, playerId: playerInfo.playerId };
+  if (!IS_IOS) {
+    if (lastLoginInfo.loginMethod === 'guest')
+      store.dispatch(setLastLoginInfo({ ...lastLoginInfo, ...session, logout: true }));
+    return;
+  }
+  const stored = JSON.parse((await secrets.get(CREDENTIAL_OBJECT)) ?? '{}') as LastLoginInfo;
+  const record = { ...lastLoginInfo, ...stored, ...session, logout: 'true' };
+  if (record.loginMethod === 'guest') await secrets.set(CREDENTIAL_OBJECT, JSON.stringify(record));
+};

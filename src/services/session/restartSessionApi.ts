@@ -1,0 +1,61 @@
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { getPlatform } from '../../platform/device/platformChecks';
+import { Endpoints } from '../../shared/endpoints';
+import { clearActionCommands } from '../../state/actionCommands';
+import { setPlayerId } from '../../state/playerInfo';
+import { setAuthorized, setRestart, setToken } from '../../state/session';
+import { handleQueryLoggerEvents } from '../analytics/errorReporters';
+import { EVENT_TYPES } from '../analytics/eventTypes';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { gameVersion } from '../http/gameVersion';
+import { httpBaseQuery } from '../http/httpBaseQuery';
+import { RestartResponseKeys, type ServerResponse } from '../http/responseKeys';
+
+type Tokens = { Authentication: string; restarttoken: string };
+type Texts = Readonly<Record<number, string>>;
+
+/** Meanwhile the app shows no screen. */
+const TIME_LIMIT_MS = 60_000;
+
+const hasSession = (reply: unknown) => {
+  if (typeof reply !== 'object' || reply === null) return false;
+  const token = (reply as ServerResponse)[RestartResponseKeys.AUTH_TOKEN];
+  return typeof token === 'string' && token !== '';
+};
+
+/** Changes the tokens of an old session for a new session, and signs the player in with it. */
+export const restartSessionApi = createApi({
+  reducerPath: 'restartSessionQuery',
+  baseQuery: httpBaseQuery,
+  tagTypes: ['RestartSession'],
+  keepUnusedDataFor: 10,
+  endpoints: (build) => ({
+    postRestartSession: build.mutation<Texts, Tokens>({
+      query: ({ Authentication, restarttoken }) => ({
+        url: Endpoints.RESTART_SESSION,
+        method: 'post',
+        body: {
+          data: { Authentication, restarttoken, platform: getPlatform(), bundlever: gameVersion() },
+          timeout: TIME_LIMIT_MS,
+        },
+        accept: hasSession,
+      }),
+      onQueryStarted: async (_tokens, { dispatch, queryFulfilled }) => {
+        try {
+          const { data } = await queryFulfilled;
+          MetricsFacade.loginData = { type: 'persistent', email: data[RestartResponseKeys.EMAIL] };
+          dispatch(setAuthorized(true));
+          dispatch(setPlayerId(data[RestartResponseKeys.PLAYER_ID]!));
+          dispatch(setToken(data[RestartResponseKeys.AUTH_TOKEN]!));
+          dispatch(setRestart(data[RestartResponseKeys.RETURN_TOKEN]!));
+          dispatch(clearActionCommands());
+          MetricsFacade.sendEvent(EVENT_TYPES.SUCCESFUL_LOGIN, { success: true });
+        } catch (failure) {
+          handleQueryLoggerEvents(failure);
+        }
+      },
+    }),
+  }),
+});
+
+export const { usePostRestartSessionMutation } = restartSessionApi;
