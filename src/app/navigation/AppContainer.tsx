@@ -23,7 +23,10 @@ NavigationService.setTopLevelNavigator({
   goBack() {
     if (container.isReady() && container.canGoBack()) container.goBack();
   },
-  getState: () => (container.isReady() ? toNavState(container.getRootState()) : undefined),
+  getState() {
+    const state = container.getRootState();
+    return state && toNavState(state);
+  },
 });
 
 type Props = { onRouteChange: (previousRoute: string | undefined, currentRoute: string | undefined) => void };
