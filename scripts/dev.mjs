@@ -7,9 +7,14 @@ await checkPort();
 await installMissing();
 const metro = await anyFreePort();
 
+/** Without it Expo fetches a debugger. */
+const HEADLESS = { EXPO_UNSTABLE_HEADLESS: '1' };
+/** Metro's own address is not the one to open. */
+const CHATTER = 'Waiting on|Logs for your project|expo-iap|^$';
+
 // The back-end starts again by itself when one of its files changes, and hands on to Metro what it does not know.
 await Promise.race([
-  run(`expo start --localhost --port ${metro}`, { env: { EXPO_UNSTABLE_HEADLESS: '1' } }),
+  run(`expo start --localhost --port ${metro} | grep --line-buffered -vE '${CHATTER}'`, { env: HEADLESS }),
   run('tsx watch --clear-screen=false backend/main.ts', { env: { METRO: `http://127.0.0.1:${metro}` } }),
 ]);
 process.exit(1);
