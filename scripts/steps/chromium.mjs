@@ -24,8 +24,10 @@ export const needChromium = async () => {
   const { CHROMIUM } = process.env;
   if (CHROMIUM && !canRun(CHROMIUM)) giveUp(`CHROMIUM names "${CHROMIUM}", which is no program.`);
   if (!chromium() && process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
-    console.log('Installing Chromium.');
-    await run('apt-get update -qq && apt-get install -y -qq chromium', { env: { DEBIAN_FRONTEND: 'noninteractive' } });
+    console.log('Installing Chromium, in which the journeys are played.');
+    const env = { DEBIAN_FRONTEND: 'noninteractive' };
+    const { code, output } = await run('apt-get update -qq && apt-get install -y -qq chromium', { quiet: true, env });
+    if (code) console.error(output);
   }
   if (!chromium())
     giveUp(
