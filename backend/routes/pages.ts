@@ -1,5 +1,4 @@
 import path from 'node:path';
-import proxy from '@fastify/http-proxy';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import { addressOf } from '../doors';
@@ -28,7 +27,7 @@ const WAITING =
 /** Bodies go to Metro as they come. */
 const handOn = async (server: FastifyInstance, { metro }: { metro: string }) => {
   server.removeAllContentTypeParsers();
-  await server.register(proxy, {
+  await server.register(import('@fastify/http-proxy'), {
     upstream: metro,
     replyOptions: { onError: (reply) => void reply.code(503).type('text/html').send(WAITING) },
   });

@@ -1,0 +1,182 @@
+import { Endpoints } from '../../shared/endpoints';
+import { setRestartSession } from '../../state/app';
+import { setToken } from '../../state/session';
+import { httpHandlers } from './httpHandlers';
+import { httpRequest } from './httpRequest';
+import { openTestRoad, type TestRoad } from './testRoad';
+
+let road: TestRoad;
+const restartSession = jest.fn();
+beforeEach(async () => {
+  road = await openTestRoad();
+  httpHandlers.restartSession = restartSession.mockReset();
+});
+afterEach(() => road.close());
+
+const answer = (path: string, fault: object) => road.operate('POST', 'faults', { path, ...fault });
+const balances = () => {
+  const { coin, premium, loyalty } = road.store.getState();
+  return [coin.value, premium.value, loyalty.value];
+};
+const failure = (request: Promise<unknown>) => request.then(() => undefined).catch((error: unknown) => error);
+
+test('every request tells the session and has a number of its own', async () => {
+  const { sessionId } = await road.signIn();
+  await httpRequest(Endpoints.GET_PLAYER_PROFILE, 'get');
+  await httpRequest('v2/getplayerprofile/', 'get');
+  const [, first, second] = await road.requests();
+  expect(first).toMatchObject({
+    path: '/v2/getplayerprofile/',
+    status: 200,
+    headers: { authentication: sessionId, 'x-nwq-sessionid': sessionId, 'accept-language': 'en' },
+  });
+  expect(first!.headers['x-nwq-requestid']).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+  expect(second!.headers['x-nwq-requestid']).not.toBe(first!.headers['x-nwq-requestid']);
+});
+
+test('a reply sets balances and progression; a value without digits changes nothing', async () => {
+  await answer('/a', { body: { 3: { 0: '120.9', 1: '5', 2: 7.8 }, 7: { level: 4, xp: 30, nextLevelCoins: 500 } } });
+  await httpRequest('/a', 'get');
+  expect(balances()).toEqual([120, '5', 7]);
+  await answer('/b', { body: { 3: { 0: 'many', 1: null, 2: '9' }, 7: { xp: '', level: 5 } } });
+  await httpRequest('/b', 'get');
+  expect(balances()).toEqual([120, '5', 9]);
+  expect(road.store.getState()).toMatchObject({
+    levelInfo: { level: 5, nextLevelBonusCoins: 500 },
+    xpInfo: { xp: 30 },
+  });
+});
+
+test.each([
+  ['a session restart', { 0: 'token', 3: 12, 7: 'player@example.com' }],
+  ['plain text', '"3"'],
+  ['an empty reply', ''],
+])('%s changes no balance', async (_name, body) => {
+  await answer('/a', { body });
+  await httpRequest('/a', 'get');
+  expect(balances()).toEqual([0, 0, 0]);
+});
+
+test('server commands are queued as far as they pass their rules, without holding up the caller', async () => {
+  const [good, bad] = [
+    { uuid: 'good', actionType: 'MODAL' },
+    { uuid: 'bad', actionType: 'MODAL' },
+  ];
+  let decide = () => {};
+  httpHandlers.validateActionCommand = (commands) =>
+    new Promise((resolve) => {
+      decide = () => resolve(commands.filter(({ uuid }) => uuid === 'good'));
+    });
+  await answer('/a', { body: { 8: { 1: bad, 0: good } } });
+  await httpRequest('/a', 'get');
+  expect(road.store.getState().actionCommands).toEqual({ actions: [], actionsLoading: true });
+  decide();
+  await new Promise(setImmediate);
+  expect(road.store.getState().actionCommands).toEqual({ actions: [good], actionsLoading: false });
+});
+
+describe('the reply cache', () => {
+  const ask = (path: string, cache?: object) => httpRequest(path, 'get', { cache });
+  const count = async (path: string) => (await road.requests()).filter((request) => request.path === path).length;
+
+  test('answers a reading GET for five seconds, with a copy, and applies nothing again', async () => {
+    const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
+    const { playerId } = await road.signIn();
+    const first = (await ask(Endpoints.GET_GAME_ROOMS)) as Record<number, object>;
+    Object.assign(first[0]!, { spoilt: true });
+    await road.operate('PATCH', `players/${playerId}`, { coins: 5 });
+    road.store.dispatch({ type: 'SET_COIN', payload: 77 });
+
+    now.mockReturnValue(5999);
+    expect(await ask(Endpoints.GET_GAME_ROOMS)).not.toHaveProperty('0.spoilt');
+    expect(balances()[0]).toBe(77);
+    expect(await count(Endpoints.GET_GAME_ROOMS)).toBe(1);
+
+    await ask(Endpoints.GET_GAME_ROOMS, { maxAge: 3000 });
+    now.mockReturnValue(20_000);
+    await ask(Endpoints.GET_GAME_ROOMS);
+    await ask(Endpoints.GET_GAME_ROOMS, { ignoreCache: true });
+    expect(await count(Endpoints.GET_GAME_ROOMS)).toBe(4);
+    expect(balances()[0]).toBe(5);
+    now.mockRestore();
+  });
+
+  test.each([Endpoints.TOGGLE_SOUND, Endpoints.LEVEL_UP, Endpoints.GET_PLAYER_PROFILE, `${Endpoints.INIT_GAME}7`])(
+    'never answers %s',
+    async (path) => {
+      await road.signIn();
+      await ask(path).catch(() => {});
+      await ask(path).catch(() => {});
+      expect(await count(path)).toBe(2);
+    },
+  );
+
+  test('never gives a player what another was told', async () => {
+    await road.signIn();
+    await ask(Endpoints.GET_GAME_ROOMS);
+    await road.signIn();
+    await ask(Endpoints.GET_GAME_ROOMS);
+    expect(await count(Endpoints.GET_GAME_ROOMS)).toBe(2);
+  });
+
+  test('forgets after a request that may have changed something, and never keeps a refusal', async () => {
+    await road.signIn();
+    await ask(Endpoints.GET_GAME_ROOMS);
+    await httpRequest(Endpoints.ADD_FAVOURITE, 'post', { data: { game_id: '1' } }).catch(() => {});
+    await ask(Endpoints.GET_GAME_ROOMS);
+    expect(await count(Endpoints.GET_GAME_ROOMS)).toBe(2);
+
+    await answer('/a', { body: { success: false } });
+    await ask('/a');
+    expect(await failure(ask('/a'))).toMatchObject({ status: 404 });
+  });
+});
+
+describe('a failure', () => {
+  test.each([
+    [{ status: 500 }, { kind: 'server', status: 500 }],
+    [
+      { status: 400, body: { error: 'Not so.' } },
+      { kind: 'refused', status: 400, message: 'Not so.' },
+    ],
+    [
+      { status: 502, body: '<html>' },
+      { kind: 'server', status: 502, data: '<html>' },
+    ],
+    [{ delayMs: 500 }, { kind: 'timeout', status: undefined }],
+  ])('%j has a name and holds nothing of the request', async (fault, expected) => {
+    await answer('/a', fault);
+    const error = await failure(httpRequest('/a', 'post', { data: { password: 'secret' }, timeout: 50 }));
+    expect(error).toMatchObject(expected);
+    expect(JSON.stringify(Object.entries(error as object))).not.toContain('secret');
+  });
+
+  test('without a way to the server is told from a slow one', async () => {
+    jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    expect(await failure(httpRequest('/a', 'get'))).toMatchObject({ kind: 'offline', status: undefined });
+  });
+
+  test('of the current session starts a restart, any other does not', async () => {
+    await road.signIn();
+    const refuse = (path: string, options = {}) => failure(httpRequest(path, 'get', options));
+    await answer('', { status: 401, times: 9 });
+    await refuse(Endpoints.GEO_CHECK);
+    await refuse(Endpoints.RESTART_SESSION);
+    await refuse('/api/v2/requests.json', { baseURL: 'http://help.example' });
+    expect(restartSession).not.toHaveBeenCalled();
+
+    const late = refuse(Endpoints.GET_GAME_ROOMS);
+    road.store.dispatch(setToken('new'));
+    await late;
+    expect(restartSession).not.toHaveBeenCalled();
+    await refuse(`${Endpoints.INIT_GAME}7`);
+    expect(restartSession).toHaveBeenCalledWith(`${Endpoints.INIT_GAME}7`);
+  });
+});
+
+test('while a session restart runs, no other request leaves', async () => {
+  road.store.dispatch(setRestartSession(true));
+  expect(await failure(httpRequest(Endpoints.GET_URLS, 'get'))).toMatchObject({ status: undefined, data: undefined });
+  await failure(httpRequest(Endpoints.RESTART_SESSION, 'post'));
+  expect((await road.requests()).map(({ path }) => path)).toEqual([Endpoints.RESTART_SESSION]);
+});

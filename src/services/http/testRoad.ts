@@ -1,0 +1,61 @@
+import { combineReducers, configureStore, type Middleware, type Reducer } from '@reduxjs/toolkit';
+import type { InjectOptions } from 'fastify';
+import { makeServer } from '../../../backend/server';
+import { setToken, setRestart } from '../../state/session';
+import { slices } from '../../state/slices';
+import { bindStore } from '../../state/store';
+import { EVENT_TYPES, type EventType } from '../analytics/eventTypes';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { replyCache } from './replyCache';
+
+type QueryApi = { reducerPath: string; reducer: Reducer; middleware: Middleware };
+type Seen = { path: string; method: string; headers: Record<string, string>; body: unknown; status: number };
+type Login = { playerId: string; sessionId: string; restartToken: string };
+
+/** The road to the server in tests: the real back-end, reached without a port, and a store of its own. */
+export const openTestRoad = async (...apis: QueryApi[]) => {
+  const server = await makeServer();
+  const store = configureStore({
+    reducer: combineReducers({ ...slices, ...Object.fromEntries(apis.map((api) => [api.reducerPath, api.reducer])) }),
+    middleware: (getDefault) =>
+      getDefault({ serializableCheck: false, immutableCheck: false }).concat(apis.map((api) => api.middleware)),
+  });
+  bindStore(store as never);
+  replyCache.clear();
+
+  const ask = (method: 'GET' | 'POST' | 'PUT' | 'PATCH', url: string, payload?: object) =>
+    server.inject({ method, url, payload });
+  const reach = async (address: string, { method, headers, body, signal }: RequestInit) => {
+    const { pathname, search } = new URL(address);
+    const answer = server.inject({ method, url: pathname + search, headers, payload: body } as InjectOptions);
+    const limit = new Promise<never>((_resolve, reject) => {
+      signal?.addEventListener('abort', () => reject(new Error('aborted')));
+    });
+    const reply = await Promise.race([answer, limit]);
+    return { status: reply.statusCode, text: () => Promise.resolve(reply.payload) };
+  };
+  globalThis.fetch = reach as typeof fetch;
+
+  const events: { type: EventType; payload?: Record<string, unknown> }[] = [];
+  MetricsFacade.sendEvent = (type, payload) => void events.push({ type, payload });
+
+  return {
+    store,
+    events,
+    errors: () => events.filter(({ type }) => type === EVENT_TYPES.FRONTEND_ERROR).map(({ payload }) => payload),
+    /** The app's requests that reached the back-end. */
+    requests: async () => (await ask('GET', '/console/api/requests')).json<Seen[]>(),
+    /** What an operator can do: calls of the console. */
+    operate: (method: 'POST' | 'PUT' | 'PATCH', call: string, payload: object) =>
+      ask(method, `/console/api/${call}`, payload),
+    async signIn() {
+      const login = (await ask('POST', '/v2/guestlogin/')).json<Login>();
+      store.dispatch(setToken(login.sessionId));
+      store.dispatch(setRestart(login.restartToken));
+      return login;
+    },
+    close: () => server.close(),
+  };
+};
+
+export type TestRoad = Awaited<ReturnType<typeof openTestRoad>>;
