@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
-import { wholeNumber, write } from './write';
+import { wholeNumber, writeCount } from './write';
 
 /** The server sends some amounts as texts. */
 export type Amount = number | string;
@@ -20,17 +20,17 @@ const add = (state: { value: Amount }, amount: number) => {
 };
 
 export const coinReducer = createReducer(empty, (on) => {
-  on.addCase(setCoin, write('value'))
+  on.addCase(setCoin, writeCount('value'))
     .addCase(addCoins, (state, { payload }) => add(state, payload))
     .addCase(subtractCoins, (state, { payload }) => add(state, -payload));
 });
 
 export const premiumReducer = createReducer(empty, (on) => {
-  on.addCase(setPremium, write('value'));
+  on.addCase(setPremium, writeCount('value'));
 });
 
 export const loyaltyReducer = createReducer(empty, (on) => {
-  on.addCase(setLoyalty, write('value')).addCase(addLoyalty, (state, { payload }) => add(state, payload));
+  on.addCase(setLoyalty, writeCount('value')).addCase(addLoyalty, (state, { payload }) => add(state, payload));
 });
 
 export const lastWinReducer = createReducer({ value: 0 }, (on) => {

@@ -13,9 +13,11 @@ export const setVideosAdsInfo = createAction<{ remaining: number | string; secon
 
 export const videoAdsReducer = createReducer({ value: 0 } as VideoAds, (on) => {
   on.addCase(setVideosAdsInfo, (state, { payload }) => {
-    state.remaining = wholeNumber(payload.remaining, state.remaining ?? 0);
-    state.secondsUntilReset = wholeNumber(payload.secondsUntilReset, state.secondsUntilReset ?? 0);
-    state.refreshDate = Date.now() + state.secondsUntilReset * 1000;
+    state.remaining = wholeNumber(payload.remaining, state.remaining);
+    const seconds = wholeNumber(payload.secondsUntilReset, undefined);
+    if (seconds === undefined) return;
+    state.secondsUntilReset = seconds;
+    state.refreshDate = Date.now() + seconds * 1000;
   });
 });
 

@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { wholeNumber } from './write';
+import { wholeNumber, writeCount } from './write';
+
+const set = <Field extends string>(field: Field) => writeCount<Field, number>(field);
 
 const XP_FIELDS = { xp: 0, xpToNext: 0, xpBetMultiplier: 1, xpPerSpin: 20, xpRequired: 9_999_999 };
 
@@ -8,11 +10,11 @@ const XpSlice = createSlice({
   name: 'XP',
   initialState: XP_FIELDS,
   reducers: {
-    setXp: (state, { payload }: PayloadAction<number>) => void (state.xp = payload),
-    setXpToNext: (state, { payload }: PayloadAction<number>) => void (state.xpToNext = payload),
-    setXpBetMultiplier: (state, { payload }: PayloadAction<number>) => void (state.xpBetMultiplier = payload),
-    setXpPerSpin: (state, { payload }: PayloadAction<number>) => void (state.xpPerSpin = payload),
-    setXpRequired: (state, { payload }: PayloadAction<number>) => void (state.xpRequired = payload),
+    setXp: set('xp'),
+    setXpToNext: set('xpToNext'),
+    setXpBetMultiplier: set('xpBetMultiplier'),
+    setXpPerSpin: set('xpPerSpin'),
+    setXpRequired: set('xpRequired'),
     addXp: (state, { payload }: PayloadAction<number>) =>
       void (state.xp = wholeNumber(state.xp, 0) + wholeNumber(payload, 0)),
   },
@@ -37,18 +39,16 @@ const LevelSlice = createSlice({
   name: 'LEVEL',
   initialState: LEVEL_FIELDS,
   reducers: {
-    setLevel: (state, { payload }: PayloadAction<number>) => void (state.level = payload),
-    setMaxLevel: (state, { payload }: PayloadAction<number>) => void (state.max = payload),
+    setLevel: set('level'),
+    setMaxLevel: set('max'),
     setMaxBet: (state, { payload }: PayloadAction<number | string>) =>
       void (state.maxBet = wholeNumber(payload, state.maxBet)),
-    setNextLevelMaxBet: (state, { payload }: PayloadAction<number>) => void (state.nextLevelMaxBet = payload),
-    setPreviousLevelBonusCoins: (state, { payload }: PayloadAction<number>) =>
-      void (state.previousLevelBonusCoins = payload),
-    setCurrentLevelBonusCoins: (state, { payload }: PayloadAction<number>) =>
-      void (state.currentLevelBonusCoins = payload),
-    setNextLevelBonusCoins: (state, { payload }: PayloadAction<number>) => void (state.nextLevelBonusCoins = payload),
-    setNextBoostLevel: (state, { payload }: PayloadAction<number>) => void (state.nextBoostLevel = payload),
-    setNextBoostPercent: (state, { payload }: PayloadAction<number>) => void (state.nextBoostPercent = payload),
+    setNextLevelMaxBet: set('nextLevelMaxBet'),
+    setPreviousLevelBonusCoins: set('previousLevelBonusCoins'),
+    setCurrentLevelBonusCoins: set('currentLevelBonusCoins'),
+    setNextLevelBonusCoins: set('nextLevelBonusCoins'),
+    setNextBoostLevel: set('nextBoostLevel'),
+    setNextBoostPercent: set('nextBoostPercent'),
   },
 });
 export const {

@@ -1,4 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { BuildConfig } from '../../shared/buildConfig';
 import { Routes } from '../../shared/routes';
 import { slices } from '../../state/slices';
 import { bindStore, type AppStore } from '../../state/store';
@@ -29,7 +30,6 @@ test.each<[string, ...unknown[]]>([
   ['gotoStore', { m: Routes.Shop }],
   ['offer', { m: Routes.Shop }],
   ['vippass:600', { m: Routes.PurchaseSucceeded }],
-  ['linkLoyaltyCard', { m: Routes.LinkAccountForm }],
   ['upgradeGuestAccount', { m: Routes.UpgradeAccountFlow, ut: 'combined' }],
   ['game:42', closed, { gid: '42' }, [Routes.Game, { gid: '42' }]],
   ['sneakPeek:42,1900000000,x', { m: undefined, sped: '1900000000' }, { gid: '42' }, [Routes.Game, { gid: '42' }]],
@@ -42,6 +42,14 @@ test.each<[string, ...unknown[]]>([
   ['rewards'],
   ['eventCard:7'],
 ])('"%s" does what it says', async (action, ...expected) => expect(await press(action)).toEqual(expected));
+
+test.each([
+  ['true', Routes.LinkAccount],
+  ['false', Routes.LinkAccountForm],
+])('with single sign-on %s a loyalty card is linked by %s', async (SSO_ENABLED, m) => {
+  Object.assign(BuildConfig, { SSO_ENABLED });
+  expect(await press('linkLoyaltyCard')).toEqual([{ m }]);
+});
 
 test('features that load before they open are asked by their own way in', async () => {
   const flows = { rewards: jest.fn(async () => {}), eventCard: jest.fn(async () => {}) };

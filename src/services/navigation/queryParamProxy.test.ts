@@ -27,9 +27,15 @@ const dismiss = async (result?: unknown) => {
   await turn();
 };
 
-afterEach(async () => {
-  while (popup()) await dismiss();
-});
+/** Closes popup after popup, each with its name as the result. */
+const dismissAll = async (): Promise<string[]> => {
+  const name = popup();
+  if (!name) return [];
+  await dismiss(name);
+  return [name, ...(await dismissAll())];
+};
+
+afterEach(dismissAll);
 
 test('the address opens no purchase and no other site, and shows no secrets', () => {
   expect(launched).toEqual({ gid: '42', t: 'secret' });
@@ -92,12 +98,7 @@ test.each([
 test('popups of the start come one at a time, in order, each with its own answer', async () => {
   const order = [Routes.Shop, Routes.News, Routes.DailySpin, Routes.WelcomeBonus];
   const answers = order.map((name) => open(name));
-  const seen = [];
-  while (popup()) {
-    seen.push(popup());
-    await dismiss(popup());
-  }
-  expect(seen).toEqual(order);
+  expect(await dismissAll()).toEqual(order);
   expect(answers).toEqual(order.map((name) => [name]));
 });
 
