@@ -1,0 +1,23 @@
+import { fireEvent, render } from '@testing-library/react';
+import { JSModal, type JSModalProps } from './JSModal';
+
+const back = () => fireEvent.keyDown(document.body, { key: 'Escape' });
+const frame = (props: Partial<JSModalProps>) => <JSModal isVisible {...props} />;
+
+test('the back key reaches the newest frame that wants it, and those behind only when it declines', () => {
+  const asked: string[] = [];
+  const listener = (name: string, answer: boolean) => () => {
+    asked.push(name);
+    return answer;
+  };
+  render(
+    <>
+      {frame({ disableBackDismiss: true, onBackButtonPress: listener('first', true) })}
+      {frame({ disableBackDismiss: true, onBackButtonPress: listener('second', true) })}
+      {frame({ disableBackDismiss: true, onBackButtonPress: listener('third', false) })}
+      {frame({ onBackButtonPress: listener('deaf', true) })}
+    </>,
+  );
+  back();
+  expect(asked).toEqual(['third', 'second']);
+});
