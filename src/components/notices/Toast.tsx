@@ -1,5 +1,5 @@
 import background from '@edition/images/Toast_Assets/Background.png';
-import { useEffect, useState } from 'react';
+import { Children, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { onAnimationThread } from '../../platform/animation';
 import { device } from '../../platform/device';
@@ -20,6 +20,11 @@ const STAY = 5000;
 const SLIDE = 750;
 /** The record goes once the toast has slid out. */
 const REMOVAL = 1000;
+
+const drawPiece = (piece: ReturnType<typeof toastPieces>[number]) => {
+  if (typeof piece === 'string') return piece;
+  return <RichText style={[styles.strong, { color: piece.color ?? palette.common[15] }]}>{piece.text}</RichText>;
+};
 
 /** A short banner at the top of the lobby that closes itself, unless its record asks it to stay. */
 export const Toast = ({ data }: { data: ToastRecord }) => {
@@ -51,17 +56,7 @@ export const Toast = ({ data }: { data: ToastRecord }) => {
       <View style={styles.banner}>
         <Picture source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         {title && <RichText style={styles.title}>{title}</RichText>}
-        <RichText style={styles.message}>
-          {toastPieces(message).map((piece, at) =>
-            typeof piece === 'string' ? (
-              piece
-            ) : (
-              <RichText key={at} style={[styles.strong, piece.color !== undefined && { color: piece.color }]}>
-                {piece.text}
-              </RichText>
-            ),
-          )}
-        </RichText>
+        <RichText style={styles.message}>{Children.toArray(toastPieces(message).map(drawPiece))}</RichText>
         <Pressable
           role="button"
           aria-label="Close"

@@ -1,0 +1,54 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { makeStore } from '../../app/store/store';
+import { addNotif } from '../../state/notifications';
+import { useAppSelector } from '../../state/store';
+import { Toast } from './Toast';
+
+const FirstToast = () => {
+  const [first] = useAppSelector(({ notifications }) => notifications.toasts);
+  return first && <Toast data={first} />;
+};
+
+let store: ReturnType<typeof makeStore>;
+const add = (message: string, timeout?: number) => act(() => store.dispatch(addNotif({ message, timeout })));
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const messages = () => store.getState().notifications.toasts.map(({ message }) => message);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store = makeStore();
+  render(
+    <Provider store={store}>
+      <FirstToast />
+    </Provider>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+test('closes itself after its time and is then removed', () => {
+  add('Saved');
+  pass(5900);
+  expect(messages()).toEqual(['Saved']);
+  pass(200);
+  expect(messages()).toEqual([]);
+});
+
+test('stays until the player closes it', () => {
+  add('Your member ID is 4711', -1);
+  pass(60_000);
+  expect(messages()).toHaveLength(1);
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  pass(1100);
+  expect(messages()).toEqual([]);
+});
+
+test('one that replaces a closing one stays its own full time', () => {
+  add('first', 1000);
+  pass(1500);
+  add('second', 3000);
+  pass(2900);
+  expect(messages()).toEqual(['second']);
+  pass(1200);
+  expect(messages()).toEqual([]);
+});
