@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { write } from './write';
 
 /** The mission the player is in. Its progress grows with play and survives a restart. */
 type CurrentMission = {
@@ -25,5 +26,14 @@ const noMission: CurrentMission = {
   missionStatus: null,
 };
 
-const missions = createSlice({ name: 'MISSIONS', initialState: { currentMission: noMission }, reducers: {} });
+const missions = createSlice({
+  name: 'MISSIONS',
+  initialState: {
+    currentMission: noMission,
+    /** The top bar shows the progress of the current mission. */
+    showMissionsProgressBar: false,
+  },
+  reducers: { setShowMissionsProgressBar: write('showMissionsProgressBar')<boolean> },
+});
+export const { setShowMissionsProgressBar } = missions.actions;
 export const missionsReducer = missions.reducer;

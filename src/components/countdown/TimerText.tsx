@@ -1,0 +1,28 @@
+import type { StyleProp } from 'react-native';
+import { palette } from '../../theme/palette';
+import type { TextLook } from '../../theme/themeStyles';
+import { FontText } from '../text/FontText';
+import { RichText } from '../text/RichText';
+import { StrokedText } from '../text/StrokedText';
+import type { timerGenerateRender } from './timerGenerateRender';
+
+type Props = {
+  look: ReturnType<typeof timerGenerateRender>;
+  style?: StyleProp<TextLook>;
+  strokeColor?: string;
+  isTimeInDanger: boolean;
+  children: string;
+};
+
+const DANGER = { text: '#fae465', rim: '#9d2315' };
+
+/** A countdown's text in one of its looks: plain where it stands in a bar, rimmed on cards. */
+export const TimerText = ({ look, style, strokeColor = 'transparent', isTimeInDanger, children }: Props) => {
+  if (look === 'DEFAULT') return <RichText style={[style, isTimeInDanger && { color: 'red' }]}>{children}</RichText>;
+  const isDanger = look === 'MISSION_CARD_TIMER_DANGER';
+  return (
+    <StrokedText strokeWidth={0.5} strokeColor={isDanger ? DANGER.rim : strokeColor}>
+      <FontText style={[style, { color: isDanger ? DANGER.text : palette.common[1] }]}>{children}</FontText>
+    </StrokedText>
+  );
+};
