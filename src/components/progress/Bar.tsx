@@ -64,7 +64,7 @@ export const Bar = ({
   return (
     <View>
       <View style={[styles.track, barContainerStyle]}>
-        <GradientBackground stops={backgroundGradientStops} borderRadius={15} />
+        <GradientBackground stops={backgroundGradientStops} borderRadius={15} customStyle={styles.rigid} />
         <Animated.View style={[styles.fill, moved]}>
           <GradientBackground stops={fillGradientStops} borderRadius={tabletPhone(20, 15)} />
         </Animated.View>
@@ -82,7 +82,9 @@ const HEIGHT = wp(3.5);
 
 const styles = StyleSheet.create({
   track: { width: '100%', height: HEIGHT, borderRadius: wp(6), overflow: 'hidden' },
-  fill: { top: -HEIGHT, left: wp(0.2), width: '100%', height: HEIGHT, borderRadius: wp(6), overflow: 'hidden' },
+  /** Fill and label stand below the track; they are lifted onto it. */
+  rigid: { flexShrink: 0 },
+  fill: { top: -HEIGHT, left: wp(0.2), width: '100%', height: HEIGHT },
   label: { height: HEIGHT, fontSize: wp(2), color: palette.common[1] },
   shine: {
     position: 'absolute',

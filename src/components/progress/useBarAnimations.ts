@@ -6,7 +6,13 @@ import { HIDDEN } from './getReactiveValue';
 
 const DURATION = 450;
 
-type Options = { progress?: number | string | null; target: number; isFullBar: boolean; barWidth: number; max?: number };
+type Options = {
+  progress?: number | string | null;
+  target: number;
+  isFullBar: boolean;
+  barWidth: number;
+  max?: number;
+};
 
 /** The fill's offset: a new bar is placed near its value at once; from there, and at every change, the fill slides. */
 export const useBarAnimations = ({ progress, target, isFullBar, barWidth, max = 100 }: Options) => {

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { type Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FeatureFlagKeys } from '../../shared/featureFlags';
+import { useAppSelector } from '../../state/store';
+import { ANIMATION, type AnimationType } from './animations';
+
+type Props = {
+  animationType: AnimationType;
+  /** The position in time, from 0 to 1. */
+  progress?: Animated.Value;
+  containerStyle?: StyleProp<ViewStyle>;
+  animationStyle?: StyleProp<ViewStyle>;
+  /** Stretches the animation to `heightToScale`. */
+  shouldScaleY?: boolean;
+  heightToScale?: number;
+};
+
+/** A vector animation over part of a screen; touches pass through it. */
+export const LottieAnimation = ({
+  animationType,
+  progress,
+  containerStyle,
+  animationStyle,
+  shouldScaleY = false,
+  heightToScale,
+}: Props) => {
+  const flag = useAppSelector(({ featureFlags }) => featureFlags.enabledFeatures[FeatureFlagKeys.FE_ANIMATION]);
+  const [height, setHeight] = useState(0);
+  const Drawing = ANIMATION[animationType];
+  if (!(flag as { enabled?: boolean } | undefined)?.enabled || !Drawing) return null;
+
+  const scaleY = heightToScale && height > 0 ? heightToScale / height : 1;
+  const transform = [{ translateY: (height - height * scaleY) / 2 + 50 }, { scaleY }];
+  return (
+    <View pointerEvents="none" style={[styles.holder, shouldScaleY && { transform }, containerStyle]}>
+      <View
+        style={[styles.animation, animationStyle]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        <Drawing progress={progress} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  holder: { position: 'absolute', width: '100%', zIndex: 10 },
+  animation: { width: '100%' },
+});

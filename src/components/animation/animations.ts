@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+import type { Animated } from 'react-native';
+import { named } from '../../shared/named';
+
+/** Places in the app that have room for a vector animation. */
+export const ANIMATION_TYPE = named([
+  'SIDE_MENU_DOT_ANIMATION',
+  'NAVIGATION_BAR_ANIMATION',
+  'BUY_BUTTON_ANIMATION',
+  'BUY_BUTTON_SPARKLE_ANIMATION',
+  'MISSION_PROGRESS_ANIMATION',
+  'CARD_SPARKLE_ANIMATION',
+  'PROMO_BANNER_REGULAR_ANIMATION',
+  'PROMO_BANNER_SPECIAL_ANIMATION',
+  'COLLECT_COINS_ANIMATION',
+  'TIMED_BONUS_FLYING_COINS_ANIMATION',
+  'MISSIONS_LOBBY_ICON_ANIMATION',
+  'XP_BAR_ANIMATION',
+]);
+export type AnimationType = keyof typeof ANIMATION_TYPE;
+
+/** Draws itself as it looks at a position from 0 to 1. */
+type VectorAnimation = ComponentType<{ progress?: Animated.Value }>;
+
+/** The app comes without animations: a place whose name has no entry shows none. */
+export const ANIMATION: Partial<Record<AnimationType, VectorAnimation>> = {};
