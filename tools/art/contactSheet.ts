@@ -64,7 +64,8 @@ const sheet = async (sections: Section[], file: string) => {
   const ground = { width: WIDTH, height: y, draw: () => box(0, 0, WIDTH, y, 0, GROUND) + texts };
   await sharp(render(svg(ground)))
     .composite(placed)
-    .png({ palette: true })
+
+    .png()
     .toFile(file);
 };
 
@@ -83,7 +84,7 @@ const sectionsOf = (place: PlaceName, edition: EditionName, only: string) =>
 /** The same picture in all editions that have their own. */
 const sideBySide = async (place: PlaceName, only: string) => {
   const names = Object.keys(picturesOf(place)).filter(
-    (name) => name.startsWith(only) && existsSync(fileOf(place, EDITION_NAMES[0], name)),
+    (name) => name.startsWith(only) && EDITION_NAMES.some((edition) => existsSync(fileOf(place, edition, name))),
   );
   const rows = names.map(async (name): Promise<Section> => {
     const editions = EDITION_NAMES.filter((edition) => existsSync(fileOf(place, edition, name)));

@@ -13,6 +13,8 @@ export interface Room {
   /** Coloured light in the openings and beams, and the warm light of bulbs. */
   lamp: string;
   bulb: string;
+  /** Rays of the start screen, from its heart outwards. */
+  rays: readonly [heart: string, near: string, far: string];
   /** Colours of the far lamps. */
   sparks: readonly string[];
   opening: 'round' | 'stepped' | 'pointed' | 'framed';
@@ -22,6 +24,8 @@ export interface Room {
 export interface Edition {
   /** Rims of buttons, tiles and windows. */
   metal: Metal;
+  /** How round the corners of buttons are: half their height at most. */
+  corner: number;
   /** Buttons without a message of their own: menu, back, settings. */
   plain: ToneName;
   /** The buttons that the app labels, by their rank. Their labels have an outline of the same colour. */
@@ -47,6 +51,7 @@ export const EDITIONS = {
   /** Maroon velvet and copper. */
   dmu: {
     metal: 'copper',
+    corner: 0.24,
     plain: 'red',
     buttons: { primary: 'green', secondary: 'lime', tertiary: 'orange', quaternary: 'red' },
     hall: ['#a8283e', '#6a1b29', '#380c16', '#1a0408'],
@@ -62,6 +67,7 @@ export const EDITIONS = {
       metal: material(['#4a1a08', '#95521f', '#d08a44', '#efbd7a', '#ffe6bf', '#fffaf0']),
       lamp: '#ff6f52',
       bulb: '#ffcf94',
+      rays: ['#ffd8c8', '#e8555a', '#b01c34'],
       sparks: ['#ff8a5a', '#ffce7a', '#ff5a6e', '#ffe8c0'],
       opening: 'framed',
       sides: 'velvet',
@@ -70,6 +76,7 @@ export const EDITIONS = {
   /** Navy and gold, wings and columns. */
   corvast: {
     metal: 'gold',
+    corner: 0.34,
     plain: 'blue',
     buttons: { primary: 'green', secondary: 'pink', tertiary: 'orange', quaternary: 'red' },
     hall: ['#2a5cd0', '#0d3aa2', '#071f5c', '#030c28'],
@@ -85,6 +92,7 @@ export const EDITIONS = {
       metal: GOLD,
       lamp: '#6fa8ff',
       bulb: '#ffe09a',
+      rays: ['#e4f0ff', '#5c98ff', '#1a50c8'],
       sparks: ['#ffd36b', '#5f9cff', '#ffffff', '#ffb53a'],
       opening: 'stepped',
       sides: 'columns',
@@ -93,6 +101,7 @@ export const EDITIONS = {
   /** Bright blue and sunflowers. */
   tolve: {
     metal: 'silver',
+    corner: 0.5,
     plain: 'blue',
     buttons: { primary: 'green', secondary: 'pink', tertiary: 'orange', quaternary: 'red' },
     hall: ['#3aa6f4', '#1268d0', '#083c90', '#041c4c'],
@@ -108,6 +117,7 @@ export const EDITIONS = {
       metal: material(['#5c3200', '#b87800', '#f4b818', '#ffdc50', '#fff4b0', '#ffffff']),
       lamp: '#8fdcff',
       bulb: '#fff0a0',
+      rays: ['#a8deff', '#4cb0ff', '#1a78e0'],
       sparks: ['#ffe14a', '#8fdcff', '#ffffff', '#ffb83a'],
       opening: 'round',
       sides: 'columns',
@@ -116,6 +126,7 @@ export const EDITIONS = {
   /** Violet and orange thunder. */
   kez: {
     metal: 'amber',
+    corner: 0.16,
     plain: 'orange',
     buttons: { primary: 'green', secondary: 'violet', tertiary: 'orange', quaternary: 'red' },
     hall: ['#7a30dc', '#480f9c', '#240650', '#12022c'],
@@ -131,6 +142,7 @@ export const EDITIONS = {
       metal: ORANGE,
       lamp: '#ffa040',
       bulb: '#ffe08a',
+      rays: ['#fff0c0', '#a85cff', '#6a1ed8'],
       sparks: ['#ffa02a', '#b06aff', '#ffe14a', '#ff6a2a'],
       opening: 'stepped',
       sides: 'velvet',
@@ -139,6 +151,7 @@ export const EDITIONS = {
   /** Violet and candy. */
   plix: {
     metal: 'gold',
+    corner: 0.42,
     plain: 'purple',
     buttons: { primary: 'pink', secondary: 'green', tertiary: 'orange', quaternary: 'aqua' },
     hall: ['#a045e8', '#6a1cb4', '#35056a', '#1c0238'],
@@ -154,6 +167,7 @@ export const EDITIONS = {
       metal: GOLD,
       lamp: '#ff8cf0',
       bulb: '#fff0c0',
+      rays: ['#ffe3fb', '#f78ee2', '#c030c0'],
       sparks: ['#ff7be6', '#5ad8ff', '#ffc46b', '#8aff9a'],
       opening: 'round',
       sides: 'velvet',
@@ -162,6 +176,7 @@ export const EDITIONS = {
   /** Black, teal and fine gold. */
   vo: {
     metal: 'champagne',
+    corner: 0.1,
     plain: 'aqua',
     buttons: { primary: 'pink', secondary: 'green', tertiary: 'orange', quaternary: 'red' },
     hall: ['#0a6a82', '#04384c', '#021a26', '#010a10'],
@@ -177,6 +192,7 @@ export const EDITIONS = {
       metal: material(['#2e2006', '#7a5c22', '#c8a452', '#ead08c', '#fff2cc', '#ffffff']),
       lamp: '#6ff0e4',
       bulb: '#fff0c8',
+      rays: ['#2f9a9c', '#0f6070', '#04303e'],
       sparks: ['#5ff2dc', '#ffe6a8', '#48c8ff', '#ffffff'],
       opening: 'pointed',
       sides: 'palms',
@@ -185,6 +201,7 @@ export const EDITIONS = {
   /** Deep sea blue, old paper and gold. */
   quilborne: {
     metal: 'gold',
+    corner: 0.28,
     plain: 'blue',
     buttons: { primary: 'green', secondary: 'blue', tertiary: 'violet', quaternary: 'gold' },
     hall: ['#0f7cc0', '#005c9b', '#003358', '#00172c'],
@@ -200,6 +217,7 @@ export const EDITIONS = {
       metal: GOLD,
       lamp: '#7fd0ff',
       bulb: '#ffe6a8',
+      rays: ['#6cc4ee', '#2890cc', '#0a5c94'],
       sparks: ['#7fd0ff', '#ffe6a8', '#ffb45a', '#ffffff'],
       opening: 'round',
       sides: 'columns',

@@ -79,6 +79,8 @@ export const TONES = {
   aqua: { light: '#b8f6ff', upper: '#2cb6dc', lower: '#0f7fae', glow: '#62d8f2', ink: '#063a5a' },
   violet: { light: '#d6c4ff', upper: '#7a48e0', lower: '#5220b4', glow: '#9a78f0', ink: '#250a66' },
   lime: { light: '#f2ffae', upper: '#96cc1c', lower: '#649a06', glow: '#bdea4e', ink: '#284600' },
+  white: { light: '#ffffff', upper: '#ffffff', lower: '#eceaf2', glow: '#ffffff', ink: '#77738a' },
+  black: { light: '#8c8c98', upper: '#3a3a44', lower: '#17171d', glow: '#4c4c58', ink: '#000004' },
   grey: { light: '#eeeeee', upper: '#9a9a9a', lower: '#6b6b6b', glow: '#b5b5b5', ink: '#33333f' },
 } as const satisfies Record<string, Tone>;
 export type ToneName = keyof typeof TONES;

@@ -17,7 +17,8 @@ const STAGES = {
 
 const HANDS = '#2b0452';
 
-const dial = (colour: string, left: number) => {
+/** A clock face, radius 12; what is left of the hour is coloured. */
+export const dial = (colour: string, left: number) => {
   const end = left * 360 - 90;
   return (
     circle(0, 1, 12.2, OUTLINE) +

@@ -49,14 +49,15 @@ export interface ToastOptions {
 }
 
 export const toast = ({ width, height, message, amount }: ToastOptions) => {
+  const { bar, metal } = edition();
   const { layer, shadow } = layers(width, height);
-  const ground = vertical([stop(0, '#5b1f96', 0.94), stop(0.5, '#31085f', 0.94), stop(1, '#1b0233', 0.94)]);
+  const ground = vertical([stop(0, bar[1], 0.95), stop(0.5, bar[2], 0.95), stop(1, bar[3], 0.95)]);
   const light = vertical([stop(0, '#ffffff', 0.3), stop(1, '#ffffff', 0.02)]);
   const numbers = { anchor: 'end', colours: GOLD_LETTERS, ink: '#2c0a00', inkWidth: 2.4 } as const;
   return (
     shadow(3, 2.4) +
     layer(0, ground, { stroke: OUTLINE, strokeWidth: 3.4 }) +
-    layer(0, 'none', { stroke: polished(edition().metal), strokeWidth: 1.5 }) +
+    layer(0, 'none', { stroke: polished(metal), strokeWidth: 1.5 }) +
     box(height * 0.4, 2.2, width - height * 0.8, height * 0.3, height, light) +
     at(height / 2, height / 2, roundButton({ size: height * 0.8, sign: 'tick', tone: 'green' })) +
     at(height * 1.06, height / 2 + 11 * HALF_CAPITAL, word(message, 11, { weight: 600, anchor: 'start' })) +

@@ -50,8 +50,8 @@ export const barTip = (height: number, name: FillName) => {
 
 /** The prize that waits at the end of a bar: an object of the set in a round frame. */
 export const barPrize = (size: number, picture: string) => {
-  const { metal } = edition();
-  const ground = radial([stop(0, '#c77bff'), stop(0.6, '#6a1fb0'), stop(1, '#2b0452')], {
+  const { metal, enamel } = edition();
+  const ground = radial([stop(0, enamel.light), stop(0.6, enamel.base), stop(1, enamel.ink)], {
     centre: [0.5, 0.4],
     radius: 0.65,
   });

@@ -10,7 +10,6 @@ import { roundButton } from './roundButton';
 import { layers } from './surface';
 
 const DARK = '#07000d';
-const TINT = '#1a0229';
 
 export interface WellOptions {
   width: number;
@@ -24,7 +23,8 @@ export interface WellOptions {
 /** A dark hollow with a metal edge: the ground of fields, bars and boxes. From its upper left corner. */
 export const well = ({ width, height, radius = height / 2, metal = edition().metal, edge = 1.5 }: WellOptions) => {
   const { layer, rim } = layers(width, height, radius);
-  const depth = vertical([stop(0, DARK), stop(0.3, mix(TINT, DARK, 0.35)), stop(1, mix(TINT, '#6a2a9c', 0.35))]);
+  const [top, foot] = edition().window;
+  const depth = vertical([stop(0, DARK), stop(0.3, mix(foot, DARK, 0.35)), stop(1, mix(foot, top, 0.45))]);
   const light = { opacity: 0.28 };
   return (
     rim(metal) +

@@ -41,10 +41,17 @@ const jpg = async (rendered: Buffer, quality = 84): Promise<Buffer> => {
   return file.length > HEAVIEST_PHOTO && quality > 50 ? jpg(rendered, quality - 6) : file;
 };
 
+/** Below this number of pixels a picture keeps all its colours: it is small anyway, and a palette shows bands. */
+const SMALL = 25_000;
+
+const png = async (rendered: Buffer, smooth: boolean) => {
+  const picture = sharp(rendered);
+  const { width, height } = await picture.metadata();
+  return smooth || width * height < SMALL
+    ? picture.png({ compressionLevel: 9 }).toBuffer()
+    : picture.png({ palette: true, effort: 8, dither: 0.8 }).toBuffer();
+};
+
 /** Packs a rendered picture for the kind of file that its name says: small, without a loss that anybody sees. */
 export const packed = (rendered: Buffer, name: string, smooth = false): Promise<Buffer> =>
-  name.endsWith('.jpg')
-    ? jpg(rendered)
-    : sharp(rendered)
-        .png(smooth ? { compressionLevel: 9 } : { palette: true, effort: 8, dither: 0.8 })
-        .toBuffer();
+  name.endsWith('.jpg') ? jpg(rendered) : png(rendered, smooth);

@@ -1,7 +1,8 @@
 import { points, rounded, star, times } from '../core/geometry';
 import { linearAt, stop, vertical } from '../core/paint';
 import { at, box, line, path, swollen, within } from '../core/shapes';
-import { GOLD, PINK } from '../tones';
+import { edition } from '../editions';
+import { GOLD } from '../tones';
 import { item, polished } from './item';
 
 const SHEET = rounded(points('-72,-62 72,-62 72,78 -72,78'), 16);
@@ -20,12 +21,13 @@ const ringAt = (x: number) => {
 
 /** A month of gifts: the days already collected are ticked, the last one is the great prize. */
 export const calendar = ({ collected = 6 } = {}) => {
+  const { accent } = edition();
   const days = times(DAYS, (i) => {
     const [column, row] = [i % COLUMNS, Math.floor(i / COLUMNS)];
     return at(-46.5 + column * 31, 2 + row * 26, day(i < collected));
   }).join('');
   const head =
-    box(-80, -66, 160, 44, 0, vertical([PINK.light, PINK.base, PINK.dark])) +
+    box(-80, -66, 160, 44, 0, vertical([accent.light, accent.base, accent.dark])) +
     box(-80, -66, 160, 20, 0, '#ffffff', { opacity: 0.25 }) +
     box(-80, -23, 160, 7, 0, vertical([stop(0, '#5b1a8c', 0.5), stop(1, '#5b1a8c', 0)]));
   const prize = star(5, 17, 9);

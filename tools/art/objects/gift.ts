@@ -3,7 +3,8 @@ import type { Material } from '../core/colour';
 import { points, polygon, polyline, rounded, type Point } from '../core/geometry';
 import { linearAt, stop, vertical, type Stop } from '../core/paint';
 import { at, line, mirrored, path, stroke } from '../core/shapes';
-import { GOLD, PINK, VIOLET } from '../tones';
+import { edition } from '../editions';
+import { GOLD } from '../tones';
 import { item } from './item';
 
 const { see } = camera({ yaw: -30, pitch: 20, origin: [-2, 76], distance: 700 });
@@ -73,7 +74,7 @@ const bow = () => {
   );
 };
 
-export const gift = ({ paper = PINK, cover = VIOLET }: { paper?: Material; cover?: Material } = {}) => {
+export const gift = ({ paper = edition().accent, cover = edition().enamel } = {}) => {
   const [x, y] = see([0, 92, 0]);
   const lidEdge = polyline([see([-51, 88, 51]), see([51, 88, 51]), see([51, 88, -51])]);
   return item(

@@ -2,7 +2,8 @@ import { star } from '../core/geometry';
 import { word } from '../core/lettering';
 import { vertical } from '../core/paint';
 import { at, line, path, swollen, turned, within } from '../core/shapes';
-import { GOLD, VIOLET } from '../tones';
+import { edition } from '../editions';
+import { GOLD } from '../tones';
 import { embossed, item, polished } from './item';
 
 /** The ticket's outline, `inset` within its edge; the notches at both ends grow as the ticket shrinks. */
@@ -15,6 +16,7 @@ const outline = (inset: number) => {
 };
 
 export const ticket = (text = 'VIP') => {
+  const { enamel } = edition();
   const face = outline(8);
   const light =
     path('M-90 -50H90V-6Q0 8 -90 -6Z', '#ffffff', { opacity: 0.17 }) +
@@ -31,7 +33,7 @@ export const ticket = (text = 'VIP') => {
       -14,
       path(outline(0), polished(GOLD), { filter: embossed(GOLD) }) +
         path(outline(6.5), GOLD.dark) +
-        path(face, vertical([VIOLET.light, VIOLET.base, VIOLET.dark, VIOLET.base])) +
+        path(face, vertical([enamel.light, enamel.base, enamel.dark, enamel.base])) +
         within(face, light) +
         perforation +
         at(-67, 0, smallStar) +

@@ -4,6 +4,7 @@ import { each, short } from '../core/geometry';
 import { lettering, type Bend } from '../core/lettering';
 import { linearAt, stop, vertical } from '../core/paint';
 import { at, group, path, swollen, within } from '../core/shapes';
+import { edition } from '../editions';
 
 const FACES = {
   gold: {
@@ -31,13 +32,6 @@ const FACES = {
   },
 };
 
-/** Colours of the outer outline, from top to bottom. */
-export const TITLE_EDGES = {
-  pink: ['#ff6fe0', '#a315c9', '#4c0a9c'],
-  blue: ['#7ad8ff', '#1a74ea', '#0a2f9c'],
-  gold: ['#ffe98a', '#f39a10', '#a34a00'],
-} as const;
-
 /** The darkest line, behind everything. */
 const NIGHT = '#1d0333';
 
@@ -61,16 +55,22 @@ const BANDS = [
 export interface TitleOptions {
   size: number;
   face?: keyof typeof FACES;
+  /** Colours of the outer outline, from top to bottom. */
   edge?: readonly [string, string, string];
   /** How far the middle rises, and how much taller it stands, as parts of the size. */
   rise?: number;
   growth?: number;
 }
 
+const titleEdge = () => {
+  const { light, base, dark } = edition().enamel;
+  return [light, base, dark] as const;
+};
+
 /** Title lettering: glossy face, dark inner and coloured outer outline, depth below. 0, 0 is the middle of its foot. */
 export const title = (
   text: string,
-  { size, face = 'gold', edge = TITLE_EDGES.pink, rise = 0.3, growth = 0.16 }: TitleOptions,
+  { size, face = 'gold', edge = titleEdge(), rise = 0.3, growth = 0.16 }: TitleOptions,
 ) => {
   const spacing = size * 0.02;
   const font = { family: 'Poppins', weight: 800 } as const;

@@ -4,7 +4,8 @@ import { points, polar, ring, rounded, times, wedge, xy } from '../core/geometry
 import { word } from '../core/lettering';
 import { radial, radialAt, stop, vertical } from '../core/paint';
 import { at, circle, group, line, path, scaled, turned } from '../core/shapes';
-import { GOLD, RAMPS, VIOLET } from '../tones';
+import { edition } from '../editions';
+import { GOLD, RAMPS } from '../tones';
 import { coin } from './coin';
 import { crown } from './crown';
 import { gift } from './gift';
@@ -146,7 +147,7 @@ export interface WheelOptions {
 export const wheel = ({
   slices = SLICES,
   colours = ['violet', 'pink', 'blue', 'violet', 'pink', 'blue', 'violet', 'pink'],
-  frame: enamel = VIOLET,
+  frame: enamel = edition().enamel,
   metal = GOLD,
   turn = 0,
 }: WheelOptions = {}) => {

@@ -1,10 +1,12 @@
 // The table of all pictures: each area has a file of its own, with name, size and drawing of its pictures.
 import type { Pictures } from '../core/picture';
 import type { PlaceName } from '../files';
+import { buttons } from './buttons';
+import { frames } from './frames';
 import { start } from './start';
 
 const AREAS = {
-  app: { start },
+  app: { start, buttons, frames },
   backend: {},
 } satisfies Record<PlaceName, Record<string, Pictures>>;
 

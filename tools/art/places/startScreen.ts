@@ -4,18 +4,22 @@ import { blur } from '../core/filters';
 import { polar, polygon, times, type Point } from '../core/geometry';
 import { glint, lamps, vignette } from '../core/light';
 import { radial, radialAt, stop, vertical } from '../core/paint';
-import { at, ellipse, group, path } from '../core/shapes';
+import { at, box, ellipse, group, path } from '../core/shapes';
+import { logo } from '../logos/logo';
+import { chest } from '../objects/chest/chest';
 import { coin } from '../objects/coin';
 import { coinPile } from '../objects/coinHeaps';
-import { dicePair } from '../objects/dicePair';
 import { gem } from '../objects/gem';
-import { playingCards } from '../objects/playingCards';
 import { edition, type Room } from '../editions';
-import { bulbs, filled, HEIGHT, MIDDLE, WIDTH } from './stage';
+import { motif } from '../motifs';
+import { bulbs, MIDDLE, WIDTH } from './stage';
+
+/** Between the shape of a phone and that of a tablet: either shows its middle. */
+export const START_HEIGHT = 475;
 
 /** Where the light comes from: the logo stands here. */
-const HEART: Point = [MIDDLE, 176];
-const STAGE = 336;
+const HEART: Point = [MIDDLE, 196];
+const STAGE = 388;
 
 /** A coin in the air: its place, size, the side of its edge, tilt and spin. */
 type Thrown = readonly [x: number, y: number, size: number, edge: number, tilt: number, spin: number];
@@ -84,25 +88,20 @@ const rays = (
   return path(cones.join(''), light);
 };
 
-const background = ({ wall, cloth }: Room) => {
+const background = ({ wall, rays: [heart, near, far] }: Room) => {
   const [light, middle, dark] = wall;
   const ground = [
-    stop(0, mix(light, cloth.light, 0.6)),
+    stop(0, mix(light, near, 0.5)),
     stop(0.3, mix(middle, light, 0.4)),
     stop(0.62, middle),
     stop(1, dark),
   ];
-  const heart = [
-    stop(0, mix(cloth.pale, '#ffffff', 0.35), 0.9),
-    stop(0.3, cloth.pale, 0.6),
-    stop(0.62, cloth.light, 0.3),
-    stop(1, cloth.light, 0),
-  ];
+  const glow = [stop(0, heart, 0.95), stop(0.3, heart, 0.55), stop(0.62, near, 0.3), stop(1, near, 0)];
   return (
-    filled(radialAt(ground, HEART, 540)) +
-    rays(6.2, 4, [cloth.pale, cloth.light, cloth.base], 0.62, 31) +
-    group(rays(1.7, 17, ['#ffffff', cloth.pale, cloth.light], 0.5, 32), { filter: blur(2.2, 0) }) +
-    ellipse(...HEART, 320, 200, radial(heart))
+    box(0, 0, WIDTH, START_HEIGHT, 0, radialAt(ground, HEART, 560)) +
+    rays(6.2, 4, [heart, near, far], 0.62, 31) +
+    group(rays(1.7, 17, ['#ffffff', heart, near], 0.5, 32), { filter: blur(2.2, 0) }) +
+    ellipse(...HEART, 320, 200, radial(glow))
   );
 };
 
@@ -128,32 +127,63 @@ const stage = ({ wall, cloth, metal, bulb }: Room) => {
 };
 
 const treasure = () => {
-  const pile = { width: 300, height: 92, size: 50, rows: 4 };
+  const pile = { width: 330, height: 122, size: 52, rows: 5 };
   return (
-    at(104, 300, playingCards(), { turn: -12, scale: 0.92 }) +
-    at(742, 306, dicePair(), { turn: 6, scale: 0.84 }) +
-    at(70, 416, coinPile({ ...pile, seed: 11 })) +
-    at(776, 416, coinPile({ ...pile, seed: 19 })) +
-    at(176, 352, gem({ size: 46, colour: 'violet' }), { turn: -14 }) +
-    at(668, 356, gem({ size: 44, colour: 'red' }), { turn: 12 })
+    at(112, 352, motif(0), { turn: -8, scale: 0.9 }) +
+    at(738, 356, motif(1), { turn: 8, scale: 0.84 }) +
+    at(66, 500, coinPile({ ...pile, seed: 11 })) +
+    at(780, 500, coinPile({ ...pile, seed: 19 })) +
+    at(190, 418, gem({ size: 46, colour: 'violet' }), { turn: -14 }) +
+    at(656, 420, gem({ size: 44, colour: 'red' }), { turn: 12 })
   );
 };
+
+/** Rays and far lamps, darker at the edges. */
+const space = (room: Room) =>
+  background(room) +
+  lamps({
+    count: 34,
+    colours: room.sparks,
+    area: [0, 0, WIDTH, START_HEIGHT],
+    radius: [2, 14],
+    opacity: 0.5,
+    seed: 14,
+  }) +
+  vignette(WIDTH, START_HEIGHT, room.wall[3], 0.62, 0.42);
 
 /** The first picture of the app: rays, a stage, treasure at both sides; the middle is free for the logo. */
 export const startScreen = () => {
   const { room } = edition();
   return [
-    background(room),
-    lamps({ count: 34, colours: room.sparks, area: [0, 0, WIDTH, HEIGHT], radius: [2, 14], opacity: 0.5, seed: 14 }),
-    vignette(WIDTH, HEIGHT, room.wall[3], 0.62, 0.42),
+    space(room),
     group(thrown(FAR), { filter: blur(0.7, 0.1), opacity: 0.9 }),
     stage(room),
     thrown(MIDWAY),
-    at(128, 34, gem({ size: 40, colour: 'blue' }), { turn: -18 }),
-    at(736, 128, gem({ size: 34, colour: 'green' }), { turn: 16 }),
-    at(46, 130, gem({ size: 34, colour: 'red' }), { turn: 20 }),
+    at(112, 78, motif(0), { turn: -18, scale: 0.22 }),
+    at(742, 150, motif(0), { turn: 16, scale: 0.2 }),
+    at(232, 116, motif(1), { turn: 20, scale: 0.14 }),
+    at(598, 92, motif(0), { turn: -10, scale: 0.13 }),
     treasure(),
     group(thrown(NEAR), { filter: blur(2.4, 0.1) }),
     ...GLINTS.map(([x, y, size]) => at(x, y, glint(size))),
+  ].join('');
+};
+
+/** Behind the loading bar, which lies across the middle: the logo above it, a hoard below. */
+export const loadingScreen = () => {
+  const { room } = edition();
+  const pile = { size: 54, rows: 5 };
+  return [
+    space(room),
+    group(thrown(FAR), { filter: blur(0.7, 0.1), opacity: 0.9 }),
+    thrown(MIDWAY.filter(([, y]) => y < 170)),
+    at(MIDDLE, 138, logo(), { scale: 1.12 }),
+    at(MIDDLE - 250, 352, motif(1), { turn: -10, scale: 0.7 }),
+    at(MIDDLE + 250, 350, motif(0), { turn: 10, scale: 0.74 }),
+    at(MIDDLE, 424, chest({ lid: 104 }), { scale: 0.78 }),
+    at(70, 500, coinPile({ ...pile, width: 420, height: 110, seed: 4 })),
+    at(774, 500, coinPile({ ...pile, width: 420, height: 110, seed: 8 })),
+    at(MIDDLE, 508, coinPile({ ...pile, width: 640, height: 70, rows: 4, seed: 6 })),
+    ...GLINTS.slice(0, 5).map(([x, y, size]) => at(x, y, glint(size))),
   ].join('');
 };

@@ -20,11 +20,12 @@ interface Materials {
 }
 
 export interface ChestOptions extends Partial<Materials> {
-  state?: 'closed' | 'opening' | 'open';
+  /** Degrees by which the lid is open: a gap of 22 shows the light, 104 the whole treasure. */
+  lid?: number;
 }
 
-/** Degrees by which the lid is open. */
-const LID = { closed: 0, opening: 22, open: 104 };
+/** From here on the treasure is seen better than its light. */
+const OPEN_FROM = 44;
 
 const solid = (parts: string[]) => group(parts.join(''), { filter: outlined({ width: 2.9, colour: '#1d0312' }) });
 
@@ -121,5 +122,7 @@ const open = (lid: Lid, { wood, metal, lining }: Materials) => {
 };
 
 /** A treasure chest, about 230 units wide; 0, 0 is the middle of its floor. */
-export const chest = ({ state = 'closed', wood = WOOD, metal = GOLD, lining = VIOLET }: ChestOptions = {}) =>
-  ({ closed, opening, open })[state](lidSpace(LID[state]), { wood, metal, lining });
+export const chest = ({ lid = 0, wood = WOOD, metal = GOLD, lining = VIOLET }: ChestOptions = {}) => {
+  const draw = lid === 0 ? closed : lid < OPEN_FROM ? opening : open;
+  return draw(lidSpace(lid), { wood, metal, lining });
+};

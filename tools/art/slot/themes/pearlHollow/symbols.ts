@@ -16,7 +16,7 @@ export const wild = () =>
   at(14, -14, glint(7));
 
 export const bonus = () =>
-  at(-2, 30, chest({ state: 'open' }), { scale: 0.37 }) +
+  at(-2, 30, chest({ lid: 104 }), { scale: 0.37 }) +
   banner('BONUS', { fill: vertical(['#ffffff', '#c9f7ff', '#3fc4f0']), outline: '#0a2a6a', side: '#04102e' });
 
 export const pufferFish = () => {
