@@ -28,10 +28,11 @@ const behind = ({ from, to, cutFrom, cutTo }: Strip) => {
 };
 
 /** Fills its parent with a picture whose borders keep their size: nine windows, each showing its part. */
-export const SlicedPicture = ({ source, cuts, borders }: SlicedPictureProps) => {
+export const SlicedPicture = ({ source, cuts, borders, isSizedByHeight }: SlicedPictureProps) => {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
-  const columns = strips(width, [borders.left, borders.right], [cuts.left, cuts.right]);
-  const rows = strips(height, [borders.top, borders.bottom], [cuts.top, cuts.bottom]);
+  const unit = isSizedByHeight ? height : 1;
+  const columns = strips(width, [borders.left * unit, borders.right * unit], [cuts.left, cuts.right]);
+  const rows = strips(height, [borders.top * unit, borders.bottom * unit], [cuts.top, cuts.bottom]);
   return (
     <View style={StyleSheet.absoluteFill} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {rows.flatMap((row) =>

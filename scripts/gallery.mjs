@@ -1,0 +1,46 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import fastifyStatic from '@fastify/static';
+import fastify from 'fastify';
+import { installMissing } from './steps/install.mjs';
+import { giveUp, run } from './steps/run.mjs';
+
+// The parts that screens are made of, in the editions named or in all: npm run gallery -- kez vo
+const { HOST = '127.0.0.1', PORT = '4100' } = process.env;
+const known = readdirSync('config')
+  .filter((file) => file.endsWith('.env') && !['common.env', 'local.env'].includes(file))
+  .map((file) => file.slice(0, -'.env'.length));
+const editions = process.argv.length > 2 ? process.argv.slice(2) : known;
+const unknown = editions.find((edition) => !known.includes(edition));
+if (unknown) giveUp(`There is no edition "${unknown}"; there are ${known.join(', ')}.`);
+
+await installMissing();
+for (const edition of editions) {
+  console.log(`Building the gallery of edition "${edition}".`);
+  const { code, output } = await run(`expo export -p web --output-dir dist/gallery/${edition}`, {
+    quiet: true,
+    env: { EDITION: edition, GALLERY: 'yes' },
+  });
+  if (code) giveUp(`${output}\nThe gallery could not be built; the reason is above.`);
+}
+
+const entries = readdirSync('tools/gallery/entries').map((file) => file.replace(/\.tsx$/, ''));
+const page = readFileSync('tools/gallery/index.html');
+
+const server = fastify();
+// File names carry a hash of what is in them, so all editions can lie on top of each other.
+await server.register(fastifyStatic, {
+  root: editions.map((edition) => `${process.cwd()}/dist/gallery/${edition}`),
+  index: false,
+});
+server.get('/', (_request, reply) => reply.type('text/html').send(page));
+server.get('/lists', () => ({ editions, entries }));
+server.get('/page-settings.js', (_request, reply) => reply.type('text/javascript').send(''));
+for (const edition of editions) {
+  const html = readFileSync(`dist/gallery/${edition}/index.html`);
+  server.get(`/${edition}`, (_request, reply) => reply.type('text/html').send(html));
+}
+try {
+  console.log(`The gallery is open at ${await server.listen({ host: HOST, port: Number(PORT) })}`);
+} catch {
+  giveUp(`Port ${PORT} can't be used. Choose another: PORT=4101 npm run gallery`);
+}

@@ -1,0 +1,48 @@
+import barFrame from '@edition/images/AssetPreloader/Loading_Bar_Inset.png';
+import close from '@edition/images/CloseButton.png';
+import primary from '@edition/images/RoundedRect_Primary.png';
+import { NineSliceImage } from '../../../src/components/image/NineSliceImage';
+import {
+  closeButtonNineSlice,
+  loadingBarInsetNineSlice,
+  roundedRectNineSlice,
+  roundedRectWideNineSlice,
+} from '../../../src/components/image/nineSliceRecords';
+import { FontText } from '../../../src/components/text/FontText';
+import { Row, Shelf } from '../Shelf';
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+export default function NineSlices() {
+  return (
+    <Shelf>
+      <Row title="A button's face: as high as its box, and longer">
+        {[80, 160, 320].map((width) => (
+          <NineSliceImage
+            key={width}
+            source={primary}
+            ibw={roundedRectNineSlice}
+            style={{ width, height: 48 }}
+            innerStyle={centred}
+          >
+            <FontText weight={700}>{width}</FontText>
+          </NineSliceImage>
+        ))}
+      </Row>
+      <Row title="The same, scaled as a whole">
+        <NineSliceImage source={primary} ibw={roundedRectWideNineSlice} style={{ width: 160, height: 48 }} />
+        <NineSliceImage
+          source={close}
+          ibw={closeButtonNineSlice}
+          style={{ width: 48, height: 48 }}
+          resizeMode="contain"
+        />
+      </Row>
+      <Row title="A bar's frame, with the size of its inner box">
+        <NineSliceImage source={barFrame} ibw={loadingBarInsetNineSlice} style={{ width: 300, height: 30 }}>
+          {({ width, height }) => <FontText style={{ textAlign: 'center' }}>{`${width} x ${height}`}</FontText>}
+        </NineSliceImage>
+      </Row>
+    </Shelf>
+  );
+}

@@ -1,0 +1,30 @@
+import { registerRootComponent } from 'expo';
+import type { ComponentType } from 'react';
+import { ScrollView } from 'react-native';
+import { FontText } from '../../src/components/text/FontText';
+import { useAppFonts } from '../../src/theme/useAppFonts';
+
+const files = require.context('./entries', false, /\.tsx$/);
+const entries = files.keys().map((file) => ({
+  name: file.slice('./'.length, -'.tsx'.length),
+  Entry: (files(file) as { default: ComponentType }).default,
+}));
+
+/** Draws the entry that the address names (`?show=Button`), else the names of all. */
+const Gallery = () => {
+  const asked = new URLSearchParams(window.location.search).get('show');
+  const Entry = entries.find(({ name }) => name === asked)?.Entry;
+  if (!useAppFonts()) return null;
+  if (Entry) return <Entry />;
+  return (
+    <ScrollView contentContainerStyle={{ padding: 20, gap: 10 }}>
+      {entries.map(({ name }) => (
+        <FontText key={name} onPress={() => window.location.assign(`?show=${name}`)}>
+          {name}
+        </FontText>
+      ))}
+    </ScrollView>
+  );
+};
+
+registerRootComponent(Gallery);
