@@ -1,12 +1,14 @@
 // The table of all pictures: each area has a file of its own, with name, size and drawing of its pictures.
 import type { Pictures } from '../core/picture';
 import type { PlaceName } from '../files';
+import { appIcon } from './appIcon';
+import { bars } from './bars';
 import { buttons } from './buttons';
 import { frames } from './frames';
 import { start } from './start';
 
 const AREAS = {
-  app: { start, buttons, frames },
+  app: { appIcon, start, buttons, frames, bars },
   backend: {},
 } satisfies Record<PlaceName, Record<string, Pictures>>;
 
