@@ -4,9 +4,14 @@ const path = require('node:path');
 const { parseEnv } = require('node:util');
 
 const fileOf = (name) => path.join(__dirname, `${name}.env`);
+/** Each has a file of its own here; the other two are for all of them and for this machine. */
+const editions = fs
+  .readdirSync(__dirname)
+  .filter((file) => file.endsWith('.env') && !['common.env', 'local.env'].includes(file))
+  .map((file) => file.slice(0, -'.env'.length));
 const edition = process.env.EDITION || 'dmu';
-if (['common', 'local'].includes(edition) || !fs.existsSync(fileOf(edition))) {
-  console.error(`There is no edition "${edition}".`);
+if (!editions.includes(edition)) {
+  console.error(`There is no edition "${edition}"; there are ${editions.join(', ')}.`);
   process.exit(1);
 }
 
@@ -29,4 +34,4 @@ const editionFiles = (name) =>
     ? [textsFile]
     : [edition, 'common'].map((folder) => path.join(__dirname, '../src/shared/assets', folder, name));
 
-module.exports = { edition, buildTexts, writeBuildTexts, editionFiles };
+module.exports = { edition, editions, buildTexts, writeBuildTexts, editionFiles };

@@ -1,14 +1,12 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
+import { editions as known } from '../config/edition.js';
 import { installMissing } from './steps/install.mjs';
 import { giveUp, run } from './steps/run.mjs';
 
 // The parts that screens are made of, in the editions named or in all: npm run gallery -- kez vo
 const { HOST = '127.0.0.1', PORT = '4100' } = process.env;
-const known = readdirSync('config')
-  .filter((file) => file.endsWith('.env') && !['common.env', 'local.env'].includes(file))
-  .map((file) => file.slice(0, -'.env'.length));
 const editions = process.argv.length > 2 ? process.argv.slice(2) : known;
 const unknown = editions.find((edition) => !known.includes(edition));
 if (unknown) giveUp(`There is no edition "${unknown}"; there are ${known.join(', ')}.`);
