@@ -51,10 +51,6 @@ export const openPlayers = (storage: Storage, now: () => number) => {
       const player = get(id);
       return keep({ ...changed(newPlayer(id, player.createdAt), player, changes), id });
     },
-    remove(id: string) {
-      storage.remove(nameOf(id));
-      players.delete(id);
-    },
     clear() {
       for (const name of storage.list('players')) storage.remove(name);
       players.clear();

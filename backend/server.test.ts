@@ -1,5 +1,9 @@
 /** @jest-environment node */
+import { request } from 'node:http';
+import { Validator } from '@cfworker/json-schema';
 import type { FastifyInstance } from 'fastify';
+import { getSchema } from '../src/services/http/replySchemas';
+import { Endpoints } from '../src/shared/endpoints';
 import { makeServer } from './server';
 import { testGuest } from './testGuest';
 
@@ -13,6 +17,24 @@ const edit = (id: string, payload: object) =>
   server.inject({ method: 'PATCH', url: `/console/api/players/${id}`, payload });
 const operator = (method: 'PUT' | 'POST', url: string, payload: object) =>
   server.inject({ method, url: `/console/api/${url}`, payload });
+
+const whole = (body: object) => body;
+const ofPlayer = (id: string) => `/${id}`;
+test.each([
+  { endpoint: Endpoints.GET_FB_APP_ID },
+  { endpoint: Endpoints.TERMS_AND_CONDITIONS },
+  { endpoint: Endpoints.PROGRESSIVE_JACKPOTS },
+  { endpoint: Endpoints.PROPERTIES, part: (body: Record<0, object>) => body[0] },
+  { endpoint: Endpoints.GET_GAME_ROOMS },
+  { endpoint: Endpoints.MISSIONS_PLAYER, rest: ofPlayer },
+  { endpoint: Endpoints.EVENTS_PLAYER, rest: ofPlayer },
+  { endpoint: Endpoints.FRIENDS_INVITE },
+])('the reply of $endpoint has the form that the app checks', async ({ endpoint, rest = () => '', part = whole }) => {
+  const { ask, playerId } = await testGuest(server);
+  const { status, body } = await ask(endpoint + rest(playerId));
+  expect(status).toBe(200);
+  expect(new Validator(getSchema(endpoint, 'GET')!, '7', false).validate(part(body)).errors).toEqual([]);
+});
 
 test('calls for players are refused without a session, with an unknown and with an ended one', async () => {
   const { ask, playerId } = await testGuest(server);
@@ -127,15 +149,23 @@ describe('faults', () => {
 
   test('cut the line before or after the work', async () => {
     const address = await server.listen({ port: 0, host: '127.0.0.1' });
-    const login = () => fetch(`${address}/v2/guestlogin/`, { method: 'POST' });
+    const login = () =>
+      new Promise((resolve, reject) => {
+        request(`${address}/v2/guestlogin/`, { method: 'POST', agent: false }, (reply) => {
+          resolve(reply.statusCode);
+          reply.resume();
+        })
+          .on('error', reject)
+          .end();
+      });
     const players = async () => (await server.inject('/console/api/players')).json<object[]>().length;
     await operator('POST', 'faults', { path: '/v2/guestlogin/', drop: true });
-    await expect(login()).rejects.toThrow('fetch failed');
+    await expect(login()).rejects.toThrow('socket hang up');
     expect(await players()).toBe(0);
     await operator('POST', 'faults', { path: '/v2/guestlogin/', drop: 'reply' });
-    await expect(login()).rejects.toThrow('fetch failed');
+    await expect(login()).rejects.toThrow('socket hang up');
     expect(await players()).toBe(1);
-    expect((await login()).status).toBe(200);
+    expect(await login()).toBe(200);
   });
 });
 
