@@ -1,0 +1,104 @@
+import { Endpoints } from '../../shared/endpoints';
+import { Routes } from '../../shared/routes';
+import { setActionCommand } from '../../state/actionCommands';
+import { setPlayerId } from '../../state/playerInfo';
+import { clearToken, setLastLoginInfo, setToken } from '../../state/session';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { httpHandlers } from '../http/httpHandlers';
+import { httpRequest } from '../http/httpRequest';
+import { openTestRoad, type TestRoad } from '../http/testRoad';
+import { NavigationService } from '../navigation/navigationService';
+import { dispatchRestartSession } from './dispatchRestartSession';
+import { restartSessionApi } from './restartSessionApi';
+
+let road: TestRoad;
+let login: Awaited<ReturnType<TestRoad['signIn']>>;
+const navigate = jest.fn();
+let running: Promise<void>[];
+
+beforeEach(async () => {
+  road = await openTestRoad(restartSessionApi);
+  login = await road.signIn();
+  road.store.dispatch(setPlayerId(login.playerId));
+  running = [];
+  httpHandlers.restartSession = (path) => running.push(dispatchRestartSession(path));
+  NavigationService.setTopLevelNavigator({ navigate: navigate.mockReset(), goBack() {}, getState: () => undefined });
+});
+afterEach(() => road.close());
+
+const state = () => road.store.getState();
+const expire = (restart: 'allow' | 'refuse') => road.operate('POST', `sessions/${login.playerId}/expire`, { restart });
+const ask = () => httpRequest(Endpoints.GET_GAME_ROOMS, 'get', { cache: { ignoreCache: true } }).catch(() => {});
+const restarts = async () => (await road.requests()).filter(({ path }) => path === Endpoints.RESTART_SESSION).length;
+
+test('a refused session is restarted once, and the app goes on in the lobby with new tokens', async () => {
+  road.store.dispatch(setActionCommand({ actions: [{ uuid: '1', actionType: 'MODAL' }] }));
+  await expire('allow');
+  await Promise.all([ask(), ask(), ask()]);
+  expect(state().app.restartSession).toBe(true);
+  await Promise.all(running);
+
+  expect(await restarts()).toBe(1);
+  expect(state().token.token).not.toBe(login.sessionId);
+  expect(state()).toMatchObject({
+    app: { restartSession: false },
+    authorized: { authorized: true },
+    playerInfo: { playerId: login.playerId },
+    actionCommands: { actions: [] },
+  });
+  expect(MetricsFacade.loginData).toEqual({ type: 'persistent', email: '' });
+  expect(navigate.mock.calls).toEqual([[Routes.Lobby]]);
+  expect(await httpRequest(Endpoints.GET_PLAYER_PROFILE, 'get')).toHaveProperty('0.playerId', login.playerId);
+});
+
+describe('when the restart fails', () => {
+  test.each([
+    ['the server refuses', { status: 401 }],
+    ['the reply has no token', { status: 200, body: { success: false, error: 'no' } }],
+    ['the reply is no record', { status: 200, body: '<html>' }],
+  ])('because %s, the session has expired and a guest can resume the account', async (_why, fault) => {
+    road.store.dispatch(setLastLoginInfo({ loginMethod: 'guest', casinoId: '7', logout: 'false', userToken: 'old' }));
+    await road.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
+    await expire('allow');
+    await ask();
+    await Promise.all(running);
+
+    expect(navigate.mock.calls).toEqual([[Routes.SessionExpired]]);
+    expect(state()).toMatchObject({ app: { restartSession: false }, restart: { token: '' } });
+    expect(state().token).toEqual({
+      token: '',
+      lastLoginInfo: {
+        loginMethod: 'guest',
+        casinoId: '7',
+        playerId: login.playerId,
+        userToken: login.sessionId,
+        userRestartToken: login.restartToken,
+        logout: true,
+      },
+    });
+    expect(road.errors().map((error) => error?.code)).toEqual([42, 12]);
+    expect(JSON.stringify(road.events)).not.toContain(login.restartToken);
+  });
+});
+
+test.each([Endpoints.LOGIN, Endpoints.GUEST_LOGIN])('a refusal of %s starts none', async (path) => {
+  await dispatchRestartSession(path);
+  expect(await restarts()).toBe(0);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('without a session the start screen is shown and nothing is asked', async () => {
+  road.store.dispatch(clearToken());
+  await ask();
+  await Promise.all(running);
+  expect(navigate.mock.calls).toEqual([[Routes.Start]]);
+  expect(await restarts()).toBe(0);
+});
+
+test('a late refusal of the old token does not disturb the new session', async () => {
+  const late = ask();
+  await expire('refuse');
+  road.store.dispatch(setToken('new'));
+  await late;
+  expect(running).toEqual([]);
+});

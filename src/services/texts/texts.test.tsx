@@ -1,0 +1,66 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { Endpoints } from '../../shared/endpoints';
+import { setIsConnected } from '../../state/device';
+import { setGameInfo } from '../../state/games';
+import { openTestRoad, type TestRoad } from '../http/testRoad';
+import { getText } from './getText';
+import { textsApi } from './textsApi';
+import { useTexts } from './useTexts';
+
+let road: TestRoad;
+beforeEach(async () => {
+  road = await openTestRoad(textsApi);
+});
+afterEach(() => road.close());
+
+const watchTexts = () =>
+  renderHook(useTexts, {
+    wrapper: ({ children }: { children: ReactNode }) => <Provider store={road.store}>{children}</Provider>,
+  }).result;
+const failNext = () => road.operate('POST', 'faults', { path: Endpoints.TEXTS, status: 500 });
+const asked = async () => (await road.requests()).length;
+const returnToApp = async () => {
+  await act(async () => {
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+};
+
+test("the back-end's texts go before the built-in ones, which stand in for missing and empty ones", async () => {
+  expect([getText('TRY_AGAIN'), getText('PLAY_NOW')]).toEqual(['Try Again', undefined]);
+  await road.operate('PUT', 'settings', { texts: { TRY_AGAIN: 'Once more', OOPS: '', ADBLOCK_DESCRIPTION: ['a'] } });
+  const texts = watchTexts();
+  expect(texts.current).toBeUndefined();
+  await waitFor(() => expect(texts.current).toBe('remote'));
+  expect([getText('TRY_AGAIN'), getText('PLAY_NOW'), getText('OOPS')]).toEqual(['Once more', 'PLAY NOW', 'Oops!']);
+  expect(getText('ADBLOCK_DESCRIPTION')).toEqual(['a']);
+  await returnToApp();
+  expect(await asked()).toBe(1);
+});
+
+test('a failed request draws the screens with the built-in texts and is repeated on each return to the app', async () => {
+  await failNext();
+  await failNext();
+  const texts = watchTexts();
+  await waitFor(() => expect(texts.current).toBe('builtIn'));
+  expect(road.store.getState().load.initTextsLoaded).toBe(false);
+  await returnToApp();
+  await waitFor(async () => expect(await asked()).toBe(2));
+  expect(texts.current).toBe('builtIn');
+
+  road.store.dispatch(setGameInfo({ gameId: '7', gameProvider: 'house' }));
+  await returnToApp();
+  expect(await asked()).toBe(2);
+  road.store.dispatch(setGameInfo({ gameId: '', gameProvider: '' }));
+  await returnToApp();
+  await waitFor(() => expect(texts.current).toBe('remote'));
+});
+
+test('after a start without a connection the texts come with it', async () => {
+  road.store.dispatch(setIsConnected(false));
+  const texts = watchTexts();
+  expect(texts.current).toBeUndefined();
+  act(() => void road.store.dispatch(setIsConnected(true)));
+  await waitFor(() => expect(texts.current).toBe('remote'));
+});
