@@ -7,6 +7,7 @@ import { accountRoutes } from './routes/account';
 import { assetRoutes } from './routes/assets';
 import { bonusRoutes } from './routes/bonuses';
 import { consoleRoutes } from './routes/console';
+import { deviceRoutes } from './routes/devices';
 import { eventRoutes } from './routes/events';
 import { friendRoutes } from './routes/friends';
 import { gameRoutes } from './routes/games';
@@ -65,6 +66,7 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
   const doors = openDoors(server, backend);
   for (const routes of ROUTES) routes(doors);
   await consoleRoutes(server, backend);
+  deviceRoutes(server, backend);
   await servePages(server, options);
   return server;
 };

@@ -3,6 +3,7 @@ import { events } from './sections/events.js';
 import { faults } from './sections/faults.js';
 import { flags } from './sections/flags.js';
 import { mails } from './sections/mails.js';
+import { phone } from './sections/phone.js';
 import { players } from './sections/players.js';
 import { requests } from './sections/requests.js';
 import { settings } from './sections/settings.js';
@@ -11,7 +12,7 @@ import { settings } from './sections/settings.js';
  * The parts of the page by their place in its address. Each draws itself into the page and may return a function that
  * is called again and again while it is open.
  */
-const SECTIONS = { players, mails, requests, events, faults, flags, settings };
+const SECTIONS = { players, phone, mails, requests, events, faults, flags, settings };
 
 const nav = document.querySelector('nav');
 let refresh;

@@ -37,7 +37,7 @@ export const deviceRoutes = (server: FastifyInstance, backend: Backend) => {
   server.get(API, async () =>
     [...devices.values()]
       .toSorted((a, b) => b.seenAt - a.seenAt)
-      .map(({ pages, ...device }) => ({ ...device, isOpen: pages.size > 0 })),
+      .map(({ id, seenAt, notifications, pages }) => ({ id, seenAt, notifications, isOpen: pages.size > 0 })),
   );
 
   server.get<Ask>(`${API}/:id/messages`, (request, reply) => {
@@ -65,7 +65,7 @@ export const deviceRoutes = (server: FastifyInstance, backend: Backend) => {
   server.post<Ask>(`${API}/messages`, async ({ body: { device, kind, data = null } }) => {
     if (!kind || !KINDS.includes(kind)) throw new Refusal(`"kind" must be one of ${KINDS.join(', ')}.`, 400);
     const receivers = device === undefined ? [...devices.values()] : [deviceOf(device)];
-    const pages = receivers.flatMap((receiver) => [...receiver.pages]);
+    const pages = receivers.flatMap((receiver) => Array.from(receiver.pages));
     for (const page of pages) write(page, 'message', { kind, data });
     if (pages.length === 0) waiting.push({ device, kind, data });
     return { delivered: pages.length };

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import type { AppState as AppStates } from './types';
 
-export { APP_STATE, type AppStateName } from './types';
+export { APP_STATE } from './types';
 
 export const appState: AppStates = {
   now: () => AppState.currentState,

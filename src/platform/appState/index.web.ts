@@ -1,6 +1,6 @@
 import { APP_STATE, type AppState } from './types';
 
-export { APP_STATE, type AppStateName } from './types';
+export { APP_STATE } from './types';
 
 const now = () => (document.visibilityState === 'hidden' ? APP_STATE.BACKGROUND : APP_STATE.ACTIVE);
 

@@ -1,9 +1,12 @@
 import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
-import type { Facebook } from './types';
+import type { Facebook, FacebookParameters } from './types';
+
+/** The kit's types know only texts and numbers; what is missing does not reach the service. */
+const known = (parameters: FacebookParameters) => parameters as Record<string, string | number>;
 
 export const facebook: Facebook = {
-  logEvent: (name, parameters) => AppEventsLogger.logEvent(name, parameters),
-  logPurchase: (amount, currency, parameters) => AppEventsLogger.logPurchase(amount, currency, parameters),
+  logEvent: (name, parameters) => AppEventsLogger.logEvent(name, known(parameters)),
+  logPurchase: (amount, currency, parameters) => AppEventsLogger.logPurchase(amount, currency, known(parameters)),
   setDataProcessingOptions: (options, country, state) => Settings.setDataProcessingOptions(options, country, state),
   async setAdvertiserTrackingEnabled(isEnabled) {
     await Settings.setAdvertiserTrackingEnabled(isEnabled);

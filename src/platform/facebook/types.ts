@@ -1,4 +1,4 @@
-export type FacebookParameters = Record<string, string | number>;
+export type FacebookParameters = Record<string, unknown>;
 
 export type Facebook = {
   logEvent: (name: string, parameters: FacebookParameters) => void;

@@ -1,8 +1,6 @@
 import { isAvailable, PermissionStatus, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { IOS_ATT_STATUS, type RequestTracking } from './types';
 
-export { IOS_ATT_STATUS, type TrackingStatus } from './types';
-
 export const requestTracking: RequestTracking = async () => {
   if (!isAvailable()) return IOS_ATT_STATUS.UNAVAILABLE;
   const { status } = await requestTrackingPermissionsAsync();

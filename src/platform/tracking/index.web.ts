@@ -4,8 +4,6 @@ import { IS_IOS } from '../device/platformChecks';
 import { keyValue } from '../keyValue';
 import { IOS_ATT_STATUS, type RequestTracking, type TrackingStatus } from './types';
 
-export { IOS_ATT_STATUS, type TrackingStatus } from './types';
-
 const KEY = 'simulatedTrackingStatus';
 
 /** The simulated iPhone asks once, and then remembers as the system would. */

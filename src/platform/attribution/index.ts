@@ -1,0 +1,23 @@
+import appsFlyer, { AppsFlyerConsent } from 'react-native-appsflyer';
+import type { Attribution } from './types';
+
+const ignored = () => {};
+
+export const attribution: Attribution = {
+  initSdk: (options) => appsFlyer.initSdk({ ...options, onInstallConversionDataListener: true }, ignored, ignored),
+  onInstallConversionData: appsFlyer.onInstallConversionData,
+  onAppOpenAttribution: appsFlyer.onAppOpenAttribution,
+  logEvent: (name, values) => appsFlyer.logEvent(name, values, ignored, ignored),
+  setCustomerUserId: (id) => appsFlyer.setCustomerUserId(id, ignored),
+  getAppsFlyerUID: () =>
+    new Promise((resolve, reject) => {
+      appsFlyer.getAppsFlyerUID((error: Error | null, uid) => (error ? reject(error) : resolve(uid)));
+    }),
+  disableSKAD: (isDisabled) => appsFlyer.disableSKAD(isDisabled),
+  setConsentData: (consent) =>
+    appsFlyer.setConsentData(
+      consent.isGDPRUser
+        ? new AppsFlyerConsent(true, consent.hasConsentForDataUsage, consent.hasConsentForAdsPersonalization)
+        : new AppsFlyerConsent(false),
+    ),
+};

@@ -1,0 +1,60 @@
+import { BuildConfig } from '../../shared/buildConfig';
+import { askInAlert } from '../alert';
+import { IS_IOS } from '../device/platformChecks';
+import { keyValue } from '../keyValue';
+import { outsideWorld } from '../simulator/outsideWorld';
+import { recordCall } from '../simulator/recordCall';
+import type { NotificationPermission, NotificationRequest, Notifications } from './types';
+
+const PENDING = 'simulatedNotifications';
+const PERMISSION = 'simulatedNotificationPermission';
+
+type Pending = Omit<NotificationRequest, 'date'> & { id: string; date: string };
+
+const readPending = async () => JSON.parse((await keyValue.getItem(PENDING)) ?? '[]') as Pending[];
+
+const rewrite = async (step: (pending: Pending[]) => Pending[]) => {
+  const pending = step(await readPending());
+  await keyValue.setItem(PENDING, JSON.stringify(pending));
+  await outsideWorld.showNotifications(pending);
+};
+let last = Promise.resolve();
+/** One change after the other: two at once would each forget what the other did. */
+const change = (step: (pending: Pending[]) => Pending[]) => {
+  last = last.catch(() => {}).then(() => rewrite(step));
+  return last;
+};
+const without = (id: string) => (pending: Pending[]) => pending.filter((other) => other.id !== id);
+
+/** The simulated Android lets every app notify, the simulated iPhone asks first. */
+const checkPermission = async () =>
+  ((await keyValue.getItem(PERMISSION)) as NotificationPermission | null) ?? (IS_IOS ? 'denied' : 'granted');
+
+/** Nothing rings in the browser: the console page lists what is pending, and opens it as a player would. */
+export const notifications: Notifications = {
+  schedule: ({ id = crypto.randomUUID(), date, ...request }) =>
+    change((pending) => [...without(id)(pending), { ...request, id, date: date.toISOString() }]),
+  cancel: (id) => change(without(id)),
+  onOpened: (handler) =>
+    outsideWorld.on('tap', (data) => {
+      const id = String((data as { id?: unknown } | null)?.id);
+      void change(without(id));
+      handler(id);
+    }),
+  readBadgeNumber: async () => 0,
+  checkPermission,
+  async requestPermission() {
+    const known = await checkPermission();
+    if (known !== 'denied') return known;
+    const answer = await askInAlert<NotificationPermission>({
+      title: `"${BuildConfig.APPLICATION_NAME}" would like to send you notifications`,
+      buttons: [
+        { text: "Don't Allow", answer: 'blocked' },
+        { text: 'Allow', answer: 'granted' },
+      ],
+    });
+    await keyValue.setItem(PERMISSION, answer);
+    return answer;
+  },
+  openAlarmSettings: async () => recordCall('device', 'openAlarmSettings'),
+};

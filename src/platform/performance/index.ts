@@ -1,0 +1,11 @@
+import { getApp } from '@react-native-firebase/app';
+import { initializePerformance } from '@react-native-firebase/perf';
+import type { CollectPerformance } from './types';
+
+export const collectPerformance: CollectPerformance = () => {
+  try {
+    initializePerformance(getApp(), { dataCollectionEnabled: true });
+  } catch {
+    // The app plays on without it.
+  }
+};

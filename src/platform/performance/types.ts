@@ -1,0 +1,2 @@
+/** Turns on the collection of start-up and request times. A failure is nobody's concern. */
+export type CollectPerformance = () => void;

@@ -1,0 +1,9 @@
+/** What a remote push carries for the app. */
+export type PushEvent = { deeplink?: unknown; body?: unknown };
+
+export type Push = {
+  /** The push that started the app, if one did. */
+  getInitialEvent: () => Promise<PushEvent | undefined>;
+  /** Calls with each push that comes while the app runs: its record, or only its link. */
+  subscribe: (listener: (event: unknown) => void) => () => void;
+};

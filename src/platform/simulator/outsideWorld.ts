@@ -1,0 +1,66 @@
+import { BuildConfig } from '../../shared/buildConfig';
+import { device } from '../device';
+
+type Kind = 'push' | 'tap' | 'link' | 'install';
+type Message = { kind: Kind; data: unknown };
+type Handler = (data: unknown) => void;
+
+const ADDRESS = `${BuildConfig.API_ROOT}/console/api/devices/${device.uid}`;
+
+const handlers = new Map<Kind, Set<Handler>>();
+let waiting: Message[] = [];
+/** What started the app. Known once the line stands, or has failed. */
+let starting: Promise<Message[]> | undefined;
+
+const deliver = (message: Message) => {
+  const receivers = handlers.get(message.kind);
+  if (receivers?.size) for (const handler of receivers) handler(message.data);
+  else waiting.push(message);
+};
+
+const connect = () =>
+  (starting ??= new Promise((resolve) => {
+    if (typeof EventSource === 'undefined') {
+      resolve([]);
+      return;
+    }
+    const line = new EventSource(`${ADDRESS}/messages`);
+    let isFirst = true;
+    line.addEventListener('start', ({ data }: MessageEvent<string>) => {
+      const messages = JSON.parse(data) as Message[];
+      const isStartingPush = ({ kind }: Message) => isFirst && kind === 'push';
+      resolve(messages.filter(isStartingPush));
+      for (const message of messages) if (!isStartingPush(message)) deliver(message);
+      isFirst = false;
+    });
+    line.addEventListener('message', ({ data }: MessageEvent<string>) => deliver(JSON.parse(data) as Message));
+    line.addEventListener('error', () => resolve([]));
+  }));
+
+/** Pushes, taps on notifications and links that an operator sends to the simulated phone from the console page. */
+export const outsideWorld = {
+  /** A message that comes while nobody listens waits for the next handler of its kind. */
+  on(kind: Kind, handler: Handler) {
+    void connect();
+    const receivers = handlers.get(kind) ?? new Set();
+    handlers.set(kind, receivers.add(handler));
+    const mine = waiting.filter((message) => message.kind === kind);
+    waiting = waiting.filter((message) => message.kind !== kind);
+    for (const { data } of mine) handler(data);
+    return () => void receivers.delete(handler);
+  },
+  startingPush: async () => (await connect())[0]?.data,
+  /** The pending notifications, for the console page to list. */
+  async showNotifications(notifications: object[]) {
+    try {
+      const body = JSON.stringify({ notifications });
+      await fetch(`${ADDRESS}/notifications`, {
+        method: 'PUT',
+        headers: { 'content-type': 'application/json' },
+        body,
+      });
+    } catch {
+      // Without the local back-end nobody looks at them.
+    }
+  },
+};
