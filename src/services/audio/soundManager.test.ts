@@ -1,8 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { makeStore } from '../../app/store/store';
 import { setGameId, setGameProvider } from '../../state/games';
 import { setSoundSettings } from '../../state/playerInfo';
-import { slices } from '../../state/slices';
-import { bindStore, store } from '../../state/store';
+import { store } from '../../state/store';
 import { MetricsFacade } from '../analytics/metricsFacade';
 import { preloadSounds } from './preloadSounds';
 import { SoundManager } from './soundManager';
@@ -42,7 +41,7 @@ const openGame = (id: string) => {
 beforeEach(() => {
   jest.useFakeTimers();
   mockMade.splice(0);
-  bindStore(configureStore({ reducer: slices as never, middleware: (own) => own({ serializableCheck: false }) }));
+  makeStore();
   store.dispatch(setSoundSettings({ music: true, soundEffects: true }));
   SoundManager.setCurrentScreen('');
   preloadSounds();

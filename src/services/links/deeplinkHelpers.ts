@@ -1,0 +1,36 @@
+import { BuildConfig } from '../../shared/buildConfig';
+import { PENDING_MESSAGE } from '../../shared/constants';
+import { QueryParams } from '../../shared/queryParams';
+import { Routes } from '../../shared/routes';
+import { addPendingMessage } from '../../state/pendingMessages';
+import { store } from '../../state/store';
+import { queryParamProxy } from '../navigation/queryParamProxy';
+
+/** `promo/PREFIX/CODE` or `bonus/PREFIX/ID/HASH`, in the app's own words. */
+const KINDS = new Map<unknown, string>([
+  ['promo', PENDING_MESSAGE.PROMO_LINK],
+  ['bonus', PENDING_MESSAGE.BONUS_LINK],
+]);
+
+/** The prefix tells this app's links from those of others. */
+export const checkValidDeeplink = (link: unknown): link is string =>
+  typeof link === 'string' && link !== '' && link.split('/')[1] === BuildConfig.APPSFLYER_PATH_PREFIX;
+
+export const addPromoLink = (code: string) =>
+  store.dispatch(addPendingMessage({ type: PENDING_MESSAGE.PROMO_LINK, code, active: false }));
+
+export const addBonusLink = (id: string, hash: string) =>
+  store.dispatch(addPendingMessage({ type: PENDING_MESSAGE.BONUS_LINK, id, hash }));
+
+const goToShop = () => queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.Shop });
+
+/** Keeps the promo or bonus link to be claimed in the lobby, or in the shop at once. An incomplete link is no link. */
+export const handleDeeplink = (link: unknown, opensShop = false) => {
+  if (!checkValidDeeplink(link)) return;
+  const [word, , first, second] = link.split('/');
+  const kind = KINDS.get(word);
+  if (kind === PENDING_MESSAGE.PROMO_LINK && first) addPromoLink(first);
+  else if (kind === PENDING_MESSAGE.BONUS_LINK && first && second) addBonusLink(first, second);
+  else return;
+  if (opensShop) goToShop();
+};

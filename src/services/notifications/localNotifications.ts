@@ -1,0 +1,100 @@
+import { IS_ANDROID, IS_IOS } from '../../platform/device/platformChecks';
+import { notifications } from '../../platform/notifications';
+import type { NotificationRequest } from '../../platform/notifications/types';
+import { BuildConfig } from '../../shared/buildConfig';
+import { FeatureFlagKeys } from '../../shared/featureFlags';
+import { store } from '../../state/store';
+import { EVENT_TYPES } from '../analytics/eventTypes';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { getText } from '../texts/getText';
+import { TEXT_KEY } from '../texts/textKeys';
+import { NOTIFICATION_TYPE_IDS, notificationId } from './notificationIds';
+
+const HOUR_MS = 3_600_000;
+
+const { missYou, missionReminder, timedBonus } = NOTIFICATION_TYPE_IDS;
+
+const reportOpened = (id: string) => {
+  if (id.startsWith(String(missYou))) MetricsFacade.sendEvent(EVENT_TYPES.MISS_YOU_NOTIFICATION_INTERACTION, {});
+};
+
+let isListening = false;
+const listen = () => {
+  if (isListening) return;
+  isListening = true;
+  notifications.onOpened(reportOpened);
+};
+
+const scheduleNotification = async (request: NotificationRequest) => {
+  if (IS_IOS) await notifications.schedule({ ...request, badge: (await notifications.readBadgeNumber()) + 1 });
+  else await notifications.schedule({ ...request, channel: BuildConfig.APP_ID });
+};
+
+/** Runs a step whose failure nobody is told: a lost reminder is no fault. */
+const quietly = async (step: () => Promise<void>) => {
+  try {
+    await step();
+  } catch {
+    // See above.
+  }
+};
+
+const cancel = (id: string) => quietly(() => notifications.cancel(id));
+
+/** Takes the place of the earlier notification with this id. A time that has passed, or is none, brings no new one. */
+const replace = async (id: string, at: number, title?: string, message?: string) => {
+  await cancel(id);
+  if (at > Date.now() && title && message)
+    await quietly(() => scheduleNotification({ id, title, message, date: new Date(at) }));
+};
+
+/** What the device will tell the player while the app is closed. */
+export const LocalNotifications = {
+  /** Whether the player lets us notify, as last read. */
+  notificationsEnabled: false,
+
+  scheduleMissYouNotification() {
+    const flag = store.getState().featureFlags.enabledFeatures[FeatureFlagKeys.FE_MISSYOU_NOTIFICATION];
+    const { title, body, inactivityHours = NaN } = flag?.enabled ? flag : {};
+    return replace(notificationId(missYou), Date.now() + inactivityHours * HOUR_MS, title, body);
+  },
+
+  /** `end` in seconds since 1970. */
+  scheduleMissionReminderNotification(end: number, hoursBefore: number) {
+    return replace(
+      notificationId(missionReminder),
+      end * 1000 - hoursBefore * HOUR_MS,
+      getText(TEXT_KEY.PUSH_NOTIFICATION_MISSION_ALMOST),
+      getText(TEXT_KEY.PUSH_NOTIFICATION_MISSION_ALMOST_TEXT),
+    );
+  },
+  cancelMissionReminderNotification: () => cancel(notificationId(missionReminder)),
+
+  scheduleTimedBonusNotification(seconds: number | string) {
+    return replace(
+      notificationId(timedBonus),
+      Date.now() + parseInt(String(seconds), 10) * 1000,
+      getText(TEXT_KEY.PUSH_NOTIFICATION_TIME_BONUS_READY),
+      getText(TEXT_KEY.PUSH_NOTIFICATION_TIME_BONUS_LOGIN),
+    );
+  },
+
+  /** Reports the notification that opened the app, and each one that the player opens later. */
+  popInitialNotification: listen,
+};
+
+/** Start-up of the notifications. */
+export const PushNotification = {
+  initialize: () =>
+    quietly(async () => {
+      LocalNotifications.notificationsEnabled = (await notifications.checkPermission()) === 'granted';
+    }),
+  /** Android asks here; on iOS the player is asked by a prompt of the app's own, at a better moment. */
+  async configure() {
+    listen();
+    if (!IS_ANDROID) return;
+    await quietly(async () => {
+      LocalNotifications.notificationsEnabled = (await notifications.requestPermission()) === 'granted';
+    });
+  },
+};

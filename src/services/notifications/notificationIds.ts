@@ -1,0 +1,13 @@
+import { store } from '../../state/store';
+
+/** The first digit of a notification's id. */
+export const NOTIFICATION_TYPE_IDS = { missYou: 1, missionReminder: 2, timedBonus: 3 } as const;
+
+type TypeId = (typeof NOTIFICATION_TYPE_IDS)[keyof typeof NOTIFICATION_TYPE_IDS];
+
+/** One id for each type on a device, so that a new notification takes the place of the one before. */
+export const notificationId = (type: TypeId) => {
+  const uid = store.getState().device.deviceInfo.deviceInfo?.id_value ?? '';
+  const digits = uid.split('-')[0]!.replace(/\D/g, '');
+  return `${type}${digits.slice(0, 7)}`;
+};

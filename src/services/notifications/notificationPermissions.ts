@@ -1,0 +1,46 @@
+import { IS_ANDROID } from '../../platform/device/platformChecks';
+import { notifications } from '../../platform/notifications';
+import { AppEventBus, EVENT_EMITTER_TYPE } from '../../shared/appEventBus';
+import { describeFailure } from '../analytics/describeFailure';
+import { ACTION_COMMANDS_EVENT_TYPE, EVENT_TYPES } from '../analytics/eventTypes';
+import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { LocalNotifications } from './localNotifications';
+
+const { DISPLAY_NATIVE_MODAL, ACCEPT_NATIVE_MODAL, DISMISS_NATIVE_MODAL } = ACTION_COMMANDS_EVENT_TYPE;
+
+/** Lets reminders come on time. The player has already agreed to them, so a failure is only reported. */
+const openAlarmSettings = async () => {
+  try {
+    await notifications.openAlarmSettings();
+  } catch (error) {
+    MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
+      error: describeFailure(error),
+      code: FrontendErrorCodes.REQUEST_ANDROID_ALARMS_PERMISSIONS_ERROR,
+    });
+  }
+};
+
+/** Shows the system's question, and reports each step of it for the server's command. True when the player agrees. */
+export const requestNativePermissions = async (modalType: unknown, onDisplayAction: unknown) => {
+  const report = (event: string) =>
+    AppEventBus.emit(EVENT_EMITTER_TYPE.ACTION_COMMANDS, {
+      actionType: 'SUBMIT_EVENT_REQUEST',
+      data: { event, modalType, onDisplayAction },
+    });
+  const answer = await notifications.requestPermission();
+  LocalNotifications.notificationsEnabled = answer === 'granted';
+  report(DISPLAY_NATIVE_MODAL);
+  if (answer === 'granted') {
+    report(ACCEPT_NATIVE_MODAL);
+    if (IS_ANDROID) await openAlarmSettings();
+    return true;
+  }
+  if (answer !== 'denied' && answer !== 'blocked') return undefined;
+  report(DISMISS_NATIVE_MODAL);
+  return false;
+};
+
+/** Whether the system would still show its question. */
+export const checkIfPermissionsRequestable = async () =>
+  !['granted', 'blocked', 'limited'].includes(await notifications.checkPermission());
