@@ -1,6 +1,8 @@
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';
+import { Provider } from 'react-redux';
+import { store } from '../../src/app/store';
 import { FontText } from '../../src/components/text/FontText';
 import { useAppFonts } from '../../src/theme/useAppFonts';
 
@@ -15,7 +17,13 @@ const Gallery = () => {
   const asked = new URLSearchParams(window.location.search).get('show');
   const Entry = entries.find(({ name }) => name === asked)?.Entry;
   if (!useAppFonts()) return null;
-  if (Entry) return <Entry />;
+  if (Entry) {
+    return (
+      <Provider store={store}>
+        <Entry />
+      </Provider>
+    );
+  }
   return (
     <ScrollView contentContainerStyle={{ padding: 20, gap: 10 }}>
       {entries.map(({ name }) => (

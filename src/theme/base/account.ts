@@ -1,3 +1,4 @@
+import { customFontHelper } from '../customFontHelper';
 import { tabletPhone } from '../deviceChoice';
 import { palette } from '../palette';
 import { responsiveFontSize as rf, wp } from '../responsiveSize';
@@ -31,6 +32,7 @@ export const account = {
     FormContainer: box({ marginBottom: tabletPhone(-rf(35), 0) }),
     GuestMessageText: text({ textAlign: 'center', fontSize: rf(17), fontWeight: '500', color: secondary[1] }),
     InputFieldStyle: text({
+      ...customFontHelper(),
       backgroundColor: '#2a1b54',
       paddingLeft: 15,
       minHeight: 50,

@@ -1,4 +1,5 @@
 import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
+import { customFontHelper } from '../customFontHelper';
 import { tabletPhone } from '../deviceChoice';
 import { palette } from '../palette';
 import { hp, responsiveFontSize as rf } from '../responsiveSize';
@@ -64,6 +65,7 @@ export const signIn = {
     halfBoxSize: box({}),
     fullWidthInputs: box({ width: '90%' }),
     InputField: text({
+      ...customFontHelper(),
       color: common[1],
       borderBottomColor: secondary[45],
       borderBottomWidth: 2,
@@ -96,6 +98,7 @@ export const signIn = {
     ModalContainerStyleWithKeyboard: box({}),
     Container: box({ height: '100%', justifyContent: 'space-around' }),
     InputField: text({
+      ...customFontHelper(),
       fontSize: 18,
       lineHeight: 24,
       minHeight: 24,
@@ -139,7 +142,8 @@ export const signIn = {
       zIndex: 1000,
     }),
     Header: box({ height: headerHeight, paddingHorizontal: 20 }),
-    NeedHelpText: text({ fontSize: rf(13), color: common[1] }),
+    /** On phones the close button reaches into the header. */
+    NeedHelpText: text({ fontSize: rf(13), color: common[1], marginRight: tabletPhone(0, 16) }),
     /** Hidden; an edition shows it with `display: 'flex'`. */
     Divider: box({ display: 'none' }),
   },

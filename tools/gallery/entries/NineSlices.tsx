@@ -1,10 +1,14 @@
 import barFrame from '@edition/images/AssetPreloader/Loading_Bar_Inset.png';
+import header from '@edition/images/Full_Modal_Header.png';
+import backing from '@edition/images/Modal_Backing_9Slice.png';
 import close from '@edition/images/CloseButton.png';
 import primary from '@edition/images/RoundedRect_Primary.png';
 import { NineSliceImage } from '../../../src/components/image/NineSliceImage';
 import {
   closeButtonNineSlice,
+  fullModalHeaderNineSlice,
   loadingBarInsetNineSlice,
+  modalBackingNineSlice,
   roundedRectNineSlice,
   roundedRectWideNineSlice,
 } from '../../../src/components/image/nineSliceRecords';
@@ -37,6 +41,18 @@ export default function NineSlices() {
           style={{ width: 48, height: 48 }}
           resizeMode="contain"
         />
+      </Row>
+      <Row title="Frames and headers of dialogs">
+        {[150, 400].map((width) => (
+          <NineSliceImage
+            key={width}
+            source={backing}
+            ibw={modalBackingNineSlice}
+            manualAssetScale={0.5}
+            style={{ width, height: width / 2 }}
+          />
+        ))}
+        <NineSliceImage source={header} ibw={fullModalHeaderNineSlice} style={{ width: 400, height: 50 }} />
       </Row>
       <Row title="A bar's frame, with the size of its inner box">
         <NineSliceImage source={barFrame} ibw={loadingBarInsetNineSlice} style={{ width: 300, height: 30 }}>
