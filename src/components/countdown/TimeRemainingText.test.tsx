@@ -21,6 +21,10 @@ const draw = (props: Props) => {
   return { container, change: (changed: Props) => rerender(tree({ ...props, ...changed })) };
 };
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const openPopup = (name: string | null) =>
+  act(() => {
+    store.dispatch(setModal(name));
+  });
 const tooltip = () => store.getState().tooltip.tooltipDetails.tooltipDetails?.animationState;
 
 beforeEach(() => {
@@ -53,18 +57,16 @@ test('runs what follows an end once, and again for a later end', () => {
 });
 
 test('the top bar warns once that the mission ends soon, as soon as no popup is open, and goes after the end', () => {
-  act(() => {
-    store.dispatch(setShowMissionsProgressBar(true));
-    store.dispatch(setModal('Shop'));
-  });
+  store.dispatch(setShowMissionsProgressBar(true));
+  openPopup('Shop');
   draw({ until: Date.now() + 30 * MINUTE, counterType: 'MISSION_CARD', inNavBar: true });
   expect(tooltip()).toBeUndefined();
-  act(() => store.dispatch(setModal(null)));
+  openPopup(null);
   expect(tooltip()).toBe('in');
   pass(3000);
   expect(tooltip()).toBe('out');
-  act(() => store.dispatch(setModal('Shop')));
-  act(() => store.dispatch(setModal(null)));
+  openPopup('Shop');
+  openPopup(null);
   expect(tooltip()).toBe('out');
   pass(30 * MINUTE);
   expect(store.getState().missions.showMissionsProgressBar).toBe(false);

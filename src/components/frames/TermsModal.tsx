@@ -7,6 +7,7 @@ import { TEXT_KEY } from '../../services/texts/textKeys';
 import { titleShadow } from '../../theme/base/titleShadow';
 import { tabletPhone } from '../../theme/deviceChoice';
 import { termsModalHeaderfontSizeCalc } from '../../theme/FontSizeCalculators';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 import { useThemeContext } from '../../theme/ThemeContext';
 import { FullModalHeader } from '../headers/FullModalHeader';
 import { NineSliceImage } from '../image/NineSliceImage';
@@ -75,7 +76,9 @@ export const TermsModal = ({
             <Pressable accessible={false} onPress={Keyboard.dismiss} style={[styles.header, theme.Header]}>
               <RichText style={[styles.title, termsModalHeaderfontSizeCalc(title)]}>{title}</RichText>
               {disableClose ? <View /> : <HeaderLink label={getText(TEXT_KEY.DECLINE)} onPress={closeModal} />}
-              <HeaderLink label={getText(TEXT_KEY.NEED_HELP)} onPress={onPressHelp} style={theme.NeedHelpText} />
+              <View style={!hideCloseBtn && styles.besideClose}>
+                <HeaderLink label={getText(TEXT_KEY.NEED_HELP)} onPress={onPressHelp} style={theme.NeedHelpText} />
+              </View>
             </Pressable>
             <NineSliceImage source={dividerGlows} ibw={vipDividerGlowsNineSlice} style={theme.Divider} />
           </>
@@ -96,6 +99,7 @@ const styles = StyleSheet.create({
   bar: { width: 'auto', right: SIDE },
   content: { width: '100%', height: '100%', paddingBottom: 3 },
   header: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  besideClose: { marginRight: rf(tabletPhone(8, 14)) },
   title: { position: 'absolute', left: 0, right: 0, textAlign: 'center', textTransform: 'uppercase', ...titleShadow },
   body,
   loweredBody: { ...body, paddingTop: '1%' },

@@ -1,6 +1,6 @@
 import dangerButton from '@edition/images/RoundedRect_Danger.png';
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
 import { onPressHelp } from '../../services/links/onPressHelp';
 import { getText } from '../../services/texts/getText';
@@ -10,7 +10,7 @@ import { titleShadow } from '../../theme/base/titleShadow';
 import { BUTTON_STROKES } from '../../theme/BUTTON_STROKES';
 import { tabletPhone } from '../../theme/deviceChoice';
 import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { hp, responsiveFontSize as rf } from '../../theme/responsiveSize';
 import { Button } from '../button/Button';
 import { CloseButton } from '../frames/CloseButton';
 import { DeclarativeBackHandler } from '../frames/DeclarativeBackHandler';
@@ -45,7 +45,9 @@ export const NotificationModal = ({ notification, close }: Props) => {
           {!hideCloseButton && <CloseButton onPress={close} style={styles.close} />}
         </View>
         <View style={[styles.body, { paddingTop: button ? '10%' : '15%' }]}>
-          <RichText style={styles.message}>{message}</RichText>
+          <ScrollView style={styles.message}>
+            <RichText style={styles.messageText}>{message}</RichText>
+          </ScrollView>
           <View style={styles.actions}>
             {button && (
               <Button
@@ -83,7 +85,8 @@ export const NotificationModal = ({ notification, close }: Props) => {
 const [headerHeight, bodyHeight] = tabletPhone(['12%', '88%'], ['18%', '82%']);
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 100_000, alignItems: 'center' },
+  /** The close button reaches out of the box. */
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100_000, alignItems: 'center', paddingVertical: hp(tabletPhone(12, 6)) },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: palette.common[0], opacity: 0.85 },
   box: { width: getDeviceWidthHeight().width - 250, height: '100%' },
   header: { height: headerHeight, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
@@ -92,7 +95,8 @@ const styles = StyleSheet.create({
   helpText: { fontSize: rf(12) },
   close: { position: 'absolute', top: -20, right: -25, width: '10%', height: '100%' },
   body: { height: bodyHeight, paddingHorizontal: '4%' },
-  message: { width: '100%', textAlign: 'center' },
+  message: { flexGrow: 0 },
+  messageText: { fontSize: rf(13), textAlign: 'center' },
   actions: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
   button: { marginTop: 50, alignItems: 'center' },
 });

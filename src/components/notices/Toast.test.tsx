@@ -11,8 +11,14 @@ const FirstToast = () => {
 };
 
 let store: ReturnType<typeof makeStore>;
-const add = (message: string, timeout?: number) => act(() => store.dispatch(addNotif({ message, timeout })));
-const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const add = (message: string, timeout?: number) =>
+  act(() => {
+    store.dispatch(addNotif({ message, timeout }));
+  });
+/** In steps, so that what one timer starts begins to run at once. */
+const pass = (ms: number) => {
+  for (let step = 0; step < ms / 100; step += 1) act(() => jest.advanceTimersByTime(100));
+};
 const messages = () => store.getState().notifications.toasts.map(({ message }) => message);
 
 beforeEach(() => {

@@ -52,7 +52,7 @@ export const Toast = ({ data }: { data: ToastRecord }) => {
   }, [dispatch, dismissedId]);
 
   return (
-    <Animated.View role="status" style={[styles.row, { transform: [{ translateY: offset }] }]}>
+    <Animated.View role="status" pointerEvents="box-none" style={[styles.row, { transform: [{ translateY: offset }] }]}>
       <View style={styles.banner}>
         <Picture source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         {title && <RichText style={styles.title}>{title}</RichText>}
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   title: { fontSize: rf(14), fontWeight: '500', color: palette.common[15], textAlign: 'center', marginBottom: rf(2) },
   message: { fontSize: rf(8), color: palette.common[15], textAlign: 'center', marginBottom: rf(6) },
   strong: { fontSize: rf(8), fontWeight: '600' },
-  close: { position: 'absolute', top: 0, right: rf(10) },
-  closeMark: { fontSize: rf(16), color: palette.primary[18] },
+  close: { position: 'absolute', right: rf(14) },
+  closeMark: { fontSize: rf(16), fontWeight: '600', color: palette.common[15] },
 });

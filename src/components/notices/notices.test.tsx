@@ -1,25 +1,16 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import { makeStore } from '../../app/store/store';
 import { NotificationProvider } from './NotificationProvider';
 import { type NotificationRecord, useNotification } from './useNotification';
 
-let notices: ReturnType<typeof useNotification>;
-const Caller = () => {
-  notices = useNotification();
-  return null;
-};
-
-const show = (notice: NotificationRecord) => act(() => notices.addNotification(notice));
+let caller: { current: ReturnType<typeof useNotification> };
+const show = (notice: NotificationRecord) => act(() => caller.current.addNotification(notice));
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const isOpen = () => screen.queryByRole('alertdialog') !== null;
 
 beforeEach(() => {
   makeStore();
-  render(
-    <NotificationProvider>
-      <Caller />
-    </NotificationProvider>,
-  );
+  caller = renderHook(useNotification, { wrapper: NotificationProvider }).result;
 });
 
 test.each([
@@ -45,7 +36,7 @@ test('each button runs its own action', () => {
 
 test('a notice put up by the action of the one before stays', () => {
   const notice = { message: 'Try again', button: 'OK' };
-  show({ ...notice, buttonAction: () => notices.addNotification({ message: 'Still no luck' }) });
+  show({ ...notice, buttonAction: () => caller.current.addNotification({ message: 'Still no luck' }) });
   press('OK');
   expect(screen.getByText('Still no luck')).toBeTruthy();
 });
@@ -54,7 +45,7 @@ test('a new notice replaces the one before, which does not come back', () => {
   show({ message: 'first' });
   show({ message: 'second' });
   expect(screen.queryByText('first')).toBeNull();
-  act(() => notices.clearNotification());
+  act(() => caller.current.clearNotification());
   expect(isOpen()).toBe(false);
 });
 
