@@ -1,0 +1,8 @@
+import { FontText } from '../../src/components/text/FontText';
+
+/** Puts up what it names. */
+export const Choice = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <FontText onPress={onPress} style={{ padding: 10, borderRadius: 6, backgroundColor: '#fff2' }}>
+    {label}
+  </FontText>
+);
