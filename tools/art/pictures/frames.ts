@@ -116,6 +116,12 @@ const timerPlate = (tone: () => ToneName) => () => {
   );
 };
 
+/** Red and orange say that the end is near. */
+const calmTone = () => {
+  const { plain } = edition();
+  return plain === 'red' || plain === 'orange' ? 'purple' : plain;
+};
+
 const clockIcon = (glow: boolean): Picture => ({
   width: 89,
   height: 100,
@@ -227,7 +233,7 @@ export const frames: Pictures = {
   ...stretched('Modal_Backing_9Slice.png', { width: 40, height: 96, draw: modalBacking }),
   ...stretched('Full_Modal_Header.png', { width: 900, height: 57, draw: modalHeader }),
   ...stretched('Shop_VIP_Divider_Glows.png', { width: 143, height: 71, draw: dividerGlow }),
-  ...stretched('Purple_Timer.png', { width: 333, height: 101, draw: timerPlate(() => edition().plain) }),
+  ...stretched('Purple_Timer.png', { width: 333, height: 101, draw: timerPlate(calmTone) }),
   ...stretched('Orange_Timer.png', { width: 333, height: 101, draw: timerPlate(() => 'orange') }),
   ...stretched('Red_Timer.png', { width: 333, height: 101, draw: timerPlate(() => 'red') }),
   'Light_Divider.png': { width: 712, height: 243, smooth: true, draw: lightBand },
