@@ -86,11 +86,12 @@ export const updateReducer = createReducer({ updateDeclined: false, hasForceUpda
 export type Promotion = Record<string, unknown>;
 
 export const setWelcomeNews = createAction<Promotion>(ActionTypes.SET_WELCOME_NEWS);
-export const setLobbyNews = createAction<Promotion[]>(ActionTypes.SET_LOBBY_NEWS);
+/** The slides that have something to show, each a list. */
+export const setLobbyNews = createAction<Promotion[][]>(ActionTypes.SET_LOBBY_NEWS);
 export const setLobbyBackgroundPromo = createAction<string | null>(ActionTypes.SET_LOBBY_BACKGROUND_PROMO);
 
 export const promotionsReducer = createReducer(
-  { welcomeNews: {} } as { welcomeNews: Promotion; lobbyNews?: Promotion[]; background?: string | null },
+  { welcomeNews: {} } as { welcomeNews: Promotion; lobbyNews?: Promotion[][]; background?: string | null },
   (on) => {
     on.addCase(setWelcomeNews, write('welcomeNews'))
       .addCase(setLobbyNews, write('lobbyNews'))

@@ -1,1 +1,3 @@
+export { claimPendingMessages } from './claimPendingMessages';
 export { dailyWheelApi } from './dailyWheelApi';
+export { LevelUpInterface } from './levelUpInterface';

@@ -1,1 +1,3 @@
 export { gamesApi } from './gamesApi';
+export { fetchGameRooms } from './fetchGameRooms';
+export { promoListHandler } from './promoListHandler';

@@ -1,0 +1,49 @@
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { PENDING_MESSAGE } from '../../shared/constants';
+import { BONUS_LINK, QueryParams } from '../../shared/queryParams';
+import { Routes } from '../../shared/routes';
+import { setDefaultValuesForAppsflyerLinks } from '../../state/featureRecords';
+import { claimPendingMessage, type PendingMessage } from '../../state/pendingMessages';
+import { store } from '../../state/store';
+import { submitBonusableLink } from './submitBonusableLink';
+
+/** Links on their way: a second reply would say "already claimed" over the first one's reward. */
+const submitting = new Set<string | undefined>();
+
+/** True when the store has the reply; false when none came, or the link has left the queue meanwhile. */
+const claim = async (message: PendingMessage) => {
+  const { id } = message;
+  submitting.add(id);
+  try {
+    const reply = await submitBonusableLink(message);
+    const position = store.getState().pendingMessages.findIndex((waiting) => waiting.id === id);
+    if (!reply || position < 0) return false;
+    store.dispatch(claimPendingMessage(position, reply));
+    return true;
+  } finally {
+    submitting.delete(id);
+  }
+};
+
+const showResult = () =>
+  queryParamProxy.setQueryParamsWithModalPromise({
+    [QueryParams.PARAM_MODAL]: Routes.BonusLinkMessage,
+    [BONUS_LINK.HASH]: null,
+    [BONUS_LINK.ID]: null,
+  });
+
+const isOpen = ({ id, type, hasClaimed }: PendingMessage) =>
+  type === PENDING_MESSAGE.BONUS_LINK && !hasClaimed && !submitting.has(id);
+
+/**
+ * Claims the bonus links among the messages one after another, and shows what each gives before it goes on. Rejects when a
+ * request fails: that link and those after it stay for the next time.
+ */
+export const claimPendingMessages = async (messages: readonly PendingMessage[]) => {
+  for (const [index, message] of messages.entries()) {
+    if (!isOpen(message) || !(await claim(message))) continue;
+    store.dispatch(setDefaultValuesForAppsflyerLinks(true, index));
+    await showResult();
+  }
+  store.dispatch(setDefaultValuesForAppsflyerLinks(false, -1));
+};

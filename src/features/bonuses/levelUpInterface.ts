@@ -1,0 +1,51 @@
+import { EVENT_TYPES } from '../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { apiGet } from '../../services/http/requestHelper';
+import { LevelUpResponseKeys } from '../../services/http/responseKeys';
+import { transformObjectResponseKeys } from '../../services/http/transformResponse';
+import { Endpoints } from '../../shared/endpoints';
+import { makeEventEmitter } from '../../shared/eventEmitter';
+import { setXpRequired } from '../../state/progression';
+import { store } from '../../state/store';
+import { wholeNumber } from '../../state/write';
+import { fetchGameRooms } from '../games/public';
+import { getPlayerProfile } from '../settings/public';
+
+type LevelUpResponse = {
+  /** XP still missing for the next level. */
+  XP_TO_NEXT: number | string | null;
+  REWARD: { currentLevel: number; c: number };
+  CAMPAIGN_INFO: { appsflyer?: string } | null;
+  TIMED_BONUS_AMOUNT: number | null;
+  OUT_OF_COINS_PKG_INFO: object | null;
+};
+
+const events = makeEventEmitter<{ LEVEL_UP: LevelUpResponse }>();
+
+/** Asks the server whether the player has reached a level, and tells those who listen to "LEVEL_UP" its answer. */
+export const LevelUpInterface = {
+  on: events.on,
+  off: events.off,
+
+  async tryLevelUp() {
+    const reply = await apiGet<object>({ endpoint: Endpoints.LEVEL_UP }, true);
+    if (!reply) return false;
+    const levelUp = transformObjectResponseKeys(reply, LevelUpResponseKeys) as LevelUpResponse;
+    const { XP_TO_NEXT, REWARD, CAMPAIGN_INFO } = levelUp;
+    // A higher level opens games.
+    void fetchGameRooms(true);
+    if (CAMPAIGN_INFO?.appsflyer === 'yes') {
+      const { coin, xpInfo } = store.getState();
+      MetricsFacade.sendEvent(EVENT_TYPES.LEVEL_UP, {
+        level_after: REWARD.currentLevel,
+        xp_before: String(xpInfo.xp),
+        coins: REWARD.c,
+        balance_before: String(wholeNumber(coin.value, 0) - wholeNumber(REWARD.c, 0)),
+      });
+    }
+    await getPlayerProfile();
+    store.dispatch(setXpRequired(wholeNumber(XP_TO_NEXT, 0) + wholeNumber(store.getState().xpInfo.xp, 0)));
+    events.emit('LEVEL_UP', levelUp);
+    return undefined;
+  },
+};

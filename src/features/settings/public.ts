@@ -1,0 +1,1 @@
+export { getPlayerProfile } from './getPlayerProfile';

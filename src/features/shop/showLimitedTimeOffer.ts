@@ -1,0 +1,21 @@
+import { LTOPackageItemKeys } from '../../services/http/responseKeys';
+import { transformObjectResponseKeys } from '../../services/http/transformResponse';
+import { TimerRegistry } from '../../shared/timerRegistry';
+import { setLTOOffer } from '../../state/consumables';
+import { store } from '../../state/store';
+
+let expiry: number | undefined;
+
+/** An offer that is being bought stays until the purchase has ended. */
+const endOffer = () => {
+  if (!store.getState().prePurchase.ltoPurchase) store.dispatch(setLTOOffer(null));
+};
+
+/** Takes an offer over from the server's record, and away again when its time has run out. */
+export const showLimitedTimeOffer = (record: object) => {
+  const offer = transformObjectResponseKeys(record, LTOPackageItemKeys);
+  const duration = Number(offer.TIME_LEFT_IN_SEC) * 1000;
+  store.dispatch(setLTOOffer({ ...offer, OFFER_END_TIME: Date.now() + duration }));
+  TimerRegistry.unregister(expiry);
+  expiry = TimerRegistry.register(duration, endOffer);
+};
