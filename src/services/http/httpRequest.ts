@@ -54,43 +54,55 @@ const isSessionRefused = ({ status }: RequestFailure, path: string) =>
   path !== Endpoints.RESTART_SESSION &&
   path !== Endpoints.GEO_CHECK;
 
-/** Every request of the app goes through here. Gives the reply's body, or fails with a `RequestFailure`. */
-export const httpRequest = async (path: string, method: Method, options: HttpOptions = {}): Promise<unknown> => {
-  if (store.getState().app.restartSession && path !== Endpoints.RESTART_SESSION)
-    throw new RequestFailure('offline', 'The session is being restarted.');
-
-  const { data, timeout, cache, baseURL } = options;
-  const token = sessionToken();
+/** Sends a request and takes over what its reply tells the app. Gives the reply's text, or fails with what the caller may know. */
+const exchange = async (path: string, method: Method, options: HttpOptions, token: string) => {
+  const { data, timeout, baseURL } = options;
+  const base = baseURL ?? API_ROOT();
   const body = getRequestData(data);
   const headers: Record<string, string> = { ...options.headers, ...(!data?.raw && standardHeaders(token)) };
   if (typeof body === 'string' && !data?.raw) headers['Content-Type'] = 'application/x-www-form-urlencoded';
 
-  const base = baseURL ?? API_ROOT();
-  const address = joinAddress(base, path);
-  const key = `${token} ${address}`;
-  const mayBeCached = replyCache.serves(method, path);
-  const known = mayBeCached && !cache?.ignoreCache ? replyCache.find(key, cache?.maxAge) : undefined;
-  if (known !== undefined) return readBody(known);
-
   const sent = { base, path, headers };
-  const keep = replyCache.reserve(key);
   /** Another server's reply, or a late one to a session that has ended, changes nothing here. */
   const isForThisSession = () => baseURL === undefined && token === sessionToken();
   saveMetrics.REQUEST_SENT(sent);
   try {
-    const { status, text } = await fetchReply(address, { method: method.toUpperCase(), headers, body, timeout });
+    const wire = { method: method.toUpperCase(), headers, body, timeout };
+    const { status, text } = await fetchReply(joinAddress(base, path), wire);
     const reply = readBody(text);
     if (status < 200 || status > 299) throw toFailure(status, reply);
     saveMetrics.RESPONSE_RECEIVED(sent, status, reply);
     if (isForThisSession()) handleInterceptors(reply);
-    if (mayBeCached && !isRefusal(reply)) keep(text);
-    return reply;
+    return text;
   } catch (error) {
     const failure = error as RequestFailure;
     if (isSessionRefused(failure, path) && isForThisSession()) httpHandlers.restartSession(path);
     if (failure.status !== HTTP_STATUS.NOT_FOUND) saveMetrics.REQUEST_CATCH(sent, failure.data);
     throw failure;
-  } finally {
-    if (!mayBeCached) replyCache.clear();
   }
+};
+
+/** Every request of the app goes through here. Gives the reply's body, or fails with a `RequestFailure`. */
+export const httpRequest = async (path: string, method: Method, options: HttpOptions = {}): Promise<unknown> => {
+  if (store.getState().app.restartSession && path !== Endpoints.RESTART_SESSION)
+    throw new RequestFailure('offline', 'The session is being restarted.');
+
+  const token = sessionToken();
+  if (!replyCache.serves(method, path)) {
+    try {
+      return readBody(await exchange(path, method, options, token));
+    } finally {
+      replyCache.clear();
+    }
+  }
+
+  const { cache, baseURL = '' } = options;
+  const key = [token, baseURL, path].join(' ');
+  const known = cache?.ignoreCache ? undefined : replyCache.find(key, cache?.maxAge);
+  if (known !== undefined) return readBody(known);
+  const keep = replyCache.reserve(key);
+  const text = await exchange(path, method, options, token);
+  const reply = readBody(text);
+  if (!isRefusal(reply)) keep(text);
+  return reply;
 };
