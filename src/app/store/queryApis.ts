@@ -8,13 +8,19 @@ import { missionsApi } from '../../features/missions/public';
 import { rewardCenterApi } from '../../features/rewardCenter/public';
 import { purchaseApi, shopApi } from '../../features/shop/public';
 import { friendsInviteApi } from '../../features/social/public';
+import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
+import { restartSessionApi } from '../../services/session/restartSessionApi';
 import { textsApi } from '../../services/texts/textsApi';
+import { urlsApi } from '../../services/urls/urlsApi';
 
 /** Every query API of the app; a new one is added here. */
 export const queryApis = [
   missionsApi,
+  assetsPackageApi,
   linkGuestAccountApi,
   purchaseApi,
+  restartSessionApi,
+  urlsApi,
   loginApi,
   signupApi,
   oneTimePasswordApi,

@@ -1,0 +1,23 @@
+import { Image } from 'expo-image';
+import { type AssetKey, ASSETS_KEYS } from '../../shared/assetsKeys';
+import { type AssetsMap, type AssetsPackage, AssetsPackageSlice } from '../../state/assetsPackage';
+import { store } from '../../state/store';
+
+const { setAssetsLoaded, setStockControl } = AssetsPackageSlice.actions;
+
+/** Asks the picture cache for a package's pictures; of the package that was asked for last, only for what has changed. */
+export const imagePreload = (
+  assetsMap: AssetsMap,
+  { items, assetsPackageId }: Pick<AssetsPackage, 'items' | 'assetsPackageId'>,
+) => {
+  if (Object.keys(assetsMap).length === 0) return;
+  const last = store.getState().assetsPackage;
+  const isNew = (key: string) => {
+    const path = ASSETS_KEYS[key as AssetKey];
+    return last.assetsPackageId !== assetsPackageId || last.lastRevisionNumber[path] !== items[path];
+  };
+  const addresses = Object.entries(assetsMap).flatMap(([key, { uri }]) => (isNew(key) ? [uri] : []));
+  if (addresses.length > 0) Image.prefetch(addresses).catch(() => {});
+  store.dispatch(setAssetsLoaded(true));
+  store.dispatch(setStockControl({ assetsPackageId, lastRevisionNumber: items }));
+};
