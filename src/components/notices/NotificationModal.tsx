@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   help: { position: 'absolute', left: 20 },
   helpText: { fontSize: rf(12) },
   close: { position: 'absolute', top: -20, right: -25, width: '10%', height: '100%' },
-  body: { height: bodyHeight, paddingHorizontal: '4%' },
+  body: { height: bodyHeight, paddingHorizontal: '4%', paddingBottom: rf(12) },
   message: { flexGrow: 0 },
   messageText: { fontSize: rf(13), textAlign: 'center' },
   actions: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },

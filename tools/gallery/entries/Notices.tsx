@@ -26,6 +26,12 @@ const notices = (): Record<string, NotificationRecord> => ({
     hideHelpButton: true,
   },
   'Sign-in failed': { title: getText('TRY_AGAIN'), message: getText('DEFAULT_ERROR_MESSAGE'), button: getText('OK') },
+  'Long message': {
+    title: getText('CONFIRMATION'),
+    message: Array.from({ length: 6 }, () => getText('UPDATE_TEXT_MUST')).join(' '),
+    button: getText('LEAVE'),
+    hasCancelButton: true,
+  },
   'Feature unavailable': { title: getText('OOPS'), message: getText('FEATURE_CURRENTLY_NOT_AVAILABLE') },
 });
 
