@@ -1,0 +1,25 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { secrets } from '../../platform/secrets';
+import { setPlayerId } from '../../state/playerInfo';
+import { setRestart, setToken } from '../../state/session';
+import { slices } from '../../state/slices';
+import { bindStore } from '../../state/store';
+
+const KEY = 'credentialObject';
+
+test.each([
+  ["a guest's", 'guest', { userToken: 'now', userRestartToken: 'again', playerId: '7', logout: 'true' }],
+  ["a member's", 'facebook', { userToken: 'old', logout: 'false' }],
+])('on iOS %s stored credential is kept as it must be', async (_whose, loginMethod, expected) => {
+  // The device is chosen while the modules load.
+  sessionStorage.setItem('device', 'ios-phone');
+  const { keepGuestAccount } = jest.requireActual<typeof import('./keepGuestAccount')>('./keepGuestAccount');
+  const store = configureStore({ reducer: slices });
+  bindStore(store as never);
+  for (const action of [setToken('now'), setRestart('again'), setPlayerId('7')]) store.dispatch(action);
+  await secrets.set(KEY, JSON.stringify({ loginMethod, userToken: 'old', logout: 'false', appleId: 'a@b.c' }));
+
+  await keepGuestAccount();
+  expect(JSON.parse((await secrets.get(KEY))!)).toEqual({ loginMethod, appleId: 'a@b.c', ...expected });
+  expect(store.getState().token.lastLoginInfo).toEqual({});
+});
