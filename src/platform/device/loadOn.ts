@@ -1,0 +1,19 @@
+import type { SimulatedDevice } from './simulatedDevice';
+
+type Settings = { device?: SimulatedDevice; width?: number; height?: number; edition?: string; address?: string };
+
+/** For tests: loads modules anew on another device or in another edition, since both are fixed when the app starts. */
+export const loadOn = <Module>(
+  { device, width = 844, height = 390, edition, address = '/' }: Settings,
+  load: () => Module,
+): Module => {
+  Object.assign(window, { innerWidth: width, innerHeight: height });
+  window.history.replaceState(null, '', address);
+  const texts = edition === undefined ? undefined : { APPLICATION_TARGET: edition };
+  Object.assign(globalThis, { pageSettings: { device, texts } });
+  let loaded: { module: Module } | undefined;
+  jest.isolateModules(() => {
+    loaded = { module: load() };
+  });
+  return loaded!.module;
+};
