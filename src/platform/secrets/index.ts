@@ -2,17 +2,20 @@ import { ACCESSIBLE, getGenericPassword, resetGenericPassword, setGenericPasswor
 import type { Secrets } from './types';
 import { withRetries } from './withRetries';
 
+/** Earlier versions kept the player's credential as the app's one entry without a service of its own. */
+const placeOf = (key: string) => (key === 'credentialObject' ? {} : { service: key });
+
 export const secrets: Secrets = {
   async get(key) {
-    const entry = await withRetries(() => getGenericPassword({ service: key }));
+    const entry = await withRetries(() => getGenericPassword(placeOf(key)));
     return entry ? entry.password : null;
   },
   async set(key, text) {
     const accessible = ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
-    const isSet = await setGenericPassword(key, text, { service: key, accessible });
+    const isSet = await setGenericPassword(key, text, { ...placeOf(key), accessible });
     if (!isSet) throw new Error('The secure store took nothing.');
   },
   async remove(key) {
-    await resetGenericPassword({ service: key });
+    await resetGenericPassword(placeOf(key));
   },
 };

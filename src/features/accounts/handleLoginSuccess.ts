@@ -1,0 +1,28 @@
+import { EVENT_TYPES } from '../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { SoundManager } from '../../services/audio/soundManager';
+import { NavigationService } from '../../services/navigation/navigationService';
+import { Routes } from '../../shared/routes';
+import { setCasinoId, setPlayerId } from '../../state/playerInfo';
+import { setAuthorized, setRestart, setToken } from '../../state/session';
+import { store } from '../../state/store';
+import type { AuthType } from './authTypes';
+import type { Login } from './loginReply';
+import { postLoginActions } from './loginTracking';
+
+/** The one way into the lobby, whichever door the player took. */
+export const handleLoginSuccess = (login: Login, kind: AuthType) => {
+  const { dispatch } = store;
+  // A restart may have left the address of whoever played before.
+  MetricsFacade.loginData = null;
+  postLoginActions(kind, true);
+  if (login.isNewAccount) MetricsFacade.sendEvent(EVENT_TYPES.REGISTRATION_COMPLETE, { type: kind });
+  dispatch(setPlayerId(login.playerId));
+  dispatch(setCasinoId(login.casinoId));
+  dispatch(setAuthorized(true));
+  dispatch(setToken(login.sessionToken));
+  dispatch(setRestart(login.restartToken));
+  NavigationService.navigate(Routes.Lobby);
+  SoundManager.fadeOut('crowdsTalking');
+  SoundManager.playMusic('backgroundMusic');
+};

@@ -1,0 +1,21 @@
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+
+type Members = Readonly<Record<string, unknown>>;
+
+const membersOf = (value: unknown): Members => (typeof value === 'object' && value !== null ? (value as Members) : {});
+const firstText = (...texts: unknown[]) =>
+  texts.find((text): text is string => typeof text === 'string' && text.trim() !== '');
+
+/**
+ * What the server says about a request that has failed: words for the player and its own code. `failure` is what a query
+ * API rejects with; only its reply counts, the road's own messages are for developers.
+ */
+export const readRefusal = (failure: unknown, otherwise: string = getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE)) => {
+  const reply = membersOf(membersOf(failure).data);
+  const data = membersOf(reply.data);
+  return {
+    message: firstText(data.message, reply.message, reply.error) ?? otherwise,
+    code: firstText(data.error_code, reply.error_code),
+  };
+};

@@ -1,0 +1,61 @@
+import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
+import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
+import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
+import { BuildConfig } from '../../shared/buildConfig';
+import type { SocialProblem, SocialSignIn } from './types';
+
+const codeOf = (error: unknown) => (error as { code?: unknown } | null)?.code;
+const failed: SocialProblem = { problem: 'failed' };
+
+export const socialSignIn: SocialSignIn = {
+  async facebook() {
+    try {
+      if (await AccessToken.getCurrentAccessToken()) LoginManager.logOut();
+      LoginManager.setLoginBehavior('native_with_fallback');
+      const { isCancelled, declinedPermissions } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
+      if (isCancelled) return { problem: 'cancelled' };
+      if (declinedPermissions?.includes('email')) return { problem: 'emailDeclined' };
+      const token = await AccessToken.getCurrentAccessToken();
+      return token ? { user: { accessToken: token.accessToken, userID: token.userID } } : failed;
+    } catch (error) {
+      return typeof error === 'string' ? { ...failed, message: error } : failed;
+    }
+  },
+
+  async google({ choosesAnew } = { choosesAnew: false }) {
+    try {
+      GoogleSignin.configure({
+        webClientId: BuildConfig.GOOGLE_CLIENT_ID,
+        scopes: ['email', 'profile'],
+        offlineAccess: true,
+      });
+      await GoogleSignin.hasPlayServices();
+      if (choosesAnew && GoogleSignin.hasPreviousSignIn()) {
+        await GoogleSignin.revokeAccess();
+        await GoogleSignin.signOut();
+      }
+      const known = GoogleSignin.hasPreviousSignIn() ? await GoogleSignin.signInSilently() : undefined;
+      const { type, data } = known?.type === 'success' ? known : await GoogleSignin.signIn();
+      if (type === 'cancelled') return { problem: 'cancelled' };
+      return data?.idToken ? { user: { id: data.user.id, idToken: data.idToken } } : failed;
+    } catch (error) {
+      return codeOf(error) === statusCodes.PLAY_SERVICES_NOT_AVAILABLE ? { problem: 'unavailable' } : failed;
+    }
+  },
+
+  async apple() {
+    try {
+      const { EMAIL, FULL_NAME } = AppleAuthenticationScope;
+      const { user, identityToken, authorizationCode, email, fullName } = await signInAsync({
+        requestedScopes: [EMAIL, FULL_NAME],
+      });
+      if (!identityToken || !authorizationCode) return failed;
+      const { givenName = null, familyName = null } = fullName ?? {};
+      return { user: { user, identityToken, authorizationCode, email, givenName, familyName } };
+    } catch (error) {
+      return codeOf(error) === 'ERR_REQUEST_CANCELED' ? { problem: 'cancelled' } : { problem: 'unavailable' };
+    }
+  },
+
+  leaveFacebook: () => LoginManager.logOut(),
+};

@@ -1,0 +1,67 @@
+import { askInAlert } from '../alert';
+import type { AlertButton } from '../alert/types';
+import { pageStorage } from '../simulator/pageStorage';
+import type { SocialProblem, SocialService, SocialSignIn } from './types';
+
+type TestUser = 'Ada' | 'Ben';
+type Answer = TestUser | SocialProblem['problem'];
+
+/** What else a player can do or meet at each service. */
+const OTHERWISE: Record<SocialService, AlertButton<Answer>> = {
+  facebook: { text: 'Decline the e-mail', answer: 'emailDeclined' },
+  google: { text: 'Services missing', answer: 'unavailable' },
+  apple: { text: 'System too old', answer: 'unavailable' },
+};
+
+const ask = (service: SocialService, name: string) =>
+  askInAlert<Answer>({
+    title: `Sign in with ${name}`,
+    message: 'This browser plays a phone. Choose what happens there.',
+    buttons: [
+      { text: 'Continue as Ada', answer: 'Ada' },
+      { text: 'Continue as Ben', answer: 'Ben' },
+      OTHERWISE[service],
+      { text: 'Cancel', answer: 'cancelled', isCancel: true },
+    ],
+  });
+
+const isUser = (answer: Answer): answer is TestUser => answer === 'Ada' || answer === 'Ben';
+/** The local back-end knows these, and only while it serves development. */
+const tokenOf = (service: SocialService, name: TestUser) => `test-user:${service}:${name}`;
+
+/** Who has signed in with Apple before: Apple then tells neither name nor address. */
+const appleKnows = pageStorage('appleKnows:');
+
+/** A dialog in place of the outside services, with two test users at each of them. */
+export const socialSignIn: SocialSignIn = {
+  async facebook() {
+    const answer = await ask('facebook', 'Facebook');
+    return isUser(answer)
+      ? { user: { accessToken: tokenOf('facebook', answer), userID: answer } }
+      : { problem: answer };
+  },
+
+  async google() {
+    const answer = await ask('google', 'Google');
+    return isUser(answer) ? { user: { idToken: tokenOf('google', answer), id: answer } } : { problem: answer };
+  },
+
+  async apple() {
+    const answer = await ask('apple', 'Apple');
+    if (!isUser(answer)) return { problem: answer };
+    const isFirst = !(await appleKnows.getItem(answer));
+    await appleKnows.setItem(answer, 'yes');
+    return {
+      user: {
+        user: answer,
+        identityToken: tokenOf('apple', answer),
+        authorizationCode: 'test',
+        email: isFirst ? `${answer.toLowerCase()}@test.example` : null,
+        givenName: isFirst ? answer : null,
+        familyName: isFirst ? 'Example' : null,
+      },
+    };
+  },
+
+  leaveFacebook() {},
+};
