@@ -6,7 +6,7 @@ import { textFont } from './textFont';
 
 test.each([
   ['bold', 600],
-  ['lighter', 400],
+  ['normal', 400],
   ['800', 800],
   [undefined, undefined],
 ] as const)('the weight %p means the letters of weight %p', (fontWeight, weight) => {
