@@ -37,7 +37,7 @@ export const phone = {
       'What comes',
       Object.entries(MESSAGES).map(([name, [title]]) => [name, title]),
     );
-    const data = field('What it carries', '', { class: 'wide' });
+    const data = field('What it carries', '', { style: 'width: min(520px, 80vw)' });
     const example = () => (data.input.value = JSON.stringify(MESSAGES[kind.input.value][1]));
     kind.input.addEventListener('change', example);
     example();
@@ -62,7 +62,9 @@ export const phone = {
       const lines = devices.flatMap(({ id, notifications }) =>
         notifications.map((notification) => drawNotification(id, notification, refresh)),
       );
-      pending.replaceChildren(...(lines.length ? lines : [el('p', {}, 'None. The app has scheduled nothing.')]));
+      pending.replaceChildren(
+        ...(lines.length ? lines : [el('p', {}, 'None. What the app schedules will stand here.')]),
+      );
     };
     main.append(
       card('Send to the phone', row(kind.label, data.label, button('Send', deliver, 'main'))),

@@ -2,7 +2,7 @@ import type { AlertButton, AskInAlert } from './types';
 
 const VEIL =
   'position:fixed;inset:0;z-index:2147483000;display:flex;align-items:center;justify-content:center;background:#0007';
-const BOX = `width:min(320px,86vw);max-height:92vh;overflow:auto;border-radius:18px;background:#f7f7f9;color:#16161a;
+const BOX = `width:min(320px,86vw);max-height:92vh;overflow:auto;border-radius:18px;outline:0;background:#f7f7f9;color:#16161a;
   text-align:center;font:15px/1.35 system-ui,sans-serif;box-shadow:0 12px 48px #000a`;
 const BUTTON = `flex:1 1 auto;min-width:50%;min-height:46px;padding:8px;border:0;border-top:1px solid #d5d5da;
   background:none;color:#0a6cf0;font:inherit;font-size:16px;cursor:pointer`;
@@ -39,5 +39,6 @@ export const askInAlert: AskInAlert = ({ title, message, buttons }) =>
     box.append(texts, row);
     veil.append(box);
     document.body.append(veil);
-    row.querySelector('button')?.focus();
+    box.tabIndex = -1;
+    box.focus();
   });
