@@ -1,0 +1,49 @@
+import { OOCPackageItemKeys, UpdateAppEventResponseKeys } from '../../services/http/responseKeys';
+import { transformObjectArrayResponse, transformObjectResponseKeys } from '../../services/http/transformResponse';
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { BOOLEANS } from '../../shared/constants';
+import { isEmpty } from '../../shared/objects';
+import { QueryParams } from '../../shared/queryParams';
+import { Routes } from '../../shared/routes';
+import { setOutOfCoinOfferResponse, setTimedBonus } from '../../state/consumables';
+import { type Promotion, setLobbyBackgroundPromo, setWelcomeNews } from '../../state/featureRecords';
+import { updateUnreadMessageCount } from '../../state/notifications';
+import { setXpBetMultiplier } from '../../state/progression';
+import { setSaleAvailable } from '../../state/purchases';
+import { store } from '../../state/store';
+import { promoListHandler } from '../games/public';
+import { showLimitedTimeOffer } from '../shop/public';
+import { withEndTime } from './withEndTime';
+
+type InboxMessage = { message_read?: string };
+
+const countUnread = (messages: object) =>
+  Object.values(messages).filter(
+    (message: InboxMessage | null) => !isEmpty(message) && message?.message_read !== BOOLEANS.YES,
+  ).length;
+
+/** Takes over what has changed since the start, and shows fresh news one after another. */
+export const applyCampaignData = async (result: object) => {
+  const { dispatch } = store;
+  const data = transformObjectResponseKeys(result, UpdateAppEventResponseKeys);
+
+  if (data.LIMITED_TIME_OFFER) showLimitedTimeOffer(data.LIMITED_TIME_OFFER);
+  const { messages } = (data.MESSAGES ?? {}) as { messages?: object };
+  if (!isEmpty(messages)) dispatch(updateUnreadMessageCount(countUnread(messages!)));
+  if (data.OUT_OF_COINS)
+    dispatch(setOutOfCoinOfferResponse(transformObjectResponseKeys(data.OUT_OF_COINS, OOCPackageItemKeys)));
+  promoListHandler({
+    first_slide: transformObjectArrayResponse(data.PROMOTIONS),
+    second_slide: transformObjectArrayResponse(data.PROMOTIONS_SECOND),
+    third_slide: transformObjectArrayResponse(data.PROMOTIONS_THIRD),
+  });
+  if (data.TIMED_BONUS) dispatch(setTimedBonus(withEndTime(data.TIMED_BONUS as { timeLeft: number })));
+  dispatch(setSaleAvailable(data.SALE));
+  if (data.XP_BOOST_MULTIPLIER) dispatch(setXpBetMultiplier(Number(data.XP_BOOST_MULTIPLIER)));
+  if (data.LOBBY_BACKGROUND) dispatch(setLobbyBackgroundPromo(data.LOBBY_BACKGROUND as string));
+
+  for (const item of transformObjectArrayResponse<Promotion>(data.WELCOME)) {
+    dispatch(setWelcomeNews(item));
+    await queryParamProxy.setQueryParamsWithModalPromise({ [QueryParams.PARAM_MODAL]: Routes.News });
+  }
+};

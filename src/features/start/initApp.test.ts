@@ -1,0 +1,123 @@
+import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
+import { EVENT_TYPES } from '../../services/analytics/eventTypes';
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { Endpoints } from '../../shared/endpoints';
+import { setIsConnected } from '../../state/device';
+import { setFeatureFlags } from '../../state/featureFlags';
+import { setPlayerId } from '../../state/playerInfo';
+import { clearToken } from '../../state/session';
+import { eventsApi } from '../events/public';
+import { gamesApi } from '../games/public';
+import { missionsApi } from '../missions/public';
+import { initApp } from './initApp';
+
+let road: TestRoad;
+let login: Awaited<ReturnType<TestRoad['signIn']>>;
+const state = () => road.store.getState();
+const asked = async () => (await road.requests()).map(({ path }) => path).slice(1);
+
+beforeEach(async () => {
+  road = await openTestRoad(assetsPackageApi, eventsApi, gamesApi, missionsApi);
+  login = await road.signIn();
+  road.store.dispatch(setPlayerId(login.playerId));
+});
+afterEach(() => road.close());
+
+test('a start asks for the lobby, in this order, and keeps what comes', async () => {
+  await road.operate('PATCH', `players/${login.playerId}`, { coins: 1234, xp: 100, favourites: ['7', '3'] });
+  const [first, second] = await Promise.all([initApp(), initApp()]);
+  expect(first).toBe(second);
+  expect(await asked()).toEqual([
+    Endpoints.INIT_APP,
+    Endpoints.GET_PLAYER_PROFILE,
+    Endpoints.LEVEL_UP,
+    Endpoints.GET_GAME_ROOMS,
+    Endpoints.GET_PLAYER_PROFILE,
+    Endpoints.GET_ACTIVE_CONSUMABLES,
+  ]);
+  expect(state()).toMatchObject({
+    playerInfo: { playerId: login.playerId, casinoIdStatus: 'Guest', music: true, isKYCDone: false },
+    coin: { value: 1234 },
+    xpInfo: { xp: 100, xpPerSpin: 20, xpBetMultiplier: 1 },
+    levelInfo: { level: 1 },
+    load: { isInitAppExecuting: false, initAppResponse: first.initAppRes },
+    favouriteGames: { gameList: [{ game_id: '7' }, { game_id: '3' }] },
+    ftue: { onboardingsUnlockLevels: { favourites: 3 } },
+  });
+  // The server's number is the first level that nobody can reach.
+  expect(state().levelInfo.max).toBe(Number(first.initAppRes.XP.MAX_LEVEL) - 1);
+  expect(Date.now() - state().load.lastInitApp).toBeLessThan(1000);
+});
+
+test('the login event tells how the player came in, and no secret', async () => {
+  const secrets = {
+    code: 'c0de',
+    sso_token: 's50',
+    t: 'recover',
+    'token-id': 'web',
+    i: 'who',
+    odob: '1.1.70',
+    ocn: '99',
+  };
+  queryParamProxy.setQueryParams({ gid: '5', ...secrets });
+  await initApp();
+  const { payload } = road.events.find(({ type }) => type === EVENT_TYPES.LOGIN_COMPLETE)!;
+  expect(payload).toMatchObject({
+    login_type: 'guest',
+    userID: login.playerId,
+    balance_before: '100000',
+    diveItems: { loginMethod: 'guest', userLevel: 1 },
+    queryParams: { gid: '5' },
+  });
+  const told = JSON.stringify(road.events);
+  for (const secret of [login.sessionId, login.restartToken, ...Object.values(secrets)])
+    expect(told).not.toContain(secret);
+});
+
+test.each([
+  ['a fault of the server', { status: 500 }],
+  ['a refusal', { body: { success: false, error: 'Not now.' } }],
+  ['a reply without XP', { body: { 0: { enableFTUE: 'no' }, 3: {} } }],
+  ['a lost connection', { status: 500 }, false],
+])('%s changes nothing, and the next start works', async (_what, fault, isConnected = true) => {
+  road.store.dispatch(setIsConnected(isConnected));
+  const before = state().playerInfo;
+  await road.operate('POST', 'faults', { path: Endpoints.INIT_APP, ...fault });
+  const failure = await initApp().catch((error: unknown) => error);
+  expect(failure).toBeInstanceOf(Error);
+  expect(state().playerInfo).toBe(before);
+  expect(state().load).toMatchObject({ isInitAppExecuting: false, lastInitApp: 0, initAppResponse: {} });
+  expect(road.errors().map((error) => error?.code)).toEqual([1]);
+  road.store.dispatch(setIsConnected(true));
+  await initApp();
+  expect(state().load.lastInitApp).toBeGreaterThan(0);
+});
+
+test("what comes after a sign-out is nobody's", async () => {
+  const start = initApp();
+  road.store.dispatch(clearToken());
+  await expect(start).rejects.toThrow('another session');
+  expect(state().load.lastInitApp).toBe(0);
+});
+
+test('failures beside the start data hold nobody up', async () => {
+  for (const path of [Endpoints.LEVEL_UP, Endpoints.GET_GAME_ROOMS, Endpoints.GET_PLAYER_PROFILE])
+    await road.operate('POST', 'faults', { path, status: 500, times: 9 });
+  await initApp();
+  expect(state().load.lastInitApp).toBeGreaterThan(0);
+});
+
+test('missions and events are asked for when their flags turn on, also late, and once', async () => {
+  const features = async () => (await asked()).filter((path) => /missions|events/.test(path));
+  road.store.dispatch(setFeatureFlags({ fe_sweepstakes: { enabled: true } }));
+  await initApp();
+  expect(await features()).toEqual([`${Endpoints.EVENTS_PLAYER}/${login.playerId}`]);
+  road.store.dispatch(setFeatureFlags({ fe_missions: { enabled: true } }));
+  road.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await features()).toEqual([
+    `${Endpoints.EVENTS_PLAYER}/${login.playerId}`,
+    `${Endpoints.MISSIONS_PLAYER}/${login.playerId}`,
+  ]);
+});

@@ -1,0 +1,83 @@
+import { IS_IOS, isNativeApp } from '../../platform/device/platformChecks';
+import { SoundManager } from '../../services/audio/soundManager';
+import { LocalNotifications } from '../../services/notifications/localNotifications';
+import type { AssetsUrls } from '../../state/app';
+import type { Promotion } from '../../state/featureRecords';
+import { setInitAppResponse, setIsInitAppExecuting, setLastInitApp } from '../../state/load';
+import { setPlayerId } from '../../state/playerInfo';
+import { store } from '../../state/store';
+import { LevelUpInterface } from '../bonuses/public';
+import { fetchGameRooms } from '../games/public';
+import { getPlayerProfile } from '../settings/public';
+import { refreshActiveConsumables } from '../shop/public';
+import { AppInterface } from './appInterface';
+import { applyInitAppRecord } from './applyInitAppRecord';
+import { fetchFeatures } from './fetchFeatures';
+import type { InitAppRecord } from './initAppRecord';
+import { preload } from './preload';
+
+const fetchPlayerProfile = async () => {
+  const profile = await getPlayerProfile();
+  if (profile?.playerId) store.dispatch(setPlayerId(profile.playerId));
+};
+
+const imagesAt = (base: string | undefined, promotions: Promotion[]) =>
+  promotions.map(({ image }) => `${base}/${image as string}`);
+
+/** One after another, so that they take nothing from what the lobby waits for. */
+const preloadPromotions = async ({ LOBBY, PROMOTIONS, WELCOME }: InitAppRecord, urls: AssetsUrls) => {
+  const background = LOBBY ? [{ image: LOBBY.lobby_background }] : [];
+  for (const address of [
+    ...imagesAt(urls.promotionImagesUrl, [...background, ...PROMOTIONS]),
+    ...imagesAt(urls.ImagesCdnBaseUrl, WELCOME),
+  ])
+    await preload(address);
+};
+
+const sessionToken = () => store.getState().token.token;
+
+const load = async (promotionUrls?: AssetsUrls) => {
+  const token = sessionToken();
+  store.dispatch(setIsInitAppExecuting(true));
+  try {
+    const record = await AppInterface.initApp();
+    applyInitAppRecord(record);
+    const loads = Promise.allSettled([fetchPlayerProfile(), LevelUpInterface.tryLevelUp(), fetchGameRooms(true, true)]);
+    fetchFeatures();
+    if (IS_IOS) LocalNotifications.popInitialNotification();
+    if (promotionUrls) await preloadPromotions(record, promotionUrls);
+    await loads;
+    void refreshActiveConsumables();
+    if (token !== sessionToken()) throw new Error('The session has changed during the start.');
+    if (isNativeApp) void LocalNotifications.scheduleMissYouNotification();
+    return record;
+  } finally {
+    store.dispatch(setIsInitAppExecuting(false));
+  }
+};
+
+const run = async (promotionUrls?: AssetsUrls) => {
+  const record = await load(promotionUrls);
+  // In this order: the first lets the lobby in, which waits for the second to begin its welcome.
+  store.dispatch(setLastInitApp(Date.now()));
+  store.dispatch(setInitAppResponse(record));
+  SoundManager.pauseSfx();
+  SoundManager.playMusic('backgroundMusic');
+  return { initAppRes: record };
+};
+
+let running: { token: string; result: ReturnType<typeof run> } | undefined;
+
+/**
+ * Loads a signed-in player's lobby and starts its music. One at a time for each session: who asks meanwhile gets the same
+ * result. Given picture addresses, the promotions' pictures are loaded too.
+ */
+export const initApp = (promotionUrls?: AssetsUrls) => {
+  const token = sessionToken();
+  if (running?.token === token) return running.result;
+  const result = run(promotionUrls).finally(() => {
+    if (running?.result === result) running = undefined;
+  });
+  running = { token, result };
+  return result;
+};

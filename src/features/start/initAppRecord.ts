@@ -1,0 +1,109 @@
+import { FavouriteResponseKeys, InitAppResponseKeys, XPResponseKeys } from '../../services/http/responseKeys';
+import { transformObjectArrayResponse, transformObjectResponseKeys } from '../../services/http/transformResponse';
+import { BOOLEANS } from '../../shared/constants';
+import type { Promotion } from '../../state/featureRecords';
+import type { Game } from '../../state/games';
+import type { PlayerInfo } from '../../state/playerInfo';
+import { withEndTime } from './withEndTime';
+
+type Settings = {
+  kyocInfo: { iskyocdone: boolean; kyocresult: string; info: PlayerInfo['KYCInfo'] };
+  soundEffects: boolean;
+  music: boolean;
+  facebookId?: string;
+  googleId?: string;
+  linkedCasinoId?: string;
+  linkedLoyaltyCardBonus?: number;
+};
+
+type Xp = {
+  CURRENT_XP: number;
+  XP_PER_SPIN: number;
+  XP_BET_MULTIPLIER: number;
+  XP_TO_NEXT: number | string;
+  MAX_LEVEL: number | string;
+  LEVEL_META: {
+    currentLevel: number;
+    nextBoostLevel: number;
+    nextBoostPercentage: number;
+    nextLevelCoins: number;
+  };
+};
+
+type TimedBonus = { timeLeft: number } & Record<string, unknown>;
+
+/** The start data by name. What the server has left out, or sent empty, is null. */
+export type InitAppRecord = Record<keyof typeof InitAppResponseKeys, unknown> & {
+  TUTORIAL: boolean;
+  SETTINGS: Settings | null;
+  WELCOME: Promotion[];
+  XP: Xp;
+  TIMED_BONUS: TimedBonus | null;
+  WATCH_AND_EARN: { seconds_until_reset: number } | null;
+  INVENTORY: { video: number } | null;
+  FAVOURITE: { FAVOURITE_GAMES: Game[]; UNLOCK_LEVEL: number } | null;
+  CASINO_ID: string | null;
+  CASINO_ID_STATUS: string | null;
+  LOBBY: { background: string; lobby_background: string } | null;
+  PROMOTIONS: Promotion[];
+  PROMOTIONS_SECOND: Promotion[];
+  PROMOTIONS_THIRD: Promotion[];
+  LIMITED_TIME_OFFER: object | null;
+};
+
+type SentSettings = {
+  kyocInfo: { iskyocdone: string; kyocresult: string; info: PlayerInfo['KYCInfo'] };
+  soundEffects: string;
+  music: string;
+};
+
+const toSettings = (sent: SentSettings): Settings => ({
+  ...sent,
+  kyocInfo: {
+    iskyocdone: sent.kyocInfo.iskyocdone === BOOLEANS.YES,
+    kyocresult: sent.kyocInfo.kyocresult,
+    info: sent.kyocInfo.info,
+  },
+  soundEffects: sent.soundEffects === BOOLEANS.TRUE,
+  music: sent.music === BOOLEANS.TRUE,
+});
+
+const toXp = (sent: object): Xp => {
+  const xp = transformObjectResponseKeys(sent, XPResponseKeys);
+  return {
+    ...(xp as Xp),
+    CURRENT_XP: parseInt(String(xp.CURRENT_XP), 10),
+    XP_PER_SPIN: parseInt(String(xp.XP_PER_SPIN), 10),
+    XP_BET_MULTIPLIER: parseFloat(String(xp.XP_BET_MULTIPLIER)),
+  };
+};
+
+const toFavourites = (sent: object) => {
+  const favourites = transformObjectResponseKeys(sent, FavouriteResponseKeys);
+  return {
+    ...favourites,
+    FAVOURITE_GAMES: transformObjectArrayResponse<Game>(favourites.FAVOURITE_GAMES),
+    UNLOCK_LEVEL: favourites.UNLOCK_LEVEL as number,
+  };
+};
+
+const read = <Named>(sent: unknown, name: (sent: never) => Named) => (sent ? name(sent as never) : null);
+
+/** Names the call's own result. Nobody can play without XP and a level, so a reply without them is none. */
+export const toInitAppRecord = (result: object): InitAppRecord => {
+  const sent = transformObjectResponseKeys(result, InitAppResponseKeys);
+  const xp = read(sent.XP, toXp);
+  if (!xp?.LEVEL_META) throw new Error('The start data have no XP.');
+  return {
+    ...(sent as InitAppRecord),
+    XP: xp,
+    TUTORIAL: sent.TUTORIAL === BOOLEANS.YES,
+    SETTINGS: read(sent.SETTINGS, toSettings),
+    FAVOURITE: read(sent.FAVOURITE, toFavourites),
+    TIMED_BONUS: read(sent.TIMED_BONUS, withEndTime<TimedBonus>),
+    WELCOME: transformObjectArrayResponse(sent.WELCOME),
+    PROMOTIONS: transformObjectArrayResponse(sent.PROMOTIONS),
+    PROMOTIONS_SECOND: transformObjectArrayResponse(sent.PROMOTIONS_SECOND),
+    PROMOTIONS_THIRD: transformObjectArrayResponse(sent.PROMOTIONS_THIRD),
+  };
+};
