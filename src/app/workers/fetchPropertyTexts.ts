@@ -1,0 +1,26 @@
+import { describeFailure } from '../../services/analytics/describeFailure';
+import { EVENT_TYPES } from '../../services/analytics/eventTypes';
+import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { fetchReply } from '../../services/http/fetchReply';
+import { isEmpty } from '../../shared/objects';
+import type { PropertyTexts } from '../../shared/propertyTexts';
+
+const TIME_LIMIT_MS = 60_000;
+
+/** The casino's own wording, from the picture server. Nothing, after a report, when the file is not one of texts. */
+export const fetchPropertyTexts = async (address: string): Promise<PropertyTexts | undefined> => {
+  try {
+    const { status, text } = await fetchReply(address, { method: 'GET', headers: {}, timeout: TIME_LIMIT_MS });
+    if (status < 200 || status > 299) throw new Error(`The texts answer ${status}.`);
+    const texts = JSON.parse(text) as unknown;
+    if (typeof texts !== 'object' || texts === null || Array.isArray(texts)) throw new Error('The texts are none.');
+    return isEmpty(texts) ? undefined : (texts as PropertyTexts);
+  } catch (error) {
+    MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
+      error: describeFailure(error),
+      code: FrontendErrorCodes.GET_TEXTS_FAIL,
+    });
+    return undefined;
+  }
+};

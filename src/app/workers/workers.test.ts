@@ -1,0 +1,66 @@
+import { replyCache } from '../../services/http/replyCache';
+import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { Endpoints } from '../../shared/endpoints';
+import { setAssetsUrls } from '../../state/app';
+import { loadProgressiveJackpots } from './loadProgressiveJackpots';
+import { loadProperties } from './loadProperties';
+
+const TEXTS = '/cdn/app/images/property-texts.json';
+
+let road: TestRoad;
+const properties = () => road.store.getState().properties;
+const codes = () => road.errors().map((error) => error?.code);
+
+beforeEach(async () => {
+  road = await openTestRoad();
+  await road.signIn();
+  road.store.dispatch(setAssetsUrls({ ImagesCdnBaseUrl: 'http://pictures/cdn/app/images' }));
+});
+afterEach(() => road.close());
+
+test('the casino brings its houses, cards and wording', async () => {
+  await road.operate('PUT', 'settings', {
+    property: { cardIcon: 'card.png', highLimitPopup: [{ icon: 'crown.png' }] },
+    propertyTexts: { GREETING: 'Howdy' },
+  });
+  await loadProperties();
+  expect(properties()).toMatchObject({
+    isFetchingData: false,
+    data: {
+      userProperty: 1,
+      linkCards: 'card.png',
+      enterRequirements: [{ icon: 'http://pictures/cdn/app/images/crown.png' }],
+      propertySelector: [{ propertyName: 'Riverside' }],
+      isTermsUpdated: false,
+      textsFile: { GREETING: 'Howdy' },
+    },
+  });
+  expect(codes()).toEqual([]);
+});
+
+test.each([
+  ['an error with a record', { status: 404, body: { error: 'Not found' } }],
+  ['a page', { status: 200, body: '<html>' }],
+  ['a list', { status: 200, body: ['Howdy'] }],
+])('%s in place of the wording leaves the stored one', async (_what, fault) => {
+  const { textsFile } = properties().data;
+  await road.operate('POST', 'faults', { path: TEXTS, ...fault });
+  await loadProperties();
+  expect(properties().data.textsFile).toEqual(textsFile);
+  expect(properties().data.propertySelector).toHaveLength(1);
+  expect(codes()).toEqual([41]);
+});
+
+test('a failed load keeps the last good data', async () => {
+  const jackpots = () => road.store.getState().progressiveJackpots;
+  await loadProgressiveJackpots();
+  const { data } = jackpots();
+  expect(data[0]).toMatchObject({ gameId: expect.any(Number), displayValue: expect.any(String) });
+
+  for (const body of [{ result: {} }, { result: { progressiveJackpots: 'none' } }]) {
+    await road.operate('POST', 'faults', { path: Endpoints.PROGRESSIVE_JACKPOTS, body });
+    replyCache.clear();
+    await loadProgressiveJackpots();
+  }
+  expect(jackpots()).toMatchObject({ data, isFetchingData: false });
+});
