@@ -41,6 +41,7 @@ find('.choice').append(
 );
 find('#bare').href = address;
 find('#restart').addEventListener('click', () => frame.contentWindow.location.replace(address));
+find('#back').hidden = chosen.startsWith('ios');
 find('#back').addEventListener('click', () => {
   frame.focus();
   const { document: page, KeyboardEvent: Key } = frame.contentWindow;
