@@ -1,0 +1,72 @@
+import type { NotificationRecord } from '../../components/notices/useNotification';
+import { DeviceInfoAccessor } from '../../platform/device/DeviceInfoAccessor';
+import { getPlatform } from '../../platform/device/platformChecks';
+import { openExternalUrl } from '../../platform/links';
+import { expectSuccess } from '../../services/http/requestFailure';
+import { apiGet } from '../../services/http/requestHelper';
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+import { Endpoints } from '../../shared/endpoints';
+import { setForceUpdate, setUpdateDeclined } from '../../state/featureRecords';
+import { store } from '../../state/store';
+import { isOlderVersion } from './isOlderVersion';
+
+type VersionRule = { action: 'must' | 'should'; minVersion: string | number; link: string };
+type VersionControlData = Partial<Record<string, { versions: VersionRule[] }>>;
+
+type Notify = (notice: NotificationRecord) => void;
+
+/** A platform has at most one rule of each kind. */
+const MOST_RULES = 2;
+
+/** The rules that this version breaks. None when they cannot be had: nobody is kept out by a lost connection. */
+const readDueRules = async (version: string) => {
+  try {
+    const reply = await apiGet<VersionControlData>({ endpoint: Endpoints.VERSION_CONTROL });
+    const { versions } = expectSuccess('Version-Control', reply || {})[getPlatform()]!;
+    const rules = versions.slice(0, MOST_RULES);
+    const due = (action: VersionRule['action']) => {
+      const rule = rules.findLast((one) => one.action === action);
+      return rule && isOlderVersion(version, String(rule.minVersion)) ? rule : undefined;
+    };
+    return { must: due('must'), should: due('should') };
+  } catch {
+    return {};
+  }
+};
+
+const tellMust = (notify: Notify, { link }: VersionRule) =>
+  notify({
+    title: getText(TEXT_KEY.UPDATE_REQUIRED),
+    message: getText(TEXT_KEY.UPDATE_TEXT_MUST),
+    button: getText(TEXT_KEY.UPDATE_NOW),
+    buttonAction: () => openExternalUrl(link),
+    hideCloseButton: true,
+    hideHelpButton: true,
+  });
+
+const tellShould = (notify: Notify, { link }: VersionRule) =>
+  notify({
+    title: getText(TEXT_KEY.UPDATE_AVAILABLE),
+    message: getText(TEXT_KEY.UPDATE_TEXT_SHOULD),
+    button: getText(TEXT_KEY.UPDATE_NOW),
+    buttonAction: () => openExternalUrl(link),
+    hideCloseButton: true,
+    hideHelpButton: true,
+    hasCancelButton: true,
+    cancelAction: () => void store.dispatch(setUpdateDeclined(true)),
+  });
+
+/**
+ * Asks whether this version of the app may still play. A required update leaves only its notice to be used; a suggested one
+ * is told until the player has said no.
+ */
+export const checkAppUpdates = async (notify: Notify, buildVersion?: string) => {
+  const currentBuildVersion = buildVersion ?? DeviceInfoAccessor.getBundleVer();
+  const { must, should } = await readDueRules(currentBuildVersion);
+  const { hasForceUpdate, updateDeclined } = store.getState().update;
+  if (hasForceUpdate !== Boolean(must)) store.dispatch(setForceUpdate(Boolean(must)));
+  if (must) tellMust(notify, must);
+  else if (should && !updateDeclined) tellShould(notify, should);
+  return { mustUpdate: Boolean(must), shouldUpdate: Boolean(should), currentBuildVersion };
+};
