@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isEqual } from '../shared/objects';
 
 /** Something the server wants shown or done, and the screen that it waits for. */
 export type ActionCommand = {
@@ -8,7 +9,12 @@ export type ActionCommand = {
   [member: string]: unknown;
 };
 
-type ActionCommands = { actions: ActionCommand[]; actionsLoading: boolean };
+type ActionCommands = {
+  actions: ActionCommand[];
+  actionsLoading: boolean;
+  /** The command that was started last. */
+  lastActionExecuted?: ActionCommand | null;
+};
 
 const initialState: ActionCommands = { actions: [], actionsLoading: false };
 
@@ -19,8 +25,12 @@ const actionCommands = createSlice({
     setActionCommand: (state, { payload }: PayloadAction<{ actions: ActionCommand[] }>) =>
       void state.actions.push(...payload.actions),
     setActionCommandLoading: (state, { payload }: PayloadAction<boolean>) => void (state.actionsLoading = payload),
+    clearLastActionCommand: (state) => {
+      state.actions = state.actions.filter((command) => !isEqual(command, state.lastActionExecuted));
+    },
     clearActionCommands: (state) => void (state.actions = []),
   },
 });
-export const { setActionCommand, setActionCommandLoading, clearActionCommands } = actionCommands.actions;
+export const { setActionCommand, setActionCommandLoading, clearLastActionCommand, clearActionCommands } =
+  actionCommands.actions;
 export const actionCommandsReducer = actionCommands.reducer;

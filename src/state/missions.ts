@@ -26,14 +26,19 @@ const noMission: CurrentMission = {
   missionStatus: null,
 };
 
+const initialState = {
+  currentMission: noMission,
+  /** The top bar shows the progress of the current mission. */
+  showMissionsProgressBar: false,
+};
+
 const missions = createSlice({
   name: 'MISSIONS',
-  initialState: {
-    currentMission: noMission,
-    /** The top bar shows the progress of the current mission. */
-    showMissionsProgressBar: false,
+  initialState,
+  reducers: {
+    setShowMissionsProgressBar: write('showMissionsProgressBar')<boolean>,
+    cleanMissions: () => initialState,
   },
-  reducers: { setShowMissionsProgressBar: write('showMissionsProgressBar')<boolean> },
 });
-export const { setShowMissionsProgressBar } = missions.actions;
+export const { setShowMissionsProgressBar, cleanMissions } = missions.actions;
 export const missionsReducer = missions.reducer;

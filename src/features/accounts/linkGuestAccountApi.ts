@@ -1,8 +1,53 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
+import { validateJson } from '../../services/http/validateJson';
+import { Endpoints } from '../../shared/endpoints';
+import { store } from '../../state/store';
+import { AUTH_TYPES } from './authTypes';
+import { isAccepted } from './isAccepted';
+import { enterAsLinkedPlayer } from './linkGuest/enterAsLinkedPlayer';
+
+/** To what the guest's account is linked; the player comes back by it. */
+export type GuestLinkRequest =
+  | { loginMethod: 'member'; email: string; password: string }
+  | { loginMethod: 'google'; credential: string }
+  | { loginMethod: 'apple'; identity_token: string; first_name: string; last_name: string }
+  | { loginMethod: 'facebook'; auth_token: string };
+
+const ENDPOINT_OF = {
+  [AUTH_TYPES.MEMBER]: Endpoints.LINK_GUEST_ACCOUNT_EMAIL,
+  [AUTH_TYPES.GOOGLE]: Endpoints.LINK_GUEST_ACCOUNT_GOOGLE,
+  [AUTH_TYPES.APPLE]: Endpoints.LINK_GUEST_ACCOUNT_APPLE,
+  [AUTH_TYPES.FACEBOOK]: Endpoints.LINK_GUEST_ACCOUNT_FACEBOOK,
+};
 
 export const linkGuestAccountApi = createApi({
   reducerPath: 'linkGuestAccountQuery',
   baseQuery: httpBaseQuery,
-  endpoints: () => ({}),
+  endpoints: (build) => ({
+    postLinkGuestAccount: build.mutation<null, GuestLinkRequest>({
+      query({ loginMethod, ...data }) {
+        const url = ENDPOINT_OF[loginMethod];
+        return {
+          url,
+          method: 'post',
+          body: { data },
+          accept: (reply) => isAccepted(reply) && validateJson(url, reply, 'POST'),
+        };
+      },
+      transformResponse: () => null,
+      async onQueryStarted({ loginMethod }, { queryFulfilled }) {
+        const { lastLoginInfo } = store.getState().token;
+        try {
+          await queryFulfilled;
+          await enterAsLinkedPlayer(lastLoginInfo, loginMethod);
+        } catch (failure) {
+          handleQueryLoggerEvents(failure);
+        }
+      },
+    }),
+  }),
 });
+
+export const { postLinkGuestAccount } = linkGuestAccountApi.endpoints;

@@ -1,8 +1,53 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
+import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
+import { Endpoints } from '../../shared/endpoints';
+import { isAccepted } from './isAccepted';
 
+/** Names the password that was sent, for the call that checks it. */
+type Transaction = { transactionId: string; userId: string };
+type CardOwner = { propertyId?: string | number; cardnum?: string; dob?: string };
+type TypedPassword = {
+  otpTransactionId: string;
+  otpUserId: string;
+  otpValue: string;
+  cardnum?: string;
+  propertyId?: string | number;
+};
+
+const { CALL_RESPONSE } = ServerResponseKeys;
+
+const post = (url: string, data: object) => ({
+  url,
+  method: 'post' as const,
+  // A field without a value would travel as the text "undefined".
+  body: { data: Object.fromEntries(Object.entries(data).filter(([, value]) => value !== undefined)) },
+  accept: isAccepted,
+});
+
+const reportFailure = async (_fields: unknown, { queryFulfilled }: { queryFulfilled: Promise<unknown> }) => {
+  await queryFulfilled.catch((failure: unknown) => handleQueryLoggerEvents(failure));
+};
+
+/** Mails a player a password that works once, and checks it. */
 export const oneTimePasswordApi = createApi({
   reducerPath: 'oneTimePasswordQuery',
   baseQuery: httpBaseQuery,
-  endpoints: () => ({}),
+  keepUnusedDataFor: 5,
+  endpoints: (build) => ({
+    postOTPSendEmail: build.mutation<Transaction, CardOwner | void>({
+      query: (owner) => post(Endpoints.SEND_OTP_EMAIL_REQUEST, owner ?? {}),
+      transformResponse: (reply: ServerResponse) =>
+        (reply[CALL_RESPONSE] as { otpAuthTransaction: Transaction }).otpAuthTransaction,
+      onQueryStarted: reportFailure,
+    }),
+    postOTPAuthenticate: build.mutation<void, TypedPassword>({
+      query: (password) => post(Endpoints.AUTHENTICATE_OTP, password),
+      transformResponse: () => undefined,
+      onQueryStarted: reportFailure,
+    }),
+  }),
 });
+
+export const { usePostOTPSendEmailMutation, usePostOTPAuthenticateMutation } = oneTimePasswordApi;

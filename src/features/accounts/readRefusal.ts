@@ -1,7 +1,8 @@
+import { ServerResponseKeys } from '../../services/http/responseKeys';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 
-type Members = Readonly<Record<string, unknown>>;
+type Members = Readonly<Record<string | number, unknown>>;
 
 const membersOf = (value: unknown): Members => (typeof value === 'object' && value !== null ? (value as Members) : {});
 const firstText = (...texts: unknown[]) =>
@@ -14,8 +15,9 @@ const firstText = (...texts: unknown[]) =>
 export const readRefusal = (failure: unknown, otherwise: string = getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE)) => {
   const reply = membersOf(membersOf(failure).data);
   const data = membersOf(reply.data);
+  const result = membersOf(reply[ServerResponseKeys.CALL_RESPONSE]);
   return {
-    message: firstText(data.message, reply.message, reply.error) ?? otherwise,
-    code: firstText(data.error_code, reply.error_code),
+    message: firstText(data.message, reply.message, reply.error, result.message, result.error) ?? otherwise,
+    code: firstText(data.error_code, reply.error_code, result.error_code),
   };
 };

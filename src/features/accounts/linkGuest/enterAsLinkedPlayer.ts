@@ -1,0 +1,37 @@
+import { IS_IOS } from '../../../platform/device/platformChecks';
+import { handleQueryLoggerEvents } from '../../../services/analytics/errorReporters';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { clearLastActionCommand } from '../../../state/actionCommands';
+import { type LastLoginInfo, setAuthorized, setLastLoginInfo } from '../../../state/session';
+import { store } from '../../../state/store';
+import type { AuthType } from '../authTypes';
+import { readStoredCredential, setCredentialsOnKeychain } from '../storedCredential';
+
+/** The server's question whether the guest wants to keep the account. */
+const SAVE_YOUR_PROGRESS = 'SAVE_YOUR_PROGRESS';
+
+const checkToClearUpgradeActionCommands = () => {
+  const { modal } = (store.getState().actionCommands.lastActionExecuted ?? {}) as { modal?: { modalType?: string } };
+  if (modal?.modalType === SAVE_YOUR_PROGRESS) store.dispatch(clearLastActionCommand());
+};
+
+/** The guest has become a member on the server: the app follows, and enters the lobby afresh. */
+export const enterAsLinkedPlayer = async (lastLogin: LastLoginInfo, loginMethod: AuthType) => {
+  checkToClearUpgradeActionCommands();
+  store.dispatch(setAuthorized(true));
+  queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: undefined });
+  store.dispatch(setLastLoginInfo({ ...lastLogin, loginMethod }));
+  if (IS_IOS) {
+    try {
+      await setCredentialsOnKeychain({ ...(await readStoredCredential()), ...lastLogin }, loginMethod);
+    } catch (failure) {
+      // The account is linked all the same.
+      handleQueryLoggerEvents(failure);
+    }
+  }
+  // Whoever has a session goes on to the lobby from there.
+  NavigationService.navigate(Routes.Start);
+};

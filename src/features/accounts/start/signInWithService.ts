@@ -1,0 +1,81 @@
+import { socialSignIn } from '../../../platform/socialSignIn';
+import type { SocialProblem, SocialService } from '../../../platform/socialSignIn/types';
+import { setFacebookLoginProgress, setFBToken } from '../../../state/session';
+import { store } from '../../../state/store';
+import { AUTH_TYPES, ERROR_TYPES, LOGIN_ERROR_TYPE, type LoginErrorType } from '../authTypes';
+import { explainSocialProblem } from '../explainSocialProblem';
+import { getAttribution } from '../getAttribution';
+import { type LoginRequest, postLogin } from '../loginApi';
+import { readRefusal } from '../readRefusal';
+import { appleEmail } from './appleEmail';
+
+export type SocialError = { statusMessage: string; socialErrorType: LoginErrorType };
+
+const ERROR_TYPE_OF = {
+  facebook: LOGIN_ERROR_TYPE.FACEBOOK,
+  google: LOGIN_ERROR_TYPE.GOOGLE,
+  apple: LOGIN_ERROR_TYPE.APPLE,
+} as const;
+
+/** Asks the service who the player is, and puts the answer in the login call's words. */
+const ASK: Record<SocialService, () => Promise<LoginRequest | SocialProblem>> = {
+  async facebook() {
+    const answer = await socialSignIn.facebook();
+    if ('problem' in answer) return answer;
+    return { token: answer.user.accessToken, userID: answer.user.userID, login_type: AUTH_TYPES.FACEBOOK };
+  },
+  async google() {
+    const answer = await socialSignIn.google();
+    if ('problem' in answer) return answer;
+    return { id_token: answer.user.idToken, google_id: answer.user.id, login_type: AUTH_TYPES.GOOGLE };
+  },
+  async apple() {
+    const answer = await socialSignIn.apple();
+    if ('problem' in answer) return answer;
+    const { user, identityToken, authorizationCode, givenName, familyName } = answer.user;
+    const email = await appleEmail(answer.user);
+    return {
+      identity_token: identityToken,
+      auth_token: authorizationCode,
+      user_identifier: user,
+      ...(email && { email }),
+      first_name: givenName ?? '',
+      last_name: familyName ?? '',
+      login_type: AUTH_TYPES.APPLE,
+    };
+  },
+};
+
+const signIn = async (service: SocialService): Promise<SocialError | undefined> => {
+  const request = await ASK[service]();
+  if ('problem' in request)
+    return { statusMessage: explainSocialProblem(service, request), socialErrorType: ERROR_TYPE_OF[service] };
+
+  const { error } = await store.dispatch(
+    postLogin.initiate({ ...request, ...(await getAttribution()) }, { track: false }),
+  );
+  if (error) {
+    const { message, code } = readRefusal(error);
+    const isBlocked = code === ERROR_TYPES.GEO_BLOCK;
+    return {
+      statusMessage: message,
+      socialErrorType: isBlocked ? LOGIN_ERROR_TYPE.COUNTRY_BLOCKED : ERROR_TYPE_OF[service],
+    };
+  }
+  if ('token' in request) store.dispatch(setFBToken(request.token));
+  return undefined;
+};
+
+/** Enters the lobby as whom the service knows the player. Gives what went wrong, if anything did. */
+export const signInWithService = async (service: SocialService) => {
+  const setProgress = (isRunning: boolean) => {
+    // The app may leave the screen for Facebook's own: that is no reason to look for updates.
+    if (service === 'facebook') store.dispatch(setFacebookLoginProgress(isRunning));
+  };
+  setProgress(true);
+  try {
+    return await signIn(service);
+  } finally {
+    setProgress(false);
+  }
+};

@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { useNotification } from '../../../components/notices/useNotification';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BuildConfig } from '../../../shared/buildConfig';
+import { BOOLEANS } from '../../../shared/constants';
+import { EditionPredicates } from '../../../shared/editions';
+import { MOUNT_INTENTS } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { setAuthCallbackIntent } from '../../../state/purchases';
+import { store, useAppSelector } from '../../../state/store';
+import { readRefusal } from '../readRefusal';
+import { isSigningIn, signInOnce } from '../signInOnce';
+import { resumeGuest, signInAsGuest } from './guestSignIn';
+import { signInWithService, type SocialError } from './signInWithService';
+import { useRecoveryLink } from './useRecoveryLink';
+import { useStartErrors } from './useStartErrors';
+import { useStartScreenSound } from './useStartScreenSound';
+import { type MountIntent, useTermsGate } from './useTermsGate';
+
+const { FACEBOOK_LOGIN, GOOGLE_LOGIN, APPLE_LOGIN, GUEST_LOGIN } = MOUNT_INTENTS;
+const SERVICE_OF = { [FACEBOOK_LOGIN]: 'facebook', [GOOGLE_LOGIN]: 'google', [APPLE_LOGIN]: 'apple' } as const;
+
+const goTo = (route: string) => queryParamProxy.navigate(NavigationService, route);
+
+/** A player with a session has no business on the start screen. */
+const useWayToLobby = () => {
+  useEffect(() => {
+    const { token, restart } = store.getState();
+    if (!token.token || !restart.token) return;
+    SoundManager.fadeOut('crowdsTalking');
+    goTo(Routes.Lobby);
+  }, []);
+};
+
+/** All that a start screen does, whatever it looks like. */
+export const useStart = () => {
+  const isSignedIn = useAppSelector(({ token }) => token.token !== '');
+  const { termsAndConditions = '', privacyPolicy = '' } = useAppSelector(({ app }) => app.assetsUrls);
+  const { addNotification } = useNotification();
+  const [isLoading, setIsLoading] = useState(false);
+  const [showSignUpForm, setShowSignUpForm] = useState(false);
+  const [socialError, setSocialError] = useState<SocialError>();
+  const recovery = useRecoveryLink();
+  useStartScreenSound();
+  useWayToLobby();
+
+  const tell = (message: string) =>
+    addNotification({ title: getText(TEXT_KEY.TRY_AGAIN), message, button: getText(TEXT_KEY.OK) });
+
+  const run = <Result>(signIn: () => Promise<Result>) =>
+    signInOnce(async () => {
+      setIsLoading(true);
+      try {
+        return await signIn();
+      } finally {
+        setIsLoading(false);
+      }
+    });
+
+  const playAsGuest = async () => {
+    const failure = await signInAsGuest();
+    if (failure) tell(readRefusal(failure).message);
+  };
+  const terms = useTermsGate((intent: MountIntent) => {
+    setSocialError(undefined);
+    void run(async () => {
+      if (intent === GUEST_LOGIN) await playAsGuest();
+      else setSocialError(await signInWithService(SERVICE_OF[intent]));
+    });
+  });
+
+  /** Goes on as the guest who has signed out on this device, else makes a new guest. */
+  const resumeOrPlayAsGuest = async () => {
+    const outcome = await run(resumeGuest);
+    if (outcome === 'unreachable') tell(getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE));
+    if (outcome === 'nobody') terms.pass(GUEST_LOGIN);
+  };
+
+  /** A press on something that leads into the app. */
+  const press = (action: () => void) => () => {
+    if (isSigningIn()) return;
+    SoundManager.onClick();
+    action();
+  };
+  const through = (intent: MountIntent) => press(() => terms.pass(intent));
+  const onFacebookActivate = through(FACEBOOK_LOGIN);
+  const onGoogleActivate = through(GOOGLE_LOGIN);
+
+  return {
+    /** Then there is nothing to draw. */
+    isSignedIn,
+    /** A sign-in is under way. */
+    isLoading,
+    hasFacebook: BuildConfig.FACEBOOK_LOGIN === BOOLEANS.TRUE,
+
+    onFacebookActivate,
+    onGoogleActivate,
+    onAppleActivate: through(APPLE_LOGIN),
+    onGuestActivate: press(() => void resumeOrPlayAsGuest()),
+    onAccountActivate: press(() => {
+      // A loyalty card that was to be linked must not turn this into its link.
+      store.dispatch(setAuthCallbackIntent(''));
+      goTo(BuildConfig.SSO_ENABLED === BOOLEANS.TRUE ? Routes.SSOLogin : Routes.Login);
+    }),
+    signupHandler: press(() => {
+      if (EditionPredicates.isPlix) goTo(Routes.Signup);
+      else setShowSignUpForm(true);
+    }),
+
+    /** The dialog with the terms, before a guest or a social sign-in. */
+    isVisible: terms.isVisible,
+    terms: terms.terms,
+    setTerms: terms.setTerms,
+    onSubmit: terms.onSubmit,
+    termsAndConditionsUrl: termsAndConditions,
+    privacyPolicyUrl: privacyPolicy,
+    showSignUpForm,
+    recoverPasswordResponse: recovery.link,
+    /** Closes the terms, the sign-up form and the notice of a recovery link. */
+    closeModal() {
+      SoundManager.onClick();
+      terms.close();
+      setShowSignUpForm(false);
+      recovery.hideLink();
+    },
+
+    ...useStartErrors(socialError, () => setSocialError(undefined), { onFacebookActivate, onGoogleActivate }),
+  };
+};

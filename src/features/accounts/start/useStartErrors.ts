@@ -1,0 +1,60 @@
+import { openExternalUrl } from '../../../platform/links';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BuildConfig } from '../../../shared/buildConfig';
+import { LOGIN_ERROR_TYPE, type LoginErrorType } from '../authTypes';
+import type { SocialError } from './signInWithService';
+import { useStatusMessage } from './useStatusMessage';
+
+/** A sign-in that failed, as its dialog shows it. "REFUSED" comes from the sign-on page, the others from this screen. */
+export type StartError = { type: LoginErrorType | 'REFUSED'; title: string; message: string; button: string };
+
+const { FACEBOOK, GOOGLE, COUNTRY_BLOCKED } = LOGIN_ERROR_TYPE;
+
+const titleOf = (type: LoginErrorType) => {
+  if (type === COUNTRY_BLOCKED) return ' ';
+  return getText(type === FACEBOOK ? TEXT_KEY.SHARE_EMAIL : TEXT_KEY.TRY_AGAIN);
+};
+
+const describe = (social?: SocialError, refusal?: string): StartError | undefined => {
+  if (social) {
+    const { socialErrorType: type, statusMessage: message } = social;
+    const button = getText(type === COUNTRY_BLOCKED ? TEXT_KEY.OK : TEXT_KEY.RETRY_BUTTON);
+    return { type, title: titleOf(type), message, button };
+  }
+  if (refusal === undefined) return undefined;
+  return {
+    type: 'REFUSED',
+    title: getText(TEXT_KEY.GENERIC_LOGIN_ERROR_TITLE),
+    message: refusal || getText(TEXT_KEY.GENERIC_LOGIN_ERROR_MESSAGE),
+    button: getText(TEXT_KEY.CONTACT_BUTTON),
+  };
+};
+
+type Again = { onFacebookActivate: () => void; onGoogleActivate: () => void };
+
+/** The one dialog of the start screen that tells why a sign-in failed, with a way on. */
+export const useStartErrors = (socialError: SocialError | undefined, clearSocialError: () => void, again: Again) => {
+  const { statusMessage, clearStatusMessage } = useStatusMessage();
+  const error = describe(socialError, statusMessage);
+  const close = () => {
+    if (socialError) clearSocialError();
+    else clearStatusMessage();
+  };
+  return {
+    error,
+    closeError() {
+      SoundManager.onClick();
+      close();
+    },
+    /** The dialog's button: the same sign-in again, the help desk, or nothing more. */
+    answerError() {
+      SoundManager.onClick();
+      close();
+      if (error?.type === FACEBOOK) again.onFacebookActivate();
+      else if (error?.type === GOOGLE) again.onGoogleActivate();
+      else if (error?.type === 'REFUSED' && BuildConfig.ZENDESK_URL) openExternalUrl(BuildConfig.ZENDESK_URL);
+    },
+  };
+};

@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { Routes } from '../../../shared/routes';
+
+const CROWD = 'crowdsTalking';
+
+/** The murmur of a casino behind the start screen, also for players who have no sound settings yet. */
+export const useStartScreenSound = () => {
+  useEffect(() => {
+    SoundManager.setCurrentScreen(Routes.Start);
+    SoundManager.playSfx(CROWD, true, 0.7);
+    return () => {
+      SoundManager.fadeOut(CROWD);
+      SoundManager.setCurrentScreen('');
+    };
+  }, []);
+};
