@@ -1,6 +1,7 @@
-const { editionFiles, writeBuildTexts } = require('./config/edition');
+const { editionFiles, writeBuildTexts, writePreloadList } = require('./config/edition');
 
 writeBuildTexts();
+writePreloadList();
 module.exports = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
@@ -9,6 +10,7 @@ module.exports = {
     // The preset's own line comes too late: libraries would get the phones' code.
     '^react-native$': 'react-native-web',
     '^@edition/buildTexts$': editionFiles('buildTexts'),
+    '^@edition/preloadList$': editionFiles('preloadList'),
     '^@edition/(.*)$': editionFiles('$1'),
   },
 };

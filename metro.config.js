@@ -1,7 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
-const { writeBuildTexts, editionFiles } = require('./config/edition');
+const { writeBuildTexts, writePreloadList, editionFiles } = require('./config/edition');
 
 writeBuildTexts();
+writePreloadList();
 const config = getDefaultConfig(__dirname);
 
 /** `npm run gallery` builds the gallery in the app's place. */

@@ -20,18 +20,30 @@ const read = (name) => (fs.existsSync(fileOf(name)) ? parseEnv(fs.readFileSync(f
 /** What all editions share, the edition's own, this machine's. @returns {Record<string, string>} */
 const buildTexts = () => ({ ...read('common'), ...read(edition), ...read('local'), APPLICATION_TARGET: edition });
 
-const textsFile = path.join(__dirname, `../.generated/${edition}.json`);
-const writeBuildTexts = () => {
-  const texts = JSON.stringify(buildTexts());
-  if (fs.existsSync(textsFile) && fs.readFileSync(textsFile, 'utf8') === texts) return;
-  fs.mkdirSync(path.dirname(textsFile), { recursive: true });
-  fs.writeFileSync(textsFile, texts);
+/** Files under `@edition/` that are written for each build. */
+const generated = {
+  buildTexts: path.join(__dirname, `../.generated/${edition}.json`),
+  preloadList: path.join(__dirname, `../.generated/${edition}-preloadList.js`),
 };
 
 /** Where a name under `@edition/` may be, best first. */
 const editionFiles = (name) =>
-  name === 'buildTexts'
-    ? [textsFile]
+  name in generated
+    ? [generated[name]]
     : [edition, 'common'].map((folder) => path.join(__dirname, '../src/shared/assets', folder, name));
 
-module.exports = { edition, editions, buildTexts, writeBuildTexts, editionFiles };
+const write = (file, text) => {
+  if (fs.existsSync(file) && fs.readFileSync(file, 'utf8') === text) return;
+  fs.mkdirSync(path.dirname(file), { recursive: true });
+  fs.writeFileSync(file, text);
+};
+const writeBuildTexts = () => write(generated.buildTexts, JSON.stringify(buildTexts()));
+
+/** The pictures of `preloadList.json` that this edition has. */
+const writePreloadList = () => {
+  const pictures = require('./preloadList.json').map((name) => `images/${name}`);
+  const found = pictures.filter((name) => editionFiles(name).some((file) => fs.existsSync(file)));
+  write(generated.preloadList, `export default [${found.map((name) => `require('@edition/${name}')`).join(',')}];`);
+};
+
+module.exports = { edition, editions, buildTexts, writeBuildTexts, writePreloadList, editionFiles };

@@ -19,6 +19,11 @@ declare module '@edition/buildTexts' {
   const texts: Record<string, string>;
   export default texts;
 }
+declare module '@edition/preloadList' {
+  /** Pictures to fetch before the lobby opens. */
+  const pictures: number[];
+  export default pictures;
+}
 declare module '*.ttf' {
   const source: number;
   export default source;

@@ -1,7 +1,6 @@
 import { IS_IOS, isNativeApp } from '../../platform/device/platformChecks';
 import { SoundManager } from '../../services/audio/soundManager';
 import { LocalNotifications } from '../../services/notifications/localNotifications';
-import type { AssetsUrls } from '../../state/app';
 import type { Promotion } from '../../state/featureRecords';
 import { setInitAppResponse, setIsInitAppExecuting, setLastInitApp } from '../../state/load';
 import { setPlayerId } from '../../state/playerInfo';
@@ -14,7 +13,7 @@ import { AppInterface } from './appInterface';
 import { applyInitAppRecord } from './applyInitAppRecord';
 import { fetchFeatures } from './fetchFeatures';
 import type { InitAppRecord } from './initAppRecord';
-import { preload } from './preload';
+import { preload } from './preloader/preload';
 
 const fetchPlayerProfile = async () => {
   const profile = await getPlayerProfile();
@@ -25,7 +24,8 @@ const imagesAt = (base: string | undefined, promotions: Promotion[]) =>
   promotions.map(({ image }) => `${base}/${image as string}`);
 
 /** One after another, so that they take nothing from what the lobby waits for. */
-const preloadPromotions = async ({ LOBBY, PROMOTIONS, WELCOME }: InitAppRecord, urls: AssetsUrls) => {
+const preloadPromotions = async ({ LOBBY, PROMOTIONS, WELCOME }: InitAppRecord) => {
+  const urls = store.getState().app.assetsUrls;
   const background = LOBBY ? [{ image: LOBBY.lobby_background }] : [];
   for (const address of [
     ...imagesAt(urls.promotionImagesUrl, [...background, ...PROMOTIONS]),
@@ -36,7 +36,7 @@ const preloadPromotions = async ({ LOBBY, PROMOTIONS, WELCOME }: InitAppRecord, 
 
 const sessionToken = () => store.getState().token.token;
 
-const load = async (promotionUrls?: AssetsUrls) => {
+const load = async (withPromotions: boolean) => {
   const token = sessionToken();
   store.dispatch(setIsInitAppExecuting(true));
   try {
@@ -45,7 +45,7 @@ const load = async (promotionUrls?: AssetsUrls) => {
     const loads = Promise.allSettled([fetchPlayerProfile(), LevelUpInterface.tryLevelUp(), fetchGameRooms(true, true)]);
     fetchFeatures();
     if (IS_IOS) LocalNotifications.popInitialNotification();
-    if (promotionUrls) await preloadPromotions(record, promotionUrls);
+    if (withPromotions) await preloadPromotions(record);
     await loads;
     void refreshActiveConsumables();
     if (token !== sessionToken()) throw new Error('The session has changed during the start.');
@@ -56,8 +56,8 @@ const load = async (promotionUrls?: AssetsUrls) => {
   }
 };
 
-const run = async (promotionUrls?: AssetsUrls) => {
-  const record = await load(promotionUrls);
+const run = async (withPromotions: boolean) => {
+  const record = await load(withPromotions);
   // In this order: the first lets the lobby in, which waits for the second to begin its welcome.
   store.dispatch(setLastInitApp(Date.now()));
   store.dispatch(setInitAppResponse(record));
@@ -70,12 +70,12 @@ let running: { token: string; result: ReturnType<typeof run> } | undefined;
 
 /**
  * Loads a signed-in player's lobby and starts its music. One at a time for each session: who asks meanwhile gets the same
- * result. Given picture addresses, the promotions' pictures are loaded too.
+ * result. The pictures of promotions are loaded first where there is something else to look at meanwhile.
  */
-export const initApp = (promotionUrls?: AssetsUrls) => {
+export const initApp = (withPromotions = false) => {
   const token = sessionToken();
   if (running?.token === token) return running.result;
-  const result = run(promotionUrls).finally(() => {
+  const result = run(withPromotions).finally(() => {
     if (running?.result === result) running = undefined;
   });
   running = { token, result };

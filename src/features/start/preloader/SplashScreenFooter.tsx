@@ -1,0 +1,30 @@
+import logo from '@edition/images/AssetPreloader/loading-logo.png';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../../../components/image/Picture';
+import { FontText } from '../../../components/text/FontText';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { wp } from '../../../theme/responsiveSize';
+
+/** Whose app this is, in the lower right corner. */
+export const SplashScreenFooter = () => (
+  <View style={styles.footer}>
+    <FontText weight={800} style={styles.text}>
+      {getText(TEXT_KEY.SPLASH_SCREEEN_FOOTER_RIGHT)}
+    </FontText>
+    <Picture source={logo} style={styles.logo} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  footer: {
+    position: 'absolute',
+    right: wp(2.5),
+    bottom: 0,
+    height: wp(9),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { fontSize: wp(0.85), textTransform: 'uppercase' },
+  logo: { width: wp(7), height: wp(5) },
+});
