@@ -62,7 +62,7 @@ const sheet = async (sections: Section[], file: string) => {
     y += tallest + CAPTION + 2 * GAP;
   }
   const ground = { width: WIDTH, height: y, draw: () => box(0, 0, WIDTH, y, 0, GROUND) + texts };
-  await sharp(render(svg(ground)))
+  await render(ground, svg(ground))
     .composite(placed)
 
     .png()

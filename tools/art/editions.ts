@@ -17,8 +17,8 @@ export interface Room {
   rays: readonly [heart: string, near: string, far: string];
   /** Colours of the far lamps. */
   sparks: readonly string[];
-  opening: 'round' | 'stepped' | 'pointed' | 'framed';
-  sides: 'velvet' | 'columns' | 'palms';
+  opening: 'round' | 'stepped' | 'pointed' | 'framed' | 'angular';
+  sides: 'velvet' | 'columns' | 'palms' | 'sunflowers' | 'thunder' | 'candy' | 'harbour';
 }
 
 export interface Edition {
@@ -120,7 +120,7 @@ export const EDITIONS = {
       rays: ['#a8deff', '#4cb0ff', '#1a78e0'],
       sparks: ['#ffe14a', '#8fdcff', '#ffffff', '#ffb83a'],
       opening: 'round',
-      sides: 'columns',
+      sides: 'sunflowers',
     },
   },
   /** Violet and orange thunder. */
@@ -144,8 +144,8 @@ export const EDITIONS = {
       bulb: '#ffe08a',
       rays: ['#fff0c0', '#a85cff', '#6a1ed8'],
       sparks: ['#ffa02a', '#b06aff', '#ffe14a', '#ff6a2a'],
-      opening: 'stepped',
-      sides: 'velvet',
+      opening: 'angular',
+      sides: 'thunder',
     },
   },
   /** Violet and candy. */
@@ -170,7 +170,7 @@ export const EDITIONS = {
       rays: ['#ffe3fb', '#f78ee2', '#c030c0'],
       sparks: ['#ff7be6', '#5ad8ff', '#ffc46b', '#8aff9a'],
       opening: 'round',
-      sides: 'velvet',
+      sides: 'candy',
     },
   },
   /** Black, teal and fine gold. */
@@ -220,7 +220,7 @@ export const EDITIONS = {
       rays: ['#6cc4ee', '#2890cc', '#0a5c94'],
       sparks: ['#7fd0ff', '#ffe6a8', '#ffb45a', '#ffffff'],
       opening: 'round',
-      sides: 'columns',
+      sides: 'harbour',
     },
   },
 } as const satisfies Record<string, Edition>;

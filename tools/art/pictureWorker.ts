@@ -1,7 +1,7 @@
 // Draws one picture after another for all editions, in a process of its own.
 import { createHash } from 'node:crypto';
 import { existsSync, rmSync } from 'node:fs';
-import { packed, render, svg, type Picture } from './core/picture';
+import { packed, svg, type Picture } from './core/picture';
 import { EDITION_NAMES, inEdition, type EditionName } from './editions';
 import { fileOf, writeFile, type Folder, type Marks, type PlaceName } from './files';
 import { picturesOf } from './pictures';
@@ -26,8 +26,14 @@ const markOf = (markup: string, { scale = 1, smooth = false }: Picture) =>
 /** A picture that comes out the same for every edition is written once, into the common folder. */
 const draw = async ({ place, name, editions, marks }: Order) => {
   const picture = picturesOf(place)[name]!;
-  const markups = EDITION_NAMES.map((edition) => inEdition(edition, () => svg(picture)));
-  const isCommon = markups.every((markup) => markup === markups[0]);
+  const drawings = EDITION_NAMES.map((edition) =>
+    inEdition(edition, () => {
+      // Some have another size in one edition: the copy keeps what it is in this one.
+      const sized = { ...picture };
+      return { sized, markup: svg(sized) };
+    }),
+  );
+  const isCommon = drawings.every(({ markup }) => markup === drawings[0]!.markup);
   const folders: Folder[] = isCommon ? ['common'] : editions;
   const unwanted: Folder[] = isCommon ? EDITION_NAMES : ['common'];
   for (const folder of unwanted) rmSync(fileOf(place, folder, name), { force: true });
@@ -35,12 +41,11 @@ const draw = async ({ place, name, editions, marks }: Order) => {
   let written = 0;
   for (const folder of folders) {
     const file = fileOf(place, folder, name);
-    const markup = markups[folder === 'common' ? 0 : EDITION_NAMES.indexOf(folder)]!;
-    result[file] = markOf(markup, picture);
+    const { sized, markup } = drawings[folder === 'common' ? 0 : EDITION_NAMES.indexOf(folder)]!;
+    result[file] = markOf(markup, sized);
     if (marks[file] === result[file] && existsSync(file)) continue;
     // One after another: each process is to keep one core busy.
-    // oxlint-disable-next-line no-await-in-loop
-    writeFile(file, await packed(render(markup, picture.scale), name, picture.smooth));
+    writeFile(file, await packed(name, sized, markup));
     written++;
   }
   return { marks: result, written };

@@ -23,6 +23,8 @@ export const RAMPS = {
   orange: ['#4d1200', '#a83a00', '#f07800', '#ffa726', '#ffd97a', '#fff7dd'],
 } as const satisfies Record<string, Ramp>;
 
+export type RampName = keyof typeof RAMPS;
+
 /** The same with names for the tones: `GOLD.pale`, `GOLD.at(0.4)`. */
 export const GOLD = material(RAMPS.gold);
 export const SILVER = material(RAMPS.silver);

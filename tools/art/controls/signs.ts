@@ -53,6 +53,7 @@ const SIGNS = {
   eyeClosed: { strokes: [line('M-9.4-2.6C-5 3.6 5 3.6 9.4-2.6', 3), line(LASHES, 2.6)] },
   plus: { strokes: [line('M-6 0H6M0-6V6', 4.6)] },
   tick: { strokes: [line('M-7 .4L-2.2 5.4L7.4-5.4', 4.4)] },
+  download: { strokes: [line('M0-8V2.4M-5.6-2.4L0 3.4L5.6-2.4', 3.8), line('M-7.4 8H7.4', 3.6)] },
   play: { strokes: [solid('M-4.6-7L7.2 0L-4.6 7Z', 2.4)] },
   lock: {
     strokes: [solid('M-6.6-.6H6.6V7.6H-6.6Z', 1.6), line('M-4-1V-4A4 4 0 0 1 4-4V-1', 2.6)],

@@ -1,5 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { fontFiles } from './fonts';
 import { definitionsIn } from './paint';
 
@@ -17,41 +17,50 @@ export interface Picture {
 /** Pictures by their name below the folder of images. */
 export type Pictures = Record<string, Picture>;
 
-export const svg = ({ width, height, draw }: Picture) => {
-  const drawing = draw();
+/**
+ * resvg-js 2.6 cuts a half-transparent part off where it is more than twice as high or wide as the canvas, however
+ * little of it is seen. So small pictures are drawn in the corner of a larger canvas.
+ */
+const canvasOf = ({ width, height }: Picture) =>
+  width > 600 ? { width, height } : { width: Math.ceil(width * 1.7), height: Math.ceil(height * 1.7) };
+
+export const svg = (picture: Picture) => {
+  const { width, height } = canvasOf(picture);
+  const drawing = picture.draw();
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
     `<defs>${definitionsIn(drawing)}</defs>${drawing}</svg>`
   );
 };
 
-export const render = (markup: string, scale = 1) =>
-  new Resvg(markup, {
+/** The finished picture, from what `svg` made of it. */
+export const render = ({ width, height, scale = 1 }: Picture, markup: string) => {
+  const canvas = new Resvg(markup, {
     fitTo: { mode: 'zoom', value: scale },
     font: { fontFiles: fontFiles(), loadSystemFonts: false, defaultFontFamily: 'Poppins' },
-  })
-    .render()
-    .asPng();
+  }).render();
+  const seen = { left: 0, top: 0, width: Math.round(width * scale), height: Math.round(height * scale) };
+  return sharp(canvas.asPng()).extract(seen);
+};
 
 /** Largest size of a picture without transparent parts, in bytes: these fill the screen and are needed early. */
 const HEAVIEST_PHOTO = 240_000;
 
-const jpg = async (rendered: Buffer, quality = 84): Promise<Buffer> => {
-  const file = await sharp(rendered).flatten().jpeg({ quality, mozjpeg: true }).toBuffer();
+const jpg = async (rendered: Sharp, quality = 84): Promise<Buffer> => {
+  const file = await rendered.clone().flatten().jpeg({ quality, mozjpeg: true }).toBuffer();
   return file.length > HEAVIEST_PHOTO && quality > 50 ? jpg(rendered, quality - 6) : file;
 };
 
 /** Below this number of pixels a picture keeps all its colours: it is small anyway, and a palette shows bands. */
 const SMALL = 25_000;
 
-const png = async (rendered: Buffer, smooth: boolean) => {
-  const picture = sharp(rendered);
-  const { width, height } = await picture.metadata();
-  return smooth || width * height < SMALL
-    ? picture.png({ compressionLevel: 9 }).toBuffer()
-    : picture.png({ palette: true, effort: 8, dither: 0.8 }).toBuffer();
-};
+const png = (rendered: Sharp, { width, height, scale = 1, smooth }: Picture) =>
+  smooth || width * height * scale ** 2 < SMALL
+    ? rendered.png({ compressionLevel: 9 }).toBuffer()
+    : rendered.png({ palette: true, effort: 8, dither: 0.8 }).toBuffer();
 
 /** Packs a rendered picture for the kind of file that its name says: small, without a loss that anybody sees. */
-export const packed = (rendered: Buffer, name: string, smooth = false): Promise<Buffer> =>
-  name.endsWith('.jpg') ? jpg(rendered) : png(rendered, smooth);
+export const packed = (name: string, picture: Picture, markup: string): Promise<Buffer> => {
+  const rendered = render(picture, markup);
+  return name.endsWith('.jpg') ? jpg(rendered) : png(rendered, picture);
+};

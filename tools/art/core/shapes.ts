@@ -1,6 +1,7 @@
 // SVG elements as text. What comes back can be joined with +, put into a group, or placed with `at`.
 import { roundedBox, short } from './geometry';
-import { clip } from './paint';
+import { blur } from './filters';
+import { clip, define } from './paint';
 
 export interface Attributes {
   fill?: string;
@@ -14,6 +15,7 @@ export interface Attributes {
   opacity?: number;
   filter?: string;
   clipPath?: string;
+  mask?: string;
   transform?: string;
   style?: string;
 }
@@ -85,3 +87,13 @@ export const mirrored = (inner: string, axis = 0) => inner + flipped(inner, axis
  */
 export const within = (outline: string, inner: string, rule?: 'evenodd') =>
   group(inner, { clipPath: clip(outline, rule) });
+
+/** Lets a drawing fade out towards the edges of its picture, so that no light ends in a straight line. */
+export const feathered = (width: number, height: number, edge: number, inner: string) => {
+  const middle = box(edge, edge, width - 2 * edge, height - 2 * edge, edge, '#ffffff', { filter: blur(edge * 0.42) });
+  const mask = define(
+    (id) =>
+      `<mask id="${id}" maskUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}">${middle}</mask>`,
+  );
+  return group(inner, { mask });
+};

@@ -1,5 +1,6 @@
 import { horizontal, radial, stop, vertical } from '../core/paint';
 import { box, ellipse, line, path, within } from '../core/shapes';
+import { edition } from '../editions';
 import { GOLD, PINK } from '../tones';
 import { bead, embossed, item, polished } from './item';
 
@@ -20,10 +21,14 @@ const jewelled = (x: number, y: number, width: number, height: number, colours: 
   ellipse(x, y + 1, width + 2, height + 2, GOLD.dark) +
   ellipse(x, y, width, height, radial(colours, { centre: [0.4, 0.3], radius: 0.7 }));
 
-const velvet = () =>
-  ellipse(0, 14, 62, 26, vertical(['#7a0a8a', '#3d0059'])) +
-  path(CAP, vertical(['#d94ff0', '#8212b0', '#4a006e'])) +
-  line(CAP_SEAMS, '#4a006e', 3, { opacity: 0.6 });
+const velvet = () => {
+  const { light, base, dark, ink } = edition().enamel;
+  return (
+    ellipse(0, 14, 62, 26, vertical([dark, ink])) +
+    path(CAP, vertical([light, base, dark])) +
+    line(CAP_SEAMS, dark, 3, { opacity: 0.6 })
+  );
+};
 
 /** Darker to both sides, with one gleam: what makes the flat front look round. */
 const ROUNDING = horizontal([

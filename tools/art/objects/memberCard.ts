@@ -22,18 +22,24 @@ interface Tier {
   /** Sides of the medal: the higher the tier, the rounder. */
   sides: number;
   nameSize: number;
+  /** Stars on the card, of five. */
+  stars: number;
 }
 
+const EBONY = material(['#000000', '#121016', '#2a2630', '#4a4450', '#c8b890', '#fff6dc']);
+
 const TIERS = {
-  bronze: { metal: material(RAMPS.bronze), pattern: 'rings', sides: 4, nameSize: 32 },
-  silver: { metal: SILVER, pattern: 'stripes', sides: 5, nameSize: 32 },
-  gold: { metal: GOLD, pattern: 'rays', sides: 6, nameSize: 32 },
-  platinum: { metal: material(RAMPS.platinum), pattern: 'lattice', sides: 8, nameSize: 24.5 },
-  diamond: { metal: material(RAMPS.diamond), medal: SILVER, pattern: 'facets', sides: 10, nameSize: 25.5 },
+  bronze: { metal: material(RAMPS.bronze), pattern: 'rings', sides: 4, nameSize: 32, stars: 1 },
+  silver: { metal: SILVER, pattern: 'stripes', sides: 5, nameSize: 32, stars: 2 },
+  gold: { metal: GOLD, pattern: 'rays', sides: 6, nameSize: 32, stars: 3 },
+  platinum: { metal: material(RAMPS.platinum), pattern: 'lattice', sides: 8, nameSize: 24.5, stars: 4 },
+  diamond: { metal: material(RAMPS.diamond), medal: SILVER, pattern: 'facets', sides: 10, nameSize: 25.5, stars: 5 },
+  premier: { metal: material(RAMPS.violet), medal: GOLD, pattern: 'rays', sides: 10, nameSize: 28, stars: 5 },
+  elite: { metal: EBONY, medal: GOLD, pattern: 'lattice', sides: 10, nameSize: 32, stars: 5 },
+  trelk: { metal: material(RAMPS.teal), medal: SILVER, pattern: 'rings', sides: 8, nameSize: 32, stars: 5 },
 } as const satisfies Record<string, Tier>;
 
 export type TierName = keyof typeof TIERS;
-export const TIER_NAMES = Object.keys(TIERS) as TierName[];
 
 const plate = ({ metal, pattern }: Tier) => {
   const ground = linear(
@@ -81,7 +87,7 @@ const stars = (count: number, dark: string) => {
 export const memberCard = (name: TierName, number = '0428 1177 0063') => {
   const tier: Tier = TIERS[name];
   const { metal, nameSize } = tier;
-  const rank = TIER_NAMES.indexOf(name);
+  const rank = tier.stars - 1;
   const dark = metal.at(0.04);
   const emblem =
     name === 'diamond'
@@ -92,7 +98,13 @@ export const memberCard = (name: TierName, number = '0428 1177 0063') => {
   const edgeLight = vertical([stop(0, '#ffffff', 0.95), stop(0.4, '#ffffff', 0.2), stop(1, '#ffffff', 0.45)]);
   const letters = vertical(['#ffffff', '#ffffff', metal.at(0.86)]);
   const small = { weight: 700, spacing: 3.2, ink: dark, inkWidth: 2.6, anchor: 'start' } as const;
-  const digits = { weight: 600, spacing: 2, fill: dark, opacity: 0.85, anchor: 'end' } as const;
+  const digits = {
+    weight: 600,
+    spacing: 2,
+    fill: name === 'elite' ? metal.pale : dark,
+    opacity: 0.85,
+    anchor: 'end',
+  } as const;
   return [
     group(frame, { filter: drop(5, 5, 0.55) }),
     box(6, 6, WIDTH - 12, HEIGHT - 12, 14, dark),
@@ -101,7 +113,7 @@ export const memberCard = (name: TierName, number = '0428 1177 0063') => {
     at(62, 78, medal(tier, emblem)),
     at(113, 50, word('MEMBER', 11, small)),
     at(112, 80, word(name.toUpperCase(), nameSize, { fill: letters, ink: dark, inkWidth: 6, anchor: 'start' })),
-    at(117, 104, stars(rank + 1, dark)),
+    at(117, 104, stars(tier.stars, dark)),
     at(240, 143, word(number, 11.5, digits)),
     rank > 1 ? at(228, 26, glint(10 + rank * 2.4)) : '',
     rank > 3 ? at(30, 138, glint(11)) : '',

@@ -1,6 +1,7 @@
 import { polar, star, times } from '../core/geometry';
 import { horizontal, radial, stop, vertical } from '../core/paint';
 import { at, box, circle, ellipse, line, path, scaled, swollen } from '../core/shapes';
+import { edition } from '../editions';
 import { GOLD } from '../tones';
 import { item } from './item';
 
@@ -43,17 +44,18 @@ const bulbs = () =>
 
 export const slotMachine = () => {
   const emblem = star(5, 5, 2.4);
-  const enamel = vertical([stop(0, '#ff9df0'), stop(0.25, '#e53fd2'), stop(0.7, '#a8149b'), stop(1, '#7a0a78')]);
+  const { pale, light, base, dark, ink } = edition().enamel;
+  const enamel = vertical([stop(0, pale), stop(0.25, light), stop(0.7, base), stop(1, dark)]);
   const drawing = [
     lever(),
     path(CASE, gold),
     path(FRONT, enamel),
     path(FRONT_LIGHT, '#ffffff', { opacity: 0.28 }),
-    at(-3, -17.2, swollen(emblem, '#6b0560', 0.6) + path(emblem, gold)),
-    box(-22, -12, 38, 25.5, 3.5, gold) + box(-20, -10, 34, 21.5, 2, '#2c0030'),
+    at(-3, -17.2, swollen(emblem, dark, 0.6) + path(emblem, gold)),
+    box(-22, -12, 38, 25.5, 3.5, gold) + box(-20, -10, 34, 21.5, 2, ink),
     at(-14, 0.6, reel()) + at(-2.8, 0.6, reel()) + at(8.4, 0.6, reel()),
     bulbs(),
-    box(-14, 15.6, 22, 3.4, 1.7, '#3d003c') + box(-12.6, 17.6, 19.2, 0.9, 0.4, '#ff9df0', { opacity: 0.7 }),
+    box(-14, 15.6, 22, 3.4, 1.7, ink) + box(-12.6, 17.6, 19.2, 0.9, 0.4, pale, { opacity: 0.7 }),
     box(-28.5, 20.5, 51, 8, 3.5, gold) + box(-26, 21.6, 46, 1.8, 1, '#ffffff', { opacity: 0.7 }),
   ];
   return item(scaled(3.1, drawing.join('')));

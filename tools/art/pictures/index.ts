@@ -3,12 +3,17 @@ import type { Pictures } from '../core/picture';
 import type { PlaceName } from '../files';
 import { appIcon } from './appIcon';
 import { bars } from './bars';
+import { bonuses } from './bonuses';
 import { buttons } from './buttons';
+import { cards } from './cards';
 import { frames } from './frames';
+import { lobby } from './lobby';
+import { mail } from './mail';
+import { shop } from './shop';
 import { start } from './start';
 
 const AREAS = {
-  app: { appIcon, start, buttons, frames, bars },
+  app: { start, buttons, frames, bars, lobby, cards, shop, bonuses, mail, appIcon },
   backend: {},
 } satisfies Record<PlaceName, Record<string, Pictures>>;
 

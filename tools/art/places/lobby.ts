@@ -9,6 +9,7 @@ import { column, entablature } from './columns';
 import { OPENINGS } from './openings';
 import { palms } from './palms';
 import { bulbs, HEIGHT, MIDDLE, mirroredWall, onFloor, WIDTH } from './stage';
+import { candyStack, harbour, sunflowerBed, thunderWall } from './sides';
 import { swags } from './swags';
 import { curtain } from './velvet';
 
@@ -113,6 +114,10 @@ const SIDES = {
   velvet: ({ cloth, metal }: Room) => mirrored(curtain(cloth, metal), MIDDLE) + swags(cloth, metal),
   columns: ({ cloth, metal, wall }: Room) => mirrored(column(cloth, metal), MIDDLE) + entablature(wall, metal),
   palms: ({ cloth }: Room) => mirrored(palms(cloth), MIDDLE),
+  sunflowers: () => mirrored(sunflowerBed(), MIDDLE),
+  thunder: ({ cloth, metal }: Room) => mirrored(thunderWall(cloth, metal), MIDDLE),
+  candy: () => mirrored(candyStack(), MIDDLE),
+  harbour: ({ metal }: Room) => mirrored(harbour(metal), MIDDLE),
 };
 
 /** The lobby of the edition: wall, floor, light, side pieces, each covering the one before. */

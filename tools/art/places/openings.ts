@@ -73,4 +73,28 @@ const framed: Opening = {
   },
 };
 
-export const OPENINGS = { round, stepped, pointed, framed } satisfies Record<Room['opening'], Opening>;
+/** Straight edges, and bolts of light inside. */
+const angular: Opening = {
+  outline: (width, height) => {
+    const half = width / 2;
+    return symmetric([
+      point(-half, 0),
+      point(-half, half * 0.72 - height),
+      point(-half * 0.82, half * 0.44 - height),
+      point(-half * 0.36, half * 0.2 - height),
+      point(-half * 0.22, -height),
+    ]);
+  },
+  pattern: (width, height, colour) => {
+    const bolt = (x: number, top: number) =>
+      `M${short(x)} ${short(top)}l${-width * 0.07} ${height * 0.34}h${width * 0.11}l${-width * 0.08} ${height * 0.32}`;
+    return lines(
+      [-0.28, 0.02, 0.3].map((part) => bolt(part * width, -height * (0.84 - Math.abs(part) * 0.3))).join(''),
+      colour,
+      3,
+      0.3,
+    );
+  },
+};
+
+export const OPENINGS = { round, stepped, pointed, framed, angular } satisfies Record<Room['opening'], Opening>;

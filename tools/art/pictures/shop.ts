@@ -1,0 +1,337 @@
+// The shop, its offers, and what a purchase ends with.
+import { label } from '../controls/label';
+import { layers } from '../controls/surface';
+import { mix } from '../core/colour';
+import { blur } from '../core/filters';
+import { points, rounded } from '../core/geometry';
+import { glint } from '../core/light';
+import { fading, linearAt, stop, vertical } from '../core/paint';
+import type { Picture, Pictures } from '../core/picture';
+import { at, box, circle, ellipse, group, line, path, stroke, swollen } from '../core/shapes';
+import { edition } from '../editions';
+import { chest } from '../objects/chest/chest';
+import { coinPile, coinStack } from '../objects/coinHeaps';
+import { crown } from '../objects/crown';
+import { gift } from '../objects/gift';
+import { item } from '../objects/item';
+import { ticket } from '../objects/ticket';
+import { token } from '../objects/token';
+import { hall } from '../places/hall';
+import { HEIGHT, WIDTH } from '../places/stage';
+import { METALS, OUTLINE, SHADOW, TONES, type ToneName } from '../tones';
+import { halo, headline, plaque, poster } from './poster';
+import { stretched } from './stretched';
+
+/** An open frame: its middle shows the picture of the sale. */
+const shopFrame = () => {
+  const { metal } = edition();
+  const ring = (inset: number, width: number, colour: string) =>
+    box(inset + width / 2, inset + width / 2, 34 - 2 * inset - width, 34 - 2 * inset - width, 8 - inset, 'none', {
+      stroke: colour,
+      strokeWidth: width,
+    });
+  return ring(0, 5, OUTLINE) + ring(0.7, 3.4, vertical(METALS[metal].frame)) + ring(1.2, 0.8, '#ffffff66');
+};
+
+/** The panel of the shop's goods. It is drawn for the shape in which it is shown, then brought to that of its file. */
+const PANEL = { width: 1000, height: 390, strip: 62 };
+
+const goodsPanel = (active: 'coins' | 'vip') => () => {
+  const { metal, window, bar, barLight } = edition();
+  const { width, height, strip } = PANEL;
+  const half = width / 2;
+  const tabShape = (left: number, top: number, inset: number) => {
+    const [from, to] = [left + inset, left + half - 14 - inset];
+    return `M${from} ${strip + 12}V${top + 16}q0 -${16 - inset} ${16 - inset} -${16 - inset}H${to - 16}q16 0 16 16V${strip + 12}Z`;
+  };
+  const tabOf = (name: 'coins' | 'vip', left: number, text: string, picture: string) => {
+    const open = name === active;
+    const top = open ? 5 : 13;
+    const ground = open ? [bar[0], bar[1]] : [mix(bar[2], '#000000', 0.15), mix(bar[3], '#000000', 0.3)];
+    const letters = label(text, open ? 27 : 24, {
+      ink: mix(bar[3], '#000000', 0.4),
+      inkWidth: 6,
+      colours: open ? undefined : [barLight, mix(barLight, bar[1], 0.4)],
+    });
+    return (
+      path(tabShape(left, top - 1.4, -1.4), OUTLINE) +
+      path(tabShape(left, top, 0), linearAt(METALS[metal].frame, [0, 0], [0, height])) +
+      path(tabShape(left, top + 2.6, 2.6), linearAt(ground, [0, top], [0, strip + 10])) +
+      at(left + half / 2 + 12, (top + strip) / 2 + 4, letters) +
+      at(left + half / 2 - 84, (top + strip) / 2 + 3, picture, { scale: open ? 1 : 0.84 })
+    );
+  };
+  const coins = tabOf('coins', 12, 'COINS', at(0, 14, coinStack({ size: 44, count: 4 })));
+  const vip = tabOf('vip', half + 2, 'VIP', at(8, 0, crown(), { scale: 0.23 }));
+  const { layer } = layers(width - 12, height - strip - 10, 20);
+  const body = at(
+    6,
+    strip,
+    layer(-1.4, OUTLINE) +
+      layer(0, linearAt(METALS[metal].frame, [0, 0], [0, height])) +
+      layer(3, mix(window[1], '#000000', 0.3)) +
+      layer(4, vertical([stop(0, bar[1]), stop(0.08, mix(bar[2], window[0], 0.6)), stop(1, window[1])])),
+  );
+  const drawing = active === 'coins' ? vip + body + coins : coins + body + vip;
+  // The open tab runs into the panel without a seam.
+  const left = active === 'coins' ? 14.6 : half + 4.6;
+  const seam = box(left, strip - 2, half - 19.2, 9, 0, bar[1]);
+  return group(drawing + seam, { transform: `scale(${2031 / width} ${1149 / height})` });
+};
+
+const ROWS = {
+  purple: () => {
+    const { bar, window } = edition();
+    return {
+      ground: [bar[1], bar[2], mix(bar[3], window[1], 0.4)],
+      cap: [bar[0], bar[1], bar[2]],
+      edge: METALS[edition().metal].rim,
+    };
+  },
+  gold: () => ({
+    ground: ['#fff0a8', '#ffcf3a', '#f0a010'],
+    cap: ['#fff8d0', '#ffdc5a', '#ffb81f'],
+    edge: METALS.gold.rim,
+  }),
+};
+type RowTone = keyof typeof ROWS;
+
+/** A row of the list: stretched sideways and down, so its ornament is a plain edge. */
+const row = (tone: RowTone): Picture => ({
+  width: 455,
+  height: 39,
+  scale: 3,
+  draw: () => {
+    const { ground, edge } = ROWS[tone]();
+    const { layer } = layers(453, 37, 7);
+    return at(
+      1,
+      1,
+      layer(-0.8, OUTLINE) +
+        layer(0, vertical(edge)) +
+        layer(1.4, vertical(ground)) +
+        box(4, 2.6, 445, 12, 5, vertical([stop(0, '#ffffff', 0.42), stop(1, '#ffffff', 0.04)])),
+    );
+  },
+});
+
+const rowCap = (tone: RowTone): Picture => ({
+  width: 56,
+  height: 39,
+  scale: 3,
+  draw: () => {
+    const { cap, edge } = ROWS[tone]();
+    return (
+      path('M8 1H56V38H8Q1 38 1 31V8Q1 1 8 1Z', vertical(edge)) +
+      path('M8.6 2.4H56V36.6H8.6Q2.4 36.6 2.4 30.4V8.6Q2.4 2.4 8.6 2.4Z', vertical(cap))
+    );
+  },
+});
+
+const rowTriangle = (tone: RowTone): Picture => ({
+  width: 14,
+  height: 39,
+  scale: 3,
+  draw: () =>
+    path('M0 1.6L13 19.5L0 37.4Z', vertical(ROWS[tone]().cap)) +
+    stroke('M0 1.6L13 19.5L0 37.4', ROWS[tone]().edge[3]![1], 1, { opacity: 0.7 }),
+});
+
+/** A small ribbon on the picture of a package. */
+const flag = (text: string, tone: ToneName): Picture => ({
+  width: 76,
+  height: 17,
+  scale: 5,
+  draw: () => {
+    const { light, upper, lower, ink } = TONES[tone];
+    const band = 'M1 2.5H75L71 8.5L75 14.5H1L5 8.5Z';
+    const size = Math.min(10, 76 / text.length);
+    return (
+      at(0, 1, path(band, SHADOW, { opacity: 0.5, filter: blur(0.8, 0.1) })) +
+      path(band, vertical([mix(light, upper, 0.5), upper, lower]), {
+        stroke: ink,
+        strokeWidth: 0.9,
+        strokeLinejoin: 'round',
+      }) +
+      line('M4 3.8H72M4 13.2H72', '#ffe07a', 0.6) +
+      at(38, 8.5, label(text, size, { ink, inkWidth: 2, depth: 0.4 }))
+    );
+  },
+});
+
+/** The tile of a pass: its shadow lies in the margin that the record names. */
+const passTile = () => {
+  const { metal, window, bar } = edition();
+  const { layer, shadow } = layers(35, 34, 8);
+  return at(
+    7,
+    4,
+    shadow(3.4, 2.4, 0.55) +
+      layer(-0.6, OUTLINE) +
+      layer(0, vertical(METALS[metal].frame)) +
+      layer(1.4, vertical([bar[1], mix(bar[2], window[1], 0.4), window[1]])),
+  );
+};
+
+/** The head of a pass: the more days, the more crowns. */
+const passHead = (count: number): Picture => ({
+  width: 300,
+  height: 110,
+  scale: 1.6,
+  draw: () => {
+    const places = [[150], [108, 192], [80, 220, 150]][count - 1]!;
+    return (
+      at(150, 62, halo(150, 0.36)) +
+      places
+        .map((x, i) => at(x, i === 2 ? 52 : 58, crown(), { scale: i === 2 || count === 1 ? 0.52 : 0.42 }))
+        .join('') +
+      at(44, 30, glint(8)) +
+      at(258, 78, glint(7))
+    );
+  },
+});
+
+const freeHead: Picture = {
+  width: 300,
+  height: 110,
+  scale: 1.6,
+  draw: () =>
+    at(150, 62, halo(150, 0.36)) + at(96, 58, gift(), { scale: 0.5 }) + at(200, 62, headline('FREE', 140, 40, 0.1)),
+};
+
+/** A glowing plate for the time that a sale lasts. */
+const saleBadge = () => {
+  const { layer } = layers(116, 42, 21);
+  return (
+    ellipse(70, 35.5, 69, 35, fading('#ffb42e', 0.85)) +
+    at(
+      12,
+      14,
+      layer(-1, OUTLINE) +
+        layer(0, vertical(METALS.gold.rim)) +
+        layer(2, vertical(['#7a1400', '#d83a10', '#ff8a2a'])) +
+        box(12, 4, 92, 11, 6, '#ffffff', { opacity: 0.25 }),
+    )
+  );
+};
+
+const WARNING = rounded(points('0,-82 88,74 -88,74'), 18);
+
+export const warning = () =>
+  item(
+    path(WARNING, vertical(['#fff7b8', '#ffd83a', '#f59a00'])) +
+      stroke(WARNING, '#b85a00', 7) +
+      stroke(rounded(points('0,-62 70,62 -70,62'), 12), '#fffbe0', 3, { opacity: 0.8 }) +
+      path('M-13 -30Q0 -40 13 -30L7 24H-7Z', '#4a1400') +
+      circle(0, 46, 10, '#4a1400'),
+  );
+
+/** Two bubbles of a talk with the people who help. */
+const talk = () => {
+  const bubble = (colours: readonly string[], dots: string) => {
+    const shape = 'M-62 -44H62Q80 -44 80 -26V18Q80 36 62 36H-10L-36 62V36H-62Q-80 36 -80 18V-26Q-80 -44 -62 -44Z';
+    return (
+      swollen(shape, OUTLINE, 4) +
+      path(shape, vertical(colours)) +
+      path('M-62 -38H62Q74 -38 74 -26V-12Q0 4 -74 -12V-26Q-74 -38 -62 -38Z', '#ffffff', { opacity: 0.3 }) +
+      [-34, 0, 34].map((x) => circle(x, -3, 10, dots)).join('')
+    );
+  };
+  const { light, base, dark } = edition().enamel;
+  return group(
+    at(42, 30, bubble(['#ffffff', '#f2ecfa', '#d2c6e4'], dark), { scale: -0.74, turn: 180 }) +
+      at(-26, -14, bubble([light, base, dark], '#ffffff')),
+    {},
+  );
+};
+
+export const shop: Pictures = {
+  ...stretched('Popup_framing.png', { width: 34, height: 34, draw: shopFrame }),
+  'Coin_Store_Assets/Default_Background.jpg': {
+    width: WIDTH,
+    height: HEIGHT,
+    scale: 1.6,
+    draw: () => hall({ width: WIDTH, height: HEIGHT, seed: 3 }),
+  },
+  'Coin_Store_Assets/COINS_tab_active.png': { width: 2031, height: 1149, draw: goodsPanel('coins') },
+  'Coin_Store_Assets/VIP_tab_active.png': { width: 2031, height: 1149, draw: goodsPanel('vip') },
+  'Coin_Store_Assets/Glowing_Container.png': { width: 140, height: 71, scale: 3, draw: saleBadge },
+  'Coin_Store_Assets/Item_Row_Purple.png': row('purple'),
+  'Shop_Gold_Backing.png': row('gold'),
+  'Shop_Purple_Cap.png': rowCap('purple'),
+  'Shop_Gold_Cap.png': rowCap('gold'),
+  'Shop_Purple_TriangleDivider.png': rowTriangle('purple'),
+  'Shop_Gold_TriangleDivider.png': rowTriangle('gold'),
+  'Shop_AMAZING.png': flag('AMAZING', 'red'),
+  'Shop_BEST_DEAL.png': flag('BEST DEAL', 'green'),
+  'Shop_POPULAR.png': flag('POPULAR', 'violet'),
+  'Coin_Store_Assets/loyalty-icon-bonus.png': {
+    width: 100,
+    height: 100,
+    scale: 1.5,
+    draw: () => at(50, 50, token({ size: 92 })),
+  },
+  ...stretched('Tile_Backer_9slice.png', { width: 49, height: 49, draw: passTile }),
+  'VIP_Access_Store_Tile_1_Promo.png': passHead(1),
+  'VIP_Access_Store_Tile_2_Promo.png': passHead(2),
+  'VIP_Access_Store_Tile_3_Promo.png': passHead(3),
+  'VIP_Access_Store_Promo_Free.png': freeHead,
+  'Promo_Links_Assets/Coin_Graphic_Sale.png': {
+    width: 254,
+    height: 157,
+    scale: 2,
+    draw: () =>
+      at(127, 84, halo(126, 0.62)) +
+      at(127, 146, coinPile({ width: 236, height: 100, size: 46, rows: 6 })) +
+      at(60, 36, glint(10)),
+  },
+  'Purchase_Flow_Assets/Pile_of_Coins.png': {
+    width: 320,
+    height: 230,
+    scale: 2,
+    draw: () =>
+      at(160, 120, halo(158, 0.7)) +
+      at(160, 194, chest({ lid: 104 }), { scale: 0.76 }) +
+      at(160, 222, coinPile({ width: 300, height: 46, size: 46, rows: 4 })),
+  },
+  'Purchase_Flow_Assets/Warning_Symbol.png': {
+    width: 120,
+    height: 120,
+    scale: 2,
+    draw: () => at(60, 60, warning(), { scale: 0.56 }),
+  },
+  'Settings/exclamationIcon.png': {
+    width: 120,
+    height: 120,
+    scale: 2,
+    draw: () => at(60, 60, warning(), { scale: 0.56 }),
+  },
+  'Purchase_Flow_Assets/Message_Chat_Box.png': { width: 240, height: 160, scale: 2, draw: () => at(120, 80, talk()) },
+  'VIP_Assets/Purchase_Succeeded.png': {
+    width: 560,
+    height: 260,
+    scale: 2,
+    draw: () =>
+      at(280, 146, halo(276, 0.46)) +
+      at(160, 160, ticket(), { scale: 0.86, turn: -6 }) +
+      at(400, 160, ticket(), { scale: 0.86, turn: 22 }) +
+      at(280, 150, crown(), { scale: 1.06 }) +
+      at(280, 66, headline('WELCOME, VIP', 440, 50)),
+  },
+  'LTO_Promo_Image/LTO_Promo_Image.png': poster({
+    title: 'SPECIAL OFFER',
+    size: 58,
+    scene: () => at(350, 226, chest({ lid: 104 }), { scale: 0.74 }) + at(205, 226, plaque(290, 112)),
+  }),
+  'Out_Of_Coins_Assets/Out_Of_Coins_StaticImage.png': poster({
+    width: WIDTH,
+    height: HEIGHT,
+    title: 'NEED MORE COINS?',
+    size: 58,
+    scene: () =>
+      at(422, 244, chest({ lid: 104 }), { scale: 0.74 }) +
+      at(226, 214, gift(), { scale: 0.6 }) +
+      at(618, 214, at(0, 44, coinStack({ size: 90, count: 8 }))) +
+      at(152, 250, plaque(540, 124)),
+  }),
+};

@@ -1,0 +1,47 @@
+// Icons of the games, by the names that the list of games gives them.
+import { vertical } from '../core/paint';
+import type { Pictures } from '../core/picture';
+import { gameIcon, type Game } from '../icons/gameIcon';
+import { GAMES } from '../icons/games';
+import { vipIcon } from '../icons/looks';
+import { TABLE_GAMES } from '../icons/tables';
+import { derbyDay } from './icons/derbyDay';
+import { freeThrow } from './icons/freeThrow';
+import { oldReels } from './icons/oldReels';
+import { penaltyKick } from './icons/penaltyKick';
+import { testBench } from './icons/testBench';
+
+const { poker, ...tables } = TABLE_GAMES;
+
+const videoPoker: Game = {
+  ...poker,
+  name: 'Video Poker',
+  title: {
+    ...poker.title,
+    lines: [
+      { text: 'VIDEO', y: 213, width: 96, height: 18, spacing: 60, fill: vertical(['#ffffff', '#f0d0ff']) },
+      ...poker.title.lines,
+    ],
+  },
+};
+
+const PLAIN: Record<string, Game> = {
+  ...GAMES,
+  ...tables,
+  videoPoker,
+  penaltyKick,
+  derbyDay,
+  freeThrow,
+  testBench,
+  oldReels,
+};
+
+/** Games with higher bets wear the frame of the VIP room. */
+const GOLD = ['dragonLanterns', 'sunmane', 'deepFacet', 'roseRegalia'] as const;
+
+export const icons: Pictures = Object.fromEntries(
+  [
+    ...Object.entries(PLAIN).map(([name, game]) => [name, gameIcon(game)] as const),
+    ...GOLD.map((name) => [`${name}Gold`, vipIcon(GAMES[name])] as const),
+  ].map(([name, icon]) => [`app/images/games/1x1/${name}.png`, { ...icon, scale: 1.6 }]),
+);
