@@ -3,5 +3,8 @@ export { linkGuestAccountApi } from './linkGuestAccountApi';
 export { loginApi, postLogin } from './loginApi';
 export { postLoginActions, sendMemberAccountLinkedEvent } from './loginTracking';
 export { oneTimePasswordApi } from './oneTimePasswordApi';
+export { resumeSession } from './resumeSession';
 export { signupApi } from './signupApi';
 export { clearKeychainSavedData, readStoredCredential, type StoredCredential } from './storedCredential';
+export { forgetPlayer } from './forgetPlayer';
+export { getSSOLinks } from './sso/getSSOLinks';

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useNotification } from '../../../components/notices/useNotification';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
@@ -14,6 +13,7 @@ import { setAuthCallbackIntent } from '../../../state/purchases';
 import { store, useAppSelector } from '../../../state/store';
 import { readRefusal } from '../readRefusal';
 import { isSigningIn, signInOnce } from '../signInOnce';
+import { useTryAgainNotice } from '../useTryAgainNotice';
 import { resumeGuest, signInAsGuest } from './guestSignIn';
 import { signInWithService, type SocialError } from './signInWithService';
 import { useRecoveryLink } from './useRecoveryLink';
@@ -40,16 +40,13 @@ const useWayToLobby = () => {
 export const useStart = () => {
   const isSignedIn = useAppSelector(({ token }) => token.token !== '');
   const { termsAndConditions = '', privacyPolicy = '' } = useAppSelector(({ app }) => app.assetsUrls);
-  const { addNotification } = useNotification();
+  const tell = useTryAgainNotice();
   const [isLoading, setIsLoading] = useState(false);
   const [showSignUpForm, setShowSignUpForm] = useState(false);
   const [socialError, setSocialError] = useState<SocialError>();
   const recovery = useRecoveryLink();
   useStartScreenSound();
   useWayToLobby();
-
-  const tell = (message: string) =>
-    addNotification({ title: getText(TEXT_KEY.TRY_AGAIN), message, button: getText(TEXT_KEY.OK) });
 
   const run = <Result>(signIn: () => Promise<Result>) =>
     signInOnce(async () => {

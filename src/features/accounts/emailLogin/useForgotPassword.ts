@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { getPlatform } from '../../../platform/device/platformChecks';
+import { apiPost } from '../../../services/http/requestHelper';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { Endpoints } from '../../../shared/endpoints';
+import { Routes } from '../../../shared/routes';
+import { Validators } from '../../../shared/validators';
+
+type Reply = { success?: boolean; error?: string };
+
+const forgotPassword = (email: string) =>
+  apiPost<Reply>({ endpoint: Endpoints.FORGOT_PASSWORD, body: { email, platform: getPlatform() } }).catch(() => null);
+
+/** Has the back-end mail a way to choose a new password, then leads back to the start. */
+export const useForgotPassword = () => {
+  const [error, setError] = useState<string>();
+
+  return {
+    error,
+    async handleSubmit({ email }: { email: string }) {
+      const address = email.trim();
+      if (!Validators.EMAIL(address)) {
+        setError(getText(TEXT_KEY.INVALID_EMAIL));
+        return;
+      }
+      setError(undefined);
+      const reply = await forgotPassword(address);
+      if (!reply) return;
+      if (reply.success) queryParamProxy.navigate(NavigationService, Routes.Start);
+      else setError(reply.error);
+    },
+    handleCancel: () => queryParamProxy.navigate(NavigationService, Routes.Login),
+  };
+};

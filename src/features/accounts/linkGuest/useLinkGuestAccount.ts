@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { socialSignIn } from '../../../platform/socialSignIn';
+import type { SocialProblem, SocialService } from '../../../platform/socialSignIn/types';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { store } from '../../../state/store';
+import { AUTH_TYPES } from '../authTypes';
+import { explainSocialProblem } from '../explainSocialProblem';
+import { type GuestLinkRequest, postLinkGuestAccount } from '../linkGuestAccountApi';
+import { readRefusal } from '../readRefusal';
+import { signInOnce } from '../signInOnce';
+
+/** The service may be asked again; what the server refuses is for the help desk. */
+export const LINK_ACCOUNT_ERROR_TYPES = {
+  SERVER_ERROR: 'SERVER_ERROR',
+  THIRD_PARTY_ERROR: 'THIRD_PARTY_ERROR',
+} as const;
+
+type LinkError = { error: string; type: keyof typeof LINK_ACCOUNT_ERROR_TYPES };
+
+const ASK: Record<SocialService, () => Promise<GuestLinkRequest | SocialProblem>> = {
+  async facebook() {
+    const answer = await socialSignIn.facebook();
+    return 'problem' in answer ? answer : { loginMethod: AUTH_TYPES.FACEBOOK, auth_token: answer.user.accessToken };
+  },
+  async google() {
+    const answer = await socialSignIn.google({ choosesAnew: true });
+    return 'problem' in answer ? answer : { loginMethod: AUTH_TYPES.GOOGLE, credential: answer.user.idToken };
+  },
+  async apple() {
+    const answer = await socialSignIn.apple();
+    if ('problem' in answer) return answer;
+    const { identityToken, givenName, familyName } = answer.user;
+    return {
+      loginMethod: AUTH_TYPES.APPLE,
+      identity_token: identityToken,
+      first_name: givenName ?? '',
+      last_name: familyName ?? '',
+    };
+  },
+};
+
+const send = async (request: GuestLinkRequest, otherwise?: string): Promise<LinkError | undefined> => {
+  const { error } = await store.dispatch(postLinkGuestAccount.initiate(request, { track: false }));
+  return error && { error: readRefusal(error, otherwise).message, type: LINK_ACCOUNT_ERROR_TYPES.SERVER_ERROR };
+};
+
+/** Gives a guest a way back to the account. A success leads through the start screen into the lobby again. */
+export const useLinkGuestAccount = () => {
+  const [isLoading, setIsLoading] = useState(false);
+  const [linkError, setLinkError] = useState<LinkError>();
+
+  const run = (link: () => Promise<LinkError | undefined>) =>
+    signInOnce(async () => {
+      setIsLoading(true);
+      setLinkError(undefined);
+      setLinkError(await link());
+      setIsLoading(false);
+    });
+
+  return {
+    linkToService: (service: SocialService) =>
+      run(async () => {
+        const request = await ASK[service]();
+        if (!('problem' in request)) return send(request, getText(TEXT_KEY.GENERIC_LOGIN_ERROR_MESSAGE));
+        return { error: explainSocialProblem(service, request), type: LINK_ACCOUNT_ERROR_TYPES.THIRD_PARTY_ERROR };
+      }),
+    linkToEmail: (email: string, password: string) =>
+      run(() => send({ loginMethod: AUTH_TYPES.MEMBER, email, password })),
+    isLoading,
+    linkError,
+    clearLinkError: () => setLinkError(undefined),
+  };
+};

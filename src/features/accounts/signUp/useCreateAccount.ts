@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { SSOLoginTokenType } from '../../../services/http/responseKeys';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BuildConfig } from '../../../shared/buildConfig';
+import { BOOLEANS } from '../../../shared/constants';
+import { addNotif } from '../../../state/notifications';
+import { store } from '../../../state/store';
+import { AUTH_TYPES, ERROR_TYPES } from '../authTypes';
+import { getAttribution } from '../getAttribution';
+import { loginApi, postLogin, postSSOLogin } from '../loginApi';
+import { readRefusal } from '../readRefusal';
+import { signInOnce } from '../signInOnce';
+import { postSignup, postSSOSignup } from '../signupApi';
+import { useTryAgainNotice } from '../useTryAgainNotice';
+
+/** What the form knows; editions that ask for no names have none. */
+type NewAccount = { firstName?: string; lastName?: string; email: string; password: string; emailOptIn: boolean };
+type Result = { isCreated: boolean; message?: string };
+
+const hasSso = BuildConfig.SSO_ENABLED === BOOLEANS.TRUE;
+const untracked = { track: false };
+
+const isTaken = async (email: string) => {
+  const { postCheckIfEmailExists } = loginApi.endpoints;
+  const { data } = await store.dispatch(postCheckIfEmailExists.initiate(email, untracked));
+  return data === true;
+};
+
+const enter = async ({ email, password }: NewAccount, refreshToken?: string) => {
+  const { REFRESH_TOKEN } = SSOLoginTokenType;
+  const { data } = refreshToken
+    ? await store.dispatch(postSSOLogin.initiate({ tokenValue: refreshToken, tokenType: REFRESH_TOKEN }, untracked))
+    : await store.dispatch(postLogin.initiate({ email, password, login_type: AUTH_TYPES.STANDARD }, untracked));
+  if (data?.casinoId) {
+    const message = `Thanks for signing up! *Your member ID is* {#41fff4}${data.casinoId}`;
+    store.dispatch(addNotif({ message, timeout: -1 }));
+  }
+};
+
+/** Makes a member's account and enters the lobby with it. */
+export const useCreateAccount = () => {
+  const [isLoading, setIsLoading] = useState(false);
+  const [result, setResult] = useState<Result>();
+  /** The sign-on service looks for itself. */
+  const isAddressChecked = useRef(hasSso);
+  const tell = useTryAgainNotice();
+
+  const create = async (account: NewAccount) => {
+    const { email, password, emailOptIn, firstName, lastName } = account;
+    if (!isAddressChecked.current && (await isTaken(email))) {
+      setResult({ isCreated: false, message: getText(TEXT_KEY.EMAIL_ALREADY_EXISTS) });
+      return;
+    }
+    isAddressChecked.current = true;
+
+    const endpoint = hasSso ? postSSOSignup : postSignup;
+    const request = {
+      userStatus: 'new',
+      emailOptIn: emailOptIn ? 'yes' : 'no',
+      firstname: firstName ?? '',
+      lastname: lastName ?? '',
+      email,
+      password,
+      ...(await getAttribution()),
+    } as const;
+    const { data, error } = await store.dispatch(endpoint.initiate(request, untracked));
+    if (!data) {
+      const { message, code } = readRefusal(error);
+      setResult({ isCreated: false, message });
+      if (code === ERROR_TYPES.GEO_BLOCK) tell(message);
+      return;
+    }
+    setResult({ isCreated: true, message: data.message });
+    MetricsFacade.sendEvent(EVENT_TYPES.REGISTRATION_COMPLETE, { type: 'email' });
+    if (!hasSso || data.refreshToken) await enter(account, data.refreshToken);
+  };
+
+  return {
+    createAccount: (account: NewAccount) =>
+      signInOnce(async () => {
+        setIsLoading(true);
+        try {
+          await create(account);
+        } finally {
+          setIsLoading(false);
+        }
+      }),
+    isLoading,
+    /** How the last attempt ended, with words for the player. */
+    result,
+  };
+};
