@@ -1,10 +1,13 @@
+import { openAccounts } from './accounts';
 import { openFaults } from './faults';
 import { openJournal } from './journal';
+import type { ServerOptions } from './options';
 import { openPlayers } from './players';
 import { changed, completed } from './records';
 import { openSessions } from './sessions';
 import { newSettings } from './settings';
 import { openStorage } from './storage';
+import { openTickets } from './tickets';
 
 export type AppRequest = {
   at: number;
@@ -21,13 +24,15 @@ type AnalyticsEvent = { at: number; target: string; name: string; payload: unkno
 type Mail = { at: number; to: string; subject: string; text: string; code: string };
 
 /** Everything the routes share: players and their sessions, the operator's settings, and what happened. */
-export const openBackend = (folder?: string) => {
-  const storage = openStorage(folder);
+export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'data' | 'testUsers'>) => {
+  const storage = openStorage(data);
   let settings = completed(newSettings(), storage.read('settings'));
   const now = () => Date.now() + settings.clockOffsetMs;
 
   const players = openPlayers(storage, now);
+  const accounts = openAccounts(storage);
   const sessions = openSessions(storage, now);
+  const tickets = openTickets(now);
   const mails = openJournal<Mail>((storage.read('mails') as (Mail & { id: number })[] | null) ?? []);
   const requests = openJournal<AppRequest>();
   const events = openJournal<AnalyticsEvent>();
@@ -39,8 +44,11 @@ export const openBackend = (folder?: string) => {
 
   return {
     now,
+    hasTestUsers: testUsers,
     players,
+    accounts,
     sessions,
+    tickets,
     requests,
     events,
     faults,
@@ -57,7 +65,7 @@ export const openBackend = (folder?: string) => {
       },
     },
     reset() {
-      for (const part of [players, sessions, mails, requests, events, faults]) part.clear();
+      for (const part of [players, accounts, sessions, tickets, mails, requests, events, faults]) part.clear();
       storage.remove('mails');
       keepSettings(newSettings());
     },

@@ -1,6 +1,6 @@
 import { makeServer } from './server';
 
-const { PORT = '4000', HOST = '127.0.0.1', DATA_DIR = '.data', PAGES, METRO, DEVICE } = process.env;
+const { PORT = '4000', HOST = '127.0.0.1', DATA_DIR = '.data', PAGES, METRO, DEVICE, TEST_USERS } = process.env;
 
 /** One sentence for what people meet, the whole story for what they should not. */
 const explain = (error: unknown) => {
@@ -13,7 +13,13 @@ const explain = (error: unknown) => {
 };
 
 const start = async () => {
-  const server = await makeServer({ pages: PAGES, data: DATA_DIR, metro: METRO, device: DEVICE });
+  const server = await makeServer({
+    pages: PAGES,
+    data: DATA_DIR,
+    metro: METRO,
+    device: DEVICE,
+    testUsers: TEST_USERS === 'yes',
+  });
   const address = await server.listen({ host: HOST, port: Number(PORT) });
   console.log(`The app:     ${address}`);
   console.log(`The console: ${address}/console`);

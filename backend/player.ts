@@ -1,3 +1,5 @@
+import { randomInt } from 'node:crypto';
+
 /** Everything the back-end knows about a player. Records stored before a field was added get it from here. */
 export const newPlayer = (id: string, now: number) => ({
   id,
@@ -7,9 +9,15 @@ export const newPlayer = (id: string, now: number) => ({
   emailOptIn: false,
   /** How the player is known to the casino: "Guest", "Unverified", "Digitally Verified" ... */
   status: 'Guest',
+  /** The number of a member of the casino; guests have none. */
+  memberId: '',
   facebookId: '',
   googleId: '',
   isDeveloper: false,
+  /** The sign-on service wants the account confirmed before it lets the player in. */
+  needsActivation: false,
+  /** When the player last typed a one-time password, in milliseconds since 1970. */
+  oneTimePasswordAt: 0,
 
   coins: 100_000,
   premium: 0,
@@ -37,3 +45,8 @@ export const newPlayer = (id: string, now: number) => ({
 });
 
 export type Player = ReturnType<typeof newPlayer>;
+
+export const newMemberId = () => String(randomInt(100_000_000, 1_000_000_000));
+
+/** How the casino knows the player: by the loyalty card, before there is one by the member's number. */
+export const casinoIdOf = ({ card, memberId }: Player) => card.number || memberId;

@@ -11,13 +11,20 @@ import { deviceRoutes } from './routes/devices';
 import { eventRoutes } from './routes/events';
 import { friendRoutes } from './routes/friends';
 import { gameRoutes } from './routes/games';
+import { guestLinkRoutes } from './routes/guestLinks';
 import { guestRoutes } from './routes/guests';
 import { legalRoutes } from './routes/legal';
 import { levelRoutes } from './routes/levels';
 import { lobbyRoutes } from './routes/lobby';
+import { loginRoutes } from './routes/logins';
 import { missionRoutes } from './routes/missions';
+import { oneTimePasswordRoutes } from './routes/oneTimePasswords';
 import { servePages } from './routes/pages';
+import { passwordPages, passwordRoutes } from './routes/passwords';
 import { propertyRoutes } from './routes/property';
+import { signOnRoutes } from './routes/signOn';
+import { signOnPages } from './routes/signOnPages';
+import { signUpRoutes } from './routes/signUps';
 import { startRoutes } from './routes/start';
 import { watchRequests } from './watchRequests';
 
@@ -25,6 +32,12 @@ const ROUTES = [
   startRoutes,
   legalRoutes,
   guestRoutes,
+  loginRoutes,
+  signUpRoutes,
+  signOnRoutes,
+  passwordRoutes,
+  oneTimePasswordRoutes,
+  guestLinkRoutes,
   lobbyRoutes,
   accountRoutes,
   propertyRoutes,
@@ -52,7 +65,7 @@ const readBodies = (server: FastifyInstance) => {
 /** The local back-end: the app's peer, its pictures, the browser build and the console at one address. */
 export const makeServer = async (options: ServerOptions = {}): Promise<FastifyInstance> => {
   const server = fastify({ forceCloseConnections: true, bodyLimit: 20 * 1024 * 1024 });
-  const backend = openBackend(options.data);
+  const backend = openBackend(options);
 
   readBodies(server);
   server.setErrorHandler((error, _request, reply) => {
@@ -67,6 +80,8 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
   for (const routes of ROUTES) routes(doors);
   await consoleRoutes(server, backend);
   deviceRoutes(server, backend);
+  signOnPages(server, backend);
+  passwordPages(server, backend);
   await servePages(server, options);
   return server;
 };

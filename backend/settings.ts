@@ -32,6 +32,10 @@ export const newSettings = () => ({
   texts: {} as Record<string, unknown>,
   /** Players accept the terms again when the version grows. */
   terms: { version: 1 },
+  /** From here nobody signs in or signs up: "Austria". Empty: every country is open. */
+  blockedCountry: '',
+  /** Accounts made on the sign-on page must be confirmed before they are let in. */
+  signOnNeedsActivation: false,
   facebookAppId: '100000000000001',
   /** The casino's houses and what their loyalty card looks like. */
   property: {

@@ -5,7 +5,7 @@ import { makeServer } from '../backend/server';
 export const test = base.extend<object, { address: string }>({
   address: [
     async ({}, use) => {
-      const server = await makeServer({ pages: process.env.PAGES });
+      const server = await makeServer({ pages: process.env.PAGES, testUsers: true });
       await use(await server.listen({ host: '127.0.0.1', port: 0 }));
       await server.close();
     },

@@ -15,6 +15,8 @@ const CHATTER = 'Waiting on|Logs for your project|expo-iap|^$';
 // The back-end starts again by itself when one of its files changes, and hands on to Metro what it does not know.
 await Promise.race([
   run(`expo start --localhost --port ${metro} 2>&1 | grep --line-buffered -vE '${CHATTER}'`, { env: HEADLESS }),
-  run('tsx watch --clear-screen=false backend/main.ts', { env: { METRO: `http://127.0.0.1:${metro}` } }),
+  run('tsx watch --clear-screen=false backend/main.ts', {
+    env: { METRO: `http://127.0.0.1:${metro}`, TEST_USERS: 'yes' },
+  }),
 ]);
 process.exit(1);

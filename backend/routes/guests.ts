@@ -1,6 +1,8 @@
 import { RestartResponseKeys } from '../../src/services/http/responseKeys';
 import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
+import { letIn, refuseBlockedCountry } from '../letIn';
+import { casinoIdOf } from '../player';
 import { Refusal } from '../refusal';
 
 /** Signing in as a guest, and going on with an old session. */
@@ -8,22 +10,22 @@ export const guestRoutes = ({ anyone, backend }: Doors) => {
   const { players, sessions } = backend;
 
   anyone.post(Endpoints.GUEST_LOGIN, () => {
-    const { id, card } = players.add({ acceptedTerms: backend.settings.terms.version });
-    const { token, restartToken } = sessions.start(id);
-    return { playerId: id, casinoId: card.number, sessionId: token, restartToken, is_new_account: 'yes' };
+    refuseBlockedCountry(backend);
+    const { id } = players.add({ acceptedTerms: backend.settings.terms.version });
+    return letIn(backend, id, true);
   });
 
   anyone.post(Endpoints.RESTART_SESSION, ({ fields }) => {
     const session = sessions.restart(fields.restarttoken ?? '');
     if (!session) throw new Refusal('This session cannot be continued. Please sign in again.', 401);
-    const { card, email } = players.get(session.playerId);
+    const player = players.get(session.playerId);
     return {
       [RestartResponseKeys.AUTH_TOKEN]: session.token,
       [RestartResponseKeys.RETURN_TOKEN]: session.restartToken,
       [RestartResponseKeys.PLAYER_ID]: session.playerId,
-      [RestartResponseKeys.PROPERTY_ID]: card.propertyId,
-      [RestartResponseKeys.CASINO_ID]: card.number,
-      [RestartResponseKeys.EMAIL]: email,
+      [RestartResponseKeys.PROPERTY_ID]: player.card.propertyId,
+      [RestartResponseKeys.CASINO_ID]: casinoIdOf(player),
+      [RestartResponseKeys.EMAIL]: player.email,
     };
   });
 };

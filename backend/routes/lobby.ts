@@ -3,7 +3,7 @@ import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
 import { byIndex } from '../envelope';
 import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
-import type { Player } from '../player';
+import { casinoIdOf, type Player } from '../player';
 import { progression, TOP_LEVEL, xpToNext } from '../progression';
 import { favouritesOf } from './games';
 
@@ -57,7 +57,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [InitAppResponseKeys.WATCH_AND_EARN]: { seconds_until_reset: 0 },
       [InitAppResponseKeys.INVENTORY]: { video: 0 },
       [InitAppResponseKeys.FAVOURITE]: favouritesOf(player),
-      [InitAppResponseKeys.CASINO_ID]: player.card.number,
+      [InitAppResponseKeys.CASINO_ID]: casinoIdOf(player),
       [InitAppResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings),
       [InitAppResponseKeys.CASINO_ID_STATUS]: player.status,
       [InitAppResponseKeys.LOBBY]: promotions.background

@@ -14,7 +14,7 @@ type Login = { playerId: string; sessionId: string; restartToken: string };
 
 /** The road to the server in tests: the real back-end, reached without a port, and a store of its own. */
 export const openTestRoad = async (...apis: QueryApi[]) => {
-  const server = await makeServer();
+  const server = await makeServer({ testUsers: true });
   const store = configureStore({
     reducer: combineReducers({ ...slices, ...Object.fromEntries(apis.map((api) => [api.reducerPath, api.reducer])) }),
     middleware: (getDefault) =>

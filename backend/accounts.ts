@@ -1,0 +1,33 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import type { Storage } from './storage';
+
+/** How a player comes back: an e-mail address with a password, or an outside service that vouches. */
+type Account = { playerId: string; password?: { salt: string; hash: string } };
+
+const hashOf = (password: string, salt: string) => scryptSync(password.normalize(), salt, 32);
+const keep = (password: string) => {
+  const salt = randomBytes(16).toString('hex');
+  return { salt, hash: hashOf(password, salt).toString('hex') };
+};
+
+export const emailKey = (email: string) => `email:${email.trim().toLowerCase()}`;
+
+/** Who may sign in as which player, by key: "email:ada@test.example", "facebook:Ada". Passwords are kept as hashes. */
+export const openAccounts = (storage: Storage) => {
+  let accounts = new Map(Object.entries((storage.read('accounts') as Record<string, Account> | null) ?? {}));
+  const save = (next: typeof accounts) => {
+    accounts = next;
+    storage.write('accounts', Object.fromEntries(accounts));
+  };
+
+  return {
+    playerOf: (key: string) => accounts.get(key)?.playerId,
+    add: (key: string, playerId: string, password?: string) =>
+      save(new Map(accounts).set(key, { playerId, ...(password && { password: keep(password) }) })),
+    hasPassword(key: string, password: string) {
+      const kept = accounts.get(key)?.password;
+      return kept !== undefined && timingSafeEqual(hashOf(password, kept.salt), Buffer.from(kept.hash, 'hex'));
+    },
+    clear: () => save(new Map()),
+  };
+};

@@ -1,0 +1,40 @@
+import { casinoIdStatus } from '../../src/shared/constants';
+import { Endpoints } from '../../src/shared/endpoints';
+import { emailKey } from '../accounts';
+import type { Doors, PlayerCall } from '../doors';
+import { newMemberId, type Player } from '../player';
+import { profileOf } from '../profile';
+import { Refusal } from '../refusal';
+import { checkNewAccount } from '../signUp';
+import { idsOf, readServiceToken, type Service } from '../testUsers';
+
+const needGuest = ({ status }: Player) => {
+  if (status !== casinoIdStatus.GUEST) throw new Refusal('This account is linked already.');
+};
+
+/** A guest becomes a member and stays the same player, with the same coins and the same session. */
+export const guestLinkRoutes = ({ signedIn, backend }: Doors) => {
+  const { accounts } = backend;
+
+  signedIn.post(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ({ player, fields: { email = '', password = '' } }) => {
+    needGuest(player);
+    checkNewAccount(backend, email, password);
+    accounts.add(emailKey(email), player.id, password);
+    Object.assign(player, { email: email.trim(), status: casinoIdStatus.UNVERIFIED, memberId: newMemberId() });
+    return profileOf(player);
+  });
+
+  const link =
+    (service: Service, token: string) =>
+    ({ player, fields }: PlayerCall) => {
+      needGuest(player);
+      const { key, name, email, status } = readServiceToken(backend, service, fields[token]);
+      if (accounts.playerOf(key)) throw new Refusal(`Somebody plays with this ${service} account already.`);
+      accounts.add(key, player.id);
+      Object.assign(player, { email, status, name: player.name || name, ...idsOf(service, name) });
+      return profileOf(player);
+    };
+  signedIn.post(Endpoints.LINK_GUEST_ACCOUNT_FACEBOOK, link('facebook', 'auth_token'));
+  signedIn.post(Endpoints.LINK_GUEST_ACCOUNT_GOOGLE, link('google', 'credential'));
+  signedIn.post(Endpoints.LINK_GUEST_ACCOUNT_APPLE, link('apple', 'identity_token'));
+};

@@ -1,0 +1,42 @@
+import { randomInt } from 'node:crypto';
+import { Endpoints } from '../../src/shared/endpoints';
+import type { Doors } from '../doors';
+import { Refusal } from '../refusal';
+
+type Sent = { playerId: string; password: string; until: number; triesLeft: number };
+
+const MINUTES = 10;
+
+const refuse = (message: string) => {
+  throw new Refusal(message, 200, { message });
+};
+
+/** Passwords of six digits that are mailed and work once. */
+export const oneTimePasswordRoutes = ({ signedIn, backend }: Doors) => {
+  const sent = new Map<string, Sent>();
+
+  signedIn.post(Endpoints.SEND_OTP_EMAIL_REQUEST, ({ player }) => {
+    const transactionId = crypto.randomUUID();
+    const password = String(randomInt(100_000, 1_000_000));
+    sent.set(transactionId, { playerId: player.id, password, until: backend.now() + MINUTES * 60_000, triesLeft: 5 });
+    backend.mails.send({
+      to: player.email || `the owner of player ${player.id}`,
+      subject: 'Your one-time password',
+      text: `Your one-time password is ${password}. It works once, within ${MINUTES} minutes.`,
+      code: password,
+    });
+    return { success: true, otpAuthTransaction: { transactionId, userId: player.id } };
+  });
+
+  signedIn.post(Endpoints.AUTHENTICATE_OTP, ({ player, fields }) => {
+    const id = fields.otpTransactionId ?? '';
+    const password = sent.get(id);
+    if (!password || password.playerId !== player.id || password.until < backend.now())
+      return refuse('This password is no longer valid. Ask for a new one.');
+    password.triesLeft -= 1;
+    if (password.triesLeft <= 0 || password.password === fields.otpValue) sent.delete(id);
+    if (password.password !== fields.otpValue) return refuse('This is not the password that was sent.');
+    player.oneTimePasswordAt = backend.now();
+    return { success: true };
+  });
+};

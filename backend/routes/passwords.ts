@@ -1,0 +1,82 @@
+import type { FastifyInstance } from 'fastify';
+import { Endpoints } from '../../src/shared/endpoints';
+import { emailKey } from '../accounts';
+import type { Backend } from '../backend';
+import type { Doors } from '../doors';
+import { formPage } from '../formPage';
+import { Refusal } from '../refusal';
+import { checkPassword } from '../signUp';
+
+const PAGE = '/new-password';
+const HTML = 'text/html; charset=utf-8';
+const MINUTES = 60;
+
+type Link = { id?: string; token?: string };
+
+const tooOld = () => new Refusal('This link is no longer valid. Ask for a new one in the app.');
+
+const checkLink = ({ tickets }: Backend, { id, token = '' }: Link) => {
+  if (!id || tickets.look('new password', token) !== id) throw tooOld();
+};
+
+const changePassword = (backend: Backend, { id, token = '', password = '' }: Link & { password?: string }) => {
+  const { accounts, players, sessions, tickets } = backend;
+  checkLink(backend, { id, token });
+  checkPassword(password);
+  const playerId = tickets.use('new password', token)!;
+  accounts.add(emailKey(players.get(playerId).email), playerId, password);
+  // Whoever knew the old password is out.
+  sessions.expire(playerId, false);
+};
+
+/** Choosing a new password by a link that is mailed. */
+export const passwordRoutes = ({ anyone, backend }: Doors) => {
+  const { accounts, mails, tickets } = backend;
+
+  anyone.post(Endpoints.FORGOT_PASSWORD, ({ fields: { email = '' }, address }) => {
+    const id = accounts.playerOf(emailKey(email));
+    if (!id) throw new Refusal('There is no account with this e-mail address.');
+    const token = tickets.issue('new password', id, MINUTES);
+    mails.send({
+      to: email,
+      subject: 'Choose a new password',
+      text: `Open this page within an hour to choose a new password:\n${address}${PAGE}?i=${id}&t=${token}`,
+    });
+    return { success: true };
+  });
+
+  anyone.post(Endpoints.RECOVER_PASSWORD_TOKEN_CHECK, ({ fields }) => {
+    checkLink(backend, fields);
+    return { success: true };
+  });
+  anyone.post(Endpoints.RECOVER_PASSWORD, ({ fields }) => {
+    changePassword(backend, fields);
+    return { success: true };
+  });
+};
+
+const title = 'Choose a new password';
+
+/** The page behind the mailed link. */
+export const passwordPages = (server: FastifyInstance, backend: Backend) => {
+  type Ask = { Querystring: { i?: string; t?: string }; Body: { password?: string } };
+  const draw = (problem?: string) =>
+    formPage({
+      title,
+      problem,
+      fields: [{ name: 'password', label: 'New password', type: 'password' }],
+      buttons: [['save', 'Save']],
+    });
+
+  server.get<Ask>(PAGE, (_request, reply) => reply.type(HTML).send(draw()));
+  server.post<Ask>(PAGE, ({ query: { i, t }, body }, reply) => {
+    reply.type(HTML);
+    try {
+      changePassword(backend, { id: i, token: t, password: body.password });
+      return reply.send(formPage({ title: 'Your password is changed', text: 'Log in with it in the app.' }));
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      return reply.send(draw(error.message));
+    }
+  });
+};

@@ -1,0 +1,47 @@
+import { buildTexts } from '../../config/edition';
+import { ERROR_TYPES } from '../../src/features/accounts/authTypes';
+import { SSOLinksResponseKeys } from '../../src/services/http/responseKeys';
+import { Endpoints } from '../../src/shared/endpoints';
+import type { Doors } from '../doors';
+import { letIn, refuseBlockedCountry } from '../letIn';
+import { Refusal } from '../refusal';
+
+export const SIGN_ON = '/sign-on';
+export const ACTIVATION = `${SIGN_ON}/activate`;
+
+/** Where the sign-on page sends the player back to: an address that the app looks out for. */
+export const callbackOf = (address: string) => `${address}/${buildTexts().SSO_CALLBACK_PATH}`;
+
+/** What the app asks about single sign-on: where the page is, and a session for the code that the page has given. */
+export const signOnRoutes = ({ anyone, backend }: Doors) => {
+  const { players, tickets } = backend;
+
+  anyone.get(Endpoints.GET_SSO_LINKS, ({ address }) => {
+    const back = callbackOf(address);
+    const page = `${address}${SIGN_ON}?redirect_uri=${back}`;
+    return {
+      success: true,
+      [SSOLinksResponseKeys.LOGIN_URL]: page,
+      [SSOLinksResponseKeys.SIGNUP_URL]: page,
+      [SSOLinksResponseKeys.LINK_URL]: page,
+      [SSOLinksResponseKeys.LOGIN_REDIRECT_URI]: back,
+      [SSOLinksResponseKeys.LINK_REDIRECT_URI]: back,
+      [SSOLinksResponseKeys.LOGIN_REDIRECT_AUTH_PARAM]: 'code',
+      [SSOLinksResponseKeys.LINK_REDIRECT_AUTH_PARAM]: 'code',
+    };
+  });
+
+  anyone.post(Endpoints.SSO_LOGIN, ({ fields, address }) => {
+    refuseBlockedCountry(backend);
+    const id = tickets.use('sign on', fields.tokenValue ?? '');
+    if (!id) throw new Refusal('This sign-in is no longer valid. Please start again.');
+    if (players.get(id).needsActivation) {
+      const page = `${address}${ACTIVATION}?ticket=${tickets.issue('activate', id)}`;
+      throw new Refusal('Please activate your account first.', 200, {
+        error_code: ERROR_TYPES.NOT_ACTIVATED,
+        ssoAccountActivationRedirectionURL: page,
+      });
+    }
+    return { success: true, ...letIn(backend, id) };
+  });
+};

@@ -1,0 +1,27 @@
+import { casinoIdStatus } from '../src/shared/constants';
+import type { Backend } from './backend';
+import { Refusal } from './refusal';
+
+const STATUS = {
+  facebook: casinoIdStatus.FACEBOOK,
+  google: casinoIdStatus.GOOGLE,
+  apple: casinoIdStatus.APPLE,
+} as const;
+
+export type Service = keyof typeof STATUS;
+
+/**
+ * Who an outside service says the player is. This server cannot ask Facebook, Google or Apple: it knows the test users of
+ * the browser build, and them only while it serves development.
+ */
+export const readServiceToken = ({ hasTestUsers }: Backend, service: Service, token = '') => {
+  const name = new RegExp(`^test-user:${service}:(\\w+)$`).exec(token)?.[1];
+  if (!hasTestUsers || !name) throw new Refusal('This server does not know you there. Please sign in another way.');
+  return { key: `${service}:${name}`, name, email: `${name.toLowerCase()}@test.example`, status: STATUS[service] };
+};
+
+/** What a player's record says of the service. */
+export const idsOf = (service: Service, name: string) => ({
+  ...(service === 'facebook' && { facebookId: name }),
+  ...(service === 'google' && { googleId: name }),
+});

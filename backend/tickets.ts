@@ -1,0 +1,32 @@
+import { randomBytes } from 'node:crypto';
+
+type Purpose = 'sign on' | 'activate' | 'new password';
+type Ticket = { purpose: Purpose; playerId: string; until: number };
+
+const MINUTE_MS = 60_000;
+
+/** Codes that stand for a player, for one purpose and a few minutes. They are forgotten when the server stops. */
+export const openTickets = (now: () => number) => {
+  const tickets = new Map<string, Ticket>();
+  const look = (purpose: Purpose, code: string) => {
+    const ticket = tickets.get(code);
+    return ticket?.purpose === purpose && ticket.until > now() ? ticket.playerId : undefined;
+  };
+
+  return {
+    issue(purpose: Purpose, playerId: string, minutes = 10) {
+      const code = randomBytes(24).toString('base64url');
+      tickets.set(code, { purpose, playerId, until: now() + minutes * MINUTE_MS });
+      return code;
+    },
+    /** Whose ticket it is, without using it up. */
+    look,
+    /** A ticket is good for one use. */
+    use(purpose: Purpose, code: string) {
+      const playerId = look(purpose, code);
+      if (playerId) tickets.delete(code);
+      return playerId;
+    },
+    clear: () => tickets.clear(),
+  };
+};
