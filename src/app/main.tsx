@@ -2,13 +2,20 @@ import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 import { connectivity } from '../platform/connectivity';
 import { DeviceInfoAccessor } from '../platform/device/DeviceInfoAccessor';
+import { Logger } from '../services/analytics/logger';
 import { queryParamProxy } from '../services/navigation/queryParamProxy';
+import { PushNotification } from '../services/notifications/localNotifications';
 import { saveDeviceInfo, setConnectType, setIsConnected } from '../state/device';
 import { AppRoot } from './AppRoot';
 import { store } from './store';
+import { BEFORE_CONSENT } from './useLogger';
+import { wire } from './wiring';
 
 LogBox.ignoreAllLogs();
+wire();
 queryParamProxy.init();
+Logger.initialize({ targets: BEFORE_CONSENT });
+void PushNotification.initialize();
 
 store.dispatch(
   saveDeviceInfo({

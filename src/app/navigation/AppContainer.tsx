@@ -12,13 +12,25 @@ type AnyContainer = { navigate: (name: string, params?: object, options?: { pop:
 const container = createNavigationContainerRef();
 const lobbyRoutes = new Set(lobbyScreens.map(([name]) => name));
 
+const navigate = (routeName: string, params?: object) => {
+  const { navigate: go } = container as unknown as AnyContainer;
+  // Without `pop` an open route would be opened a second time.
+  if (lobbyRoutes.has(routeName)) go(Routes.Lobby, { screen: routeName, params }, { pop: true });
+  else go(routeName, params, { pop: true });
+};
+
+/** Where the app wants to go before the navigators stand. */
+let first: Parameters<typeof navigate> | undefined;
+
+const goFirst = () => {
+  if (first) navigate(...first);
+  first = undefined;
+};
+
 NavigationService.setTopLevelNavigator({
-  navigate(routeName, params) {
-    if (!container.isReady()) return;
-    const { navigate } = container as unknown as AnyContainer;
-    // Without `pop` an open route would be opened a second time.
-    if (lobbyRoutes.has(routeName)) navigate(Routes.Lobby, { screen: routeName, params }, { pop: true });
-    else navigate(routeName, params, { pop: true });
+  navigate(...where) {
+    if (container.isReady()) navigate(...where);
+    else first = where;
   },
   goBack() {
     if (container.isReady() && container.canGoBack()) container.goBack();
@@ -39,6 +51,7 @@ export const AppContainer = ({ onRouteChange }: Props) => {
       ref={container}
       theme={DarkTheme}
       documentTitle={{ enabled: false }}
+      onReady={goFirst}
       onStateChange={() => {
         const previous = current.current;
         current.current = getActiveRouteName(NavigationService.getCurrentRoute());

@@ -1,10 +1,18 @@
 import { Routes } from '../../shared/routes';
-import { LobbySwitch, RootStack } from './activeScreen';
+import { AuthSwitch } from '../root/AuthSwitch';
+import { ScreenGate } from '../root/ScreenGate';
+import { type Frame, LobbySwitch, RootStack } from './activeScreen';
 import { LobbyFrame } from './LobbyFrame';
 import { lobbyScreens, rootScreens } from './screens';
 
+const GatedLobbyFrame: Frame = (props) => (
+  <ScreenGate>
+    <LobbyFrame {...props} />
+  </ScreenGate>
+);
+
 const Lobby = () => (
-  <LobbySwitch.Navigator initialRouteName={Routes.Home} frame={LobbyFrame}>
+  <LobbySwitch.Navigator initialRouteName={Routes.Home} frame={GatedLobbyFrame}>
     {lobbyScreens.map(([name, screen]) => (
       <LobbySwitch.Screen key={name} name={name} component={screen} />
     ))}
@@ -13,7 +21,7 @@ const Lobby = () => (
 
 /** The sign-in screens and, as one of its screens, the lobby with screens of its own. */
 export const RootNavigator = () => (
-  <RootStack.Navigator initialRouteName={Routes.Start}>
+  <RootStack.Navigator initialRouteName={Routes.Start} frame={AuthSwitch}>
     {[...rootScreens, [Routes.Lobby, Lobby] as const].map(([name, screen]) => (
       <RootStack.Screen key={name} name={name} component={screen} />
     ))}

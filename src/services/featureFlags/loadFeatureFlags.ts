@@ -18,7 +18,7 @@ const report = (error: unknown, code: number) =>
 
 /** Only what says something replaces a built-in record: not false, 0 or an empty text. */
 const readFlags = (texts: Record<string, string | undefined>) => {
-  const flags: FeatureFlags = {};
+  const flags: Record<string, unknown> = {};
   for (const key of FLAG_VALUES) {
     try {
       const value = JSON.parse(texts[key] ?? '0') as unknown;
@@ -27,7 +27,7 @@ const readFlags = (texts: Record<string, string | undefined>) => {
       report(error, FrontendErrorCodes.DIVE_JSON_PARSE_FAIL);
     }
   }
-  return flags;
+  return flags as FeatureFlags;
 };
 
 let owner: string | undefined;

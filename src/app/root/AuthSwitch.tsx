@@ -1,0 +1,79 @@
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { Picture } from '../../components/image/Picture';
+import { Preloader } from '../../features/start/public';
+import { useTexts } from '../../services/texts/useTexts';
+import { BuildConfig } from '../../shared/buildConfig';
+import { BOOLEANS } from '../../shared/constants';
+import { Routes } from '../../shared/routes';
+import { AppBackgroundKeys } from '../../state/app';
+import type { RootState } from '../../state/slices';
+import { useAppSelector } from '../../state/store';
+import { getAppBackgroundImage } from '../../theme/getAppBackgroundImage';
+import { palette } from '../../theme/palette';
+import { useAppFonts } from '../../theme/useAppFonts';
+import type { Frame } from '../navigation/activeScreen';
+import { ScreenGate, ScreensKey } from './ScreenGate';
+import { useBackKey } from './useBackKey';
+import { useConnection } from './useConnection';
+import { useFeatureFlagsLoad } from './useFeatureFlagsLoad';
+import { useFirstCheck } from './useFirstCheck';
+import { useForeground } from './useForeground';
+import { useStartRoute } from './useStartRoute';
+import { useUpdateNotice } from './useUpdateNotice';
+
+const preloadsAssets = BuildConfig.PRELOAD_ASSETS !== BOOLEANS.FALSE;
+
+/** A signed-in player waits for the pictures and the lobby's data. */
+const selectIsReady = ({ token, load }: RootState) =>
+  token.token === '' || !preloadsAssets || (load.initAssetsLoaded && load.lastInitApp > 0);
+
+/** Without a connection, or while the session is being restarted, no screen could do its work. */
+const selectIsReachable = ({ device, app }: RootState) => device.isConnected && !app.restartSession;
+
+/** The frame of the whole app: what lies behind the screens, and whether they may be seen. */
+export const AuthSwitch: Frame = ({ routeName, children }) => {
+  useForeground();
+  useBackKey();
+  useFirstCheck();
+  useUpdateNotice();
+  useConnection();
+  useStartRoute();
+  useFeatureFlagsLoad();
+
+  const texts = useTexts();
+  const areWordsReady = useAppFonts() && texts !== undefined;
+  const isReachable = useAppSelector(selectIsReachable);
+  const isReady = useAppSelector(selectIsReady);
+  const isBlocked = useAppSelector(({ update }) => update.hasForceUpdate);
+  const roomBackground = useAppSelector(({ app }) => app.appBackground);
+  const promotion = useAppSelector(({ promotions }) => promotions.background);
+  const { promotionImagesUrl } = useAppSelector(({ app }) => app.assetsUrls);
+
+  const isOpen = areWordsReady && isReachable;
+  const background = getAppBackgroundImage(
+    isReachable ? roomBackground : AppBackgroundKeys.NORMAL,
+    promotion,
+    promotionImagesUrl,
+  );
+  return (
+    <View style={[styles.root, isBlocked && styles.blocked]}>
+      <StatusBar hidden />
+      <Picture source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <ScreensKey value={isOpen && isReady ? texts : undefined}>
+        {routeName === Routes.Lobby ? children : <ScreenGate>{children}</ScreenGate>}
+      </ScreensKey>
+      {isOpen && !isReady && <Preloader />}
+      {!areWordsReady && (
+        <View style={styles.spinner}>
+          <ActivityIndicator size="large" color={palette.primary[9]} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: palette.common[0] },
+  blocked: { pointerEvents: 'none' },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

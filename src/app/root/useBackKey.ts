@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { useNotification } from '../../components/notices/useNotification';
+import { backKey } from '../../platform/backKey';
+import { closeApp } from '../../platform/closeApp';
+import { getActiveRouteName } from '../../services/navigation/navState';
+import { NavigationService } from '../../services/navigation/navigationService';
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+import { Routes } from '../../shared/routes';
+
+/** Nothing lies behind them. */
+const ENDS = new Set<string | undefined>([Routes.Home, Routes.DailySpin, Routes.SessionExpired]);
+
+/** The device's back key, when no popup has taken the press. */
+export const useBackKey = () => {
+  const { addNotification } = useNotification();
+  useEffect(
+    () =>
+      backKey.subscribe(() => {
+        const route = getActiveRouteName(NavigationService.getCurrentRoute());
+        if (route === Routes.Start)
+          addNotification({
+            title: getText(TEXT_KEY.CONFIRMATION),
+            message: getText(TEXT_KEY.WONT_SAVE),
+            button: getText(TEXT_KEY.LEAVE),
+            buttonAction: closeApp,
+            hasCancelButton: true,
+            hideCloseButton: true,
+            hideHelpButton: true,
+          });
+        else if (!ENDS.has(route)) NavigationService.goBack();
+        return true;
+      }),
+    [addNotification],
+  );
+};

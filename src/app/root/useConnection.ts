@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { useNotification } from '../../components/notices/useNotification';
+import { EVENT_TYPES } from '../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { preloadSounds } from '../../services/audio/preloadSounds';
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+import { urlsApi } from '../../services/urls/urlsApi';
+import { EVENTS } from '../../shared/constants';
+import { store, useAppSelector } from '../../state/store';
+
+const CONNECTION_LOST = 4;
+
+/** Says when the connection is lost, and with each new one asks again for what every screen needs. */
+export const useConnection = () => {
+  const isConnected = useAppSelector(({ device }) => device.isConnected);
+  const { addNotification, clearNotification } = useNotification();
+
+  useEffect(() => {
+    preloadSounds();
+    MetricsFacade.sendEvent(EVENT_TYPES.VIEW);
+    if (isConnected) {
+      clearNotification();
+      void store.dispatch(urlsApi.endpoints.getUrls.initiate(undefined, { subscribe: false, forceRefetch: true }));
+      return;
+    }
+    addNotification({
+      title: getText(TEXT_KEY.CONNECTION_LOST_TITLE),
+      message: getText(TEXT_KEY.INTERNET_CONNECTION),
+      hideCloseButton: true,
+      hideHelpButton: true,
+    });
+    MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, {
+      description: EVENTS.APP_CURRENTLY_NOT_AVAILABLE,
+      code: CONNECTION_LOST,
+    });
+  }, [isConnected, addNotification, clearNotification]);
+};

@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { loadFeatureFlags } from '../../services/featureFlags/loadFeatureFlags';
+import { useAppSelector } from '../../state/store';
+
+/** Each session begins with the player's own flags. */
+export const useFeatureFlagsLoad = () => {
+  const playerId = useAppSelector(({ playerInfo }) => playerInfo.playerId);
+  const token = useAppSelector((state) => state.token.token);
+  useEffect(() => {
+    if (playerId && token) void loadFeatureFlags(playerId);
+  }, [playerId, token]);
+};

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { useNotification } from '../../components/notices/useNotification';
+import { checkAppUpdates, useAppState } from '../../features/start/public';
+import { APP_STATE } from '../../platform/appState';
+import { NativeSoundService } from '../../services/audio/nativeSoundService';
+import { FTUE_STEPS_KEYS } from '../../shared/constants';
+import { setGameState } from '../../state/games';
+import { setOnboardingFtueStep } from '../../state/onboarding';
+import { setLastActive } from '../../state/session';
+import { store } from '../../state/store';
+
+/** The first game has forgotten the spin that the tutorial was about. */
+const repeatFirstSpin = () => {
+  if (store.getState().currentOnboarding.ftueStep !== FTUE_STEPS_KEYS.CLICKED_ON_SPINNER) return;
+  store.dispatch(setGameState(null));
+  store.dispatch(setOnboardingFtueStep(FTUE_STEPS_KEYS.SHOW_IN_GAME));
+};
+
+/** Keeps the app silent in the background, and checks its version when the player comes back. */
+export const useForeground = () => {
+  const { prev, current } = useAppState();
+  const { addNotification } = useNotification();
+
+  useEffect(() => {
+    if (current === APP_STATE.BACKGROUND) {
+      store.dispatch(setLastActive(Date.now()));
+      NativeSoundService.pauseAllLoopingSounds();
+    } else {
+      NativeSoundService.resumeAllLoopingSounds();
+    }
+  }, [current]);
+
+  useEffect(() => {
+    const comeBack = async () => {
+      const { loginProgressState, device } = store.getState();
+      if (!loginProgressState.facebookLoginInProgress && device.isConnected) await checkAppUpdates(addNotification);
+      repeatFirstSpin();
+    };
+    if (prev === APP_STATE.BACKGROUND && current === APP_STATE.ACTIVE) void comeBack();
+  }, [prev, current, addNotification]);
+};

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { AUTH_TYPES } from '../../features/accounts/public';
+import { SoundManager } from '../../services/audio/soundManager';
+import { getActiveRouteName } from '../../services/navigation/navState';
+import { NavigationService } from '../../services/navigation/navigationService';
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { Routes } from '../../shared/routes';
+import { store, useAppSelector } from '../../state/store';
+
+const goTo = (routeName: string) => queryParamProxy.navigate(NavigationService, routeName);
+
+const chooseRoute = (token: string) => {
+  // Its session has just been given up; the player shall read why, and goes on from there.
+  if (getActiveRouteName(NavigationService.getCurrentRoute()) === Routes.SessionExpired) return;
+  if (token === '') {
+    goTo(Routes.Start);
+  } else if (store.getState().callbackIntent.auth === AUTH_TYPES.LINK) {
+    goTo(Routes.LinkLoyaltyCard);
+  } else {
+    goTo(Routes.Lobby);
+    SoundManager.pauseSfx();
+  }
+};
+
+/** Who has a session belongs into the lobby, who has none to the start screen. */
+export const useStartRoute = () => {
+  const token = useAppSelector((state) => state.token.token);
+  useEffect(() => chooseRoute(token), [token]);
+};

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { useNotification } from '../../components/notices/useNotification';
+import { checkAppUpdates } from '../../features/start/public';
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+import { useAppSelector } from '../../state/store';
+
+/** While an update is required the app takes no touches: its notice must be there as long, and no longer. */
+export const useUpdateNotice = () => {
+  const isRequired = useAppSelector(({ update }) => update.hasForceUpdate);
+  const isConnected = useAppSelector(({ device }) => device.isConnected);
+  const { notification, addNotification, clearNotification } = useNotification();
+  const isFree = notification === null;
+  const isTold = notification?.title === getText(TEXT_KEY.UPDATE_REQUIRED);
+
+  useEffect(() => {
+    if (isTold && !isRequired) clearNotification();
+  }, [isTold, isRequired, clearNotification]);
+
+  useEffect(() => {
+    if (isRequired && isFree && isConnected) void checkAppUpdates(addNotification);
+  }, [isRequired, isFree, isConnected, addNotification]);
+};

@@ -1,0 +1,11 @@
+import { AppInterface } from '../features/start/public';
+import { httpHandlers } from '../services/http/httpHandlers';
+import { dispatchRestartSession } from '../services/session/dispatchRestartSession';
+
+/** Who does what the lower rooms only announce. */
+export const wire = () => {
+  Object.assign(httpHandlers, {
+    restartSession: dispatchRestartSession,
+    initApp: AppInterface.initApp,
+  });
+};

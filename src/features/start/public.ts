@@ -1,0 +1,6 @@
+export { AppInterface } from './appInterface';
+export { checkAppUpdates } from './checkAppUpdates';
+export { Preloader } from './preloader/Preloader';
+export { useAppState } from './useAppState';
+export { useLobbyRefresh } from './useLobbyRefresh';
+export { restoreAccount } from './restoreAccount';
