@@ -61,10 +61,10 @@ export const TABLES = [game(101, 'Blackjack'), game(102, 'Roulette'), game(103, 
 export const SPORTS = [game(201, 'Penalty Kick'), game(202, 'Derby Day'), game(203, 'Free Throw')];
 /** Slot games with higher bets. */
 export const VIP = [
-  game(301, 'Dragon Lanterns Gold', { icon: 'dragonLanterns', hasJackpot: true }),
-  game(302, 'Sunmane Gold', { icon: 'sunmane' }),
-  game(303, 'Deep Facet Gold', { icon: 'deepFacet' }),
-  game(304, 'Rose Regalia Gold', { icon: 'roseRegalia' }),
+  game(301, 'Dragon Lanterns Gold', { hasJackpot: true }),
+  game(302, 'Sunmane Gold'),
+  game(303, 'Deep Facet Gold'),
+  game(304, 'Rose Regalia Gold'),
 ];
 export const GAMES = [...SLOTS, ...TABLES, ...SPORTS, ...VIP];
 

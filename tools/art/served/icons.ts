@@ -1,10 +1,10 @@
 // Icons of the games, by the names that the list of games gives them.
 import { vertical } from '../core/paint';
-import type { Pictures } from '../core/picture';
 import { gameIcon, type Game } from '../icons/gameIcon';
 import { GAMES } from '../icons/games';
 import { vipIcon } from '../icons/looks';
 import { TABLE_GAMES } from '../icons/tables';
+import { forAll } from './forAll';
 import { derbyDay } from './icons/derbyDay';
 import { freeThrow } from './icons/freeThrow';
 import { oldReels } from './icons/oldReels';
@@ -39,9 +39,11 @@ const PLAIN: Record<string, Game> = {
 /** Games with higher bets wear the frame of the VIP room. */
 const GOLD = ['dragonLanterns', 'sunmane', 'deepFacet', 'roseRegalia'] as const;
 
-export const icons: Pictures = Object.fromEntries(
-  [
-    ...Object.entries(PLAIN).map(([name, game]) => [name, gameIcon(game)] as const),
-    ...GOLD.map((name) => [`${name}Gold`, vipIcon(GAMES[name])] as const),
-  ].map(([name, icon]) => [`app/images/games/1x1/${name}.png`, { ...icon, scale: 1.6 }]),
+export const icons = forAll(
+  Object.fromEntries(
+    [
+      ...Object.entries(PLAIN).map(([name, game]) => [name, gameIcon(game)] as const),
+      ...GOLD.map((name) => [`${name}Gold`, vipIcon(GAMES[name])] as const),
+    ].map(([name, icon]) => [`app/images/games/1x1/${name}.png`, { ...icon, scale: 1.6 }]),
+  ),
 );

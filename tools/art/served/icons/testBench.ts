@@ -1,7 +1,7 @@
 import { times } from '../../core/geometry';
 import { shine } from '../../core/light';
 import { linearAt, vertical } from '../../core/paint';
-import { at, box, circle, line, path } from '../../core/shapes';
+import { at, circle, line, path } from '../../core/shapes';
 import type { Game } from '../../icons/gameIcon';
 import { inked, modelled } from '../../icons/parts/figure';
 import { cog, COPPER, GILT, rivet, STEEL } from '../../icons/parts/metal';
