@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { drawSheets } from './contactSheet';
 import { EDITION_NAMES, type EditionName } from './editions';
-import { fileOf, picturesIn, PLACE_NAMES, readMarks, writeMarks } from './files';
+import { fileOf, FOLDERS, PLACE_NAMES, readMarks, writeMarks, type Marks } from './files';
 import { picturesOf } from './pictures';
 import type { Drawn, Order } from './pictureWorker';
 
@@ -46,13 +46,16 @@ const drawAll = (orders: Order[]) =>
     if (!orders.length) resolve(results);
   });
 
-/** Removes what the table of pictures no longer names. */
-const removeStale = () => {
-  for (const place of PLACE_NAMES) {
-    for (const folder of [...EDITION_NAMES, 'common'] as const) {
-      const stale = picturesIn(place, folder).filter((name) => !(name in picturesOf(place)));
-      for (const name of stale) rmSync(fileOf(place, folder, name));
-    }
+/** Removes what was drawn here once and is no longer in the table of pictures. */
+const removeStale = (marks: Marks) => {
+  const named = new Set(
+    PLACE_NAMES.flatMap((place) =>
+      Object.keys(picturesOf(place)).flatMap((name) => FOLDERS.map((folder) => fileOf(place, folder, name))),
+    ),
+  );
+  for (const file of Object.keys(marks).filter((marked) => !named.has(marked))) {
+    rmSync(file, { force: true });
+    delete marks[file];
   }
 };
 
@@ -72,14 +75,15 @@ const main = async () => {
       .map((name): Order => ({ place, name, editions, marks: {} })),
   );
   for (const order of orders) {
-    for (const folder of [...EDITION_NAMES, 'common'] as const) {
+    for (const folder of FOLDERS) {
       const file = fileOf(order.place, folder, order.name);
       if (marks[file]) order.marks[file] = marks[file];
     }
   }
   const drawn = await drawAll(orders);
-  writeMarks(Object.assign(marks, ...drawn.map((result) => result.marks)));
-  removeStale();
+  Object.assign(marks, ...drawn.map((result) => result.marks));
+  removeStale(marks);
+  writeMarks(marks);
   await drawSheets(editions, values.only);
   const files = drawn.reduce((sum, { written }) => sum + written, 0);
   console.log(`${files} files written in ${Math.round((Date.now() - started) / 1000)} s`);

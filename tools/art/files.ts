@@ -1,7 +1,7 @@
 // Where the pictures are kept, and what was last drawn into them.
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import type { EditionName } from './editions';
+import { EDITION_NAMES, type EditionName } from './editions';
 
 const ROOT = join(__dirname, '../..');
 
@@ -10,6 +10,7 @@ export const OUTPUT = join(ROOT, 'dist/art');
 
 /** The folder of an edition; `common` holds what does not differ between editions. */
 export type Folder = EditionName | 'common';
+export const FOLDERS: readonly Folder[] = [...EDITION_NAMES, 'common'];
 
 const PLACES = {
   app: (folder: Folder) => join(ROOT, 'src/shared/assets', folder, 'images'),
@@ -28,13 +29,6 @@ export const writeFile = (file: string, content: string | Buffer) => {
 /** The file that an edition shows: its own, else the common one. */
 export const shownFile = (place: PlaceName, edition: EditionName, name: string) =>
   [fileOf(place, edition, name), fileOf(place, 'common', name)].find(existsSync);
-
-/** Pictures in a folder, by their names there. */
-export const picturesIn = (place: PlaceName, folder: Folder) => {
-  const root = PLACES[place](folder);
-  const files = existsSync(root) ? (readdirSync(root, { recursive: true }) as string[]) : [];
-  return files.filter((file) => /\.(png|jpg)$/.test(file));
-};
 
 /** A short text for each file that says what was drawn into it. */
 export type Marks = Record<string, string>;

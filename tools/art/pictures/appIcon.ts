@@ -1,33 +1,32 @@
+// What stands for the app on a phone's home screen and in a browser's tab.
 import { mix } from '../core/colour';
+import { drop } from '../core/filters';
 import { fan } from '../core/geometry';
-import { glint } from '../core/light';
-import { fading, radialAt, stop } from '../core/paint';
+import { radialAt, stop } from '../core/paint';
 import type { Pictures } from '../core/picture';
-import { at, box, circle, path } from '../core/shapes';
-import { coin } from '../objects/coin';
-import { GOLD, VIOLET } from '../tones';
+import { at, box, ellipse, group, path } from '../core/shapes';
+import { edition } from '../editions';
+import { motif } from '../motifs';
 
-/** One for all editions: phones cut its corners, so nothing of weight stands there. */
+const SIZE = 256;
+const MIDDLE = SIZE / 2;
+
+/** The casino's own object before the rays of its start screen. No text: it is also shown 16 pixels wide. */
 const draw = () => {
-  const ground = radialAt(
-    [stop(0, '#ff8cf0'), stop(0.32, '#b02ad0'), stop(0.7, VIOLET.dark), stop(1, VIOLET.ink)],
-    [256, 250],
-    370,
-  );
-  const rays = radialAt(
-    [stop(0, '#ffffff', 0.5), stop(0.6, mix(VIOLET.pale, '#ffffff', 0.4), 0.24), stop(1, VIOLET.pale, 0)],
-    [0, 0],
-    380,
-  );
+  const {
+    wall: [light, middle, dark],
+    rays: [heart, near, far],
+  } = edition().room;
+  const ground = [stop(0, mix(light, near, 0.5)), stop(0.6, middle), stop(1, dark)];
+  const beams = [stop(0, heart, 0.8), stop(0.5, near, 0.6), stop(1, far, 0.4)];
+  const glow = [stop(0, heart, 0.9), stop(0.45, heart, 0.4), stop(1, near, 0)];
   return (
-    box(0, 0, 512, 512, 0, ground) +
-    at(256, 256, path(fan(14, 400, 12), rays)) +
-    circle(256, 262, 236, fading('#ffd75e', 0.85)) +
-    at(256, 258, coin({ size: 344, metal: GOLD, tilt: 14, edge: 60 })) +
-    at(122, 128, glint(46)) +
-    at(402, 372, glint(36)) +
-    at(396, 118, glint(20))
+    box(0, 0, SIZE, SIZE, 0, radialAt(ground, [MIDDLE, MIDDLE], 180)) +
+    at(MIDDLE, MIDDLE, path(fan(12, 190), radialAt(beams, [0, 0], 180)), { turn: 8 }) +
+    ellipse(MIDDLE, MIDDLE, 118, 118, radialAt(glow, [MIDDLE, MIDDLE], 118)) +
+    at(MIDDLE, MIDDLE, group(motif(), { filter: drop(4, 5, 0.5) }), { scale: 1.04 })
   );
 };
 
-export const appIcon: Pictures = { '../icon.png': { width: 512, height: 512, scale: 2, smooth: true, draw } };
+/** Phones cut the corners themselves. */
+export const appIcon: Pictures = { 'App_Icon.png': { width: SIZE, height: SIZE, scale: 4, smooth: true, draw } };

@@ -1,0 +1,53 @@
+// Fails if the code asks for a picture or sound that an edition lacks, or if an edition has grown too heavy.
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import path from 'node:path';
+
+const ROOT = path.join(__dirname, '../..');
+const ASSETS = path.join(ROOT, 'src/shared/assets');
+
+const filesIn = (folder: string) =>
+  (existsSync(folder) ? (readdirSync(folder, { recursive: true }) as string[]) : [])
+    .map((name) => path.join(folder, name))
+    .filter((file) => statSync(file).isFile());
+
+const editions = readdirSync(ASSETS).filter((name) => name !== 'common');
+
+/** Names below `@edition/images` and `@edition/sounds`, and who asks for them. */
+type Asked = [name: string, by: string][];
+
+const inCode = filesIn(path.join(ROOT, 'src'))
+  .filter((file) => /\.tsx?$/.test(file) && !file.endsWith('.d.ts'))
+  .flatMap((file): Asked => {
+    const names = readFileSync(file, 'utf8').matchAll(/@edition\/((?:images|sounds)\/[^'"`\n]+\.\w+)/g);
+    return [...names].map(([, name = '']) => [name, path.relative(ROOT, file)]);
+  });
+
+const PRELOADED = 'config/preloadList.json';
+const preloaded = (JSON.parse(readFileSync(path.join(ROOT, PRELOADED), 'utf8')) as string[]).map(
+  (name): Asked[number] => [`images/${name}`, PRELOADED],
+);
+
+const asked = new Map([...preloaded, ...inCode]);
+
+const lacking = editions.flatMap((edition) =>
+  [...asked]
+    .filter(([name]) => ![edition, 'common'].some((folder) => existsSync(path.join(ASSETS, folder, name))))
+    .map(([name, by]) => `${edition} lacks ${name}, which ${by} asks for.`),
+);
+
+const MB = 1_000_000;
+const LIMITS = { images: 8 * MB, sounds: 2.5 * MB };
+
+const weight = (folder: string) => filesIn(folder).reduce((sum, file) => sum + statSync(file).size, 0);
+
+const heavy = editions.flatMap((edition) =>
+  Object.entries(LIMITS).flatMap(([kind, limit]) => {
+    const size = weight(path.join(ASSETS, edition, kind)) + weight(path.join(ASSETS, 'common', kind));
+    return size > limit ? [`${edition} has ${(size / MB).toFixed(1)} MB of ${kind}; ${limit / MB} MB are enough.`] : [];
+  }),
+);
+
+const faults = [...lacking, ...heavy, ...(inCode.length ? [] : ['No picture is asked for: is the code where it was?'])];
+for (const fault of faults) console.error(fault);
+console.log(`${asked.size} pictures and sounds for each of ${editions.length} editions`);
+process.exitCode = faults.length ? 1 : 0;
