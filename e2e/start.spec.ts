@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './guest';
+
+const lobby = (page: Page) => page.getByText('This feature is currently not available.', { exact: false });
+const notice = (page: Page, title: string) => page.getByRole('alertdialog', { name: title });
+
+/** The player leaves the app, and comes back to it. */
+const leaveAndReturn = async (page: Page) => {
+  for (const state of ['hidden', 'visible'])
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+};
+
+test('a player with a session comes into the lobby', async ({ page, guest }) => {
+  await page.goto('/');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(lobby(page)).toBeVisible();
+
+  const forLobby = ['initapp', 'initproperty', 'getplayerprofile', 'levelup', 'getgamerooms', 'getActiveConsumables'];
+  const wanted = new RegExp(`^/v2/(${forLobby.join('|')})/?$`);
+  await expect
+    .poll(async () => [...new Set((await guest.asked()).map(({ path }) => wanted.exec(path)?.[1]))].filter(Boolean))
+    .toEqual(forLobby);
+  const ids = (await guest.asked()).flatMap(({ headers }) => headers['x-nwq-requestid'] ?? []);
+  expect(ids.length).toBeGreaterThan(forLobby.length);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
+test('pictures that do not come keep nobody out', async ({ page, guest }) => {
+  await page.route(/\/assets\/.*\.(png|jpg)/, (route) => route.abort());
+  await page.goto('/');
+  await expect(lobby(page)).toBeVisible();
+  expect(await guest.tokens()).toContain(guest.sessionId);
+});
+
+test('start data that do not come can be asked for again', async ({ page, guest }) => {
+  await guest.operate('faults', { path: '/v2/initapp/', status: 500, times: 2 });
+  await page.goto('/');
+  for (let tries = 0; tries < 2; tries += 1) {
+    await expect(notice(page, 'Oops!')).toBeVisible();
+    await page.getByText('Try Again').click();
+  }
+  await expect(lobby(page)).toBeVisible();
+  await expect(notice(page, 'Oops!')).toBeHidden();
+});
+
+test('an ended session is restarted once, and the app goes on', async ({ page, guest }) => {
+  await page.goto('/');
+  await expect(lobby(page)).toBeVisible();
+  await guest.operate(`sessions/${guest.playerId}/expire`, { restart: 'allow' });
+  await guest.operate('faults', { path: '/v2/restartsession/', delayMs: 500 });
+  await guest.push();
+  await expect(lobby(page)).toBeHidden();
+  await guest.push();
+  await expect(lobby(page)).toBeVisible();
+  await guest.push();
+
+  const sinceRefused = async () => {
+    const asked = await guest.asked();
+    return asked.slice(asked.findIndex(({ status }) => status === 401));
+  };
+  const offers = { path: '/v2/getCampaignData/' };
+  await expect.poll(async () => (await sinceRefused()).at(-1)).toMatchObject({ ...offers, status: 200 });
+  const [refused, restart, ...later] = await sinceRefused();
+  expect(refused).toMatchObject(offers);
+  expect(restart).toMatchObject({ path: '/v2/restartsession/', status: 200 });
+  expect(later.filter(({ path, status }) => path === restart?.path || status !== 200)).toEqual([]);
+});
+
+test('a session that cannot be restarted is over, and the player is told', async ({ page, guest }) => {
+  const screens = async () => {
+    const events = (await guest.operate('events', undefined, 'GET')) as { payload: { Content?: string } | null }[];
+    return events.flatMap(({ payload }) => payload?.Content ?? []);
+  };
+  await page.goto('/');
+  await expect(lobby(page)).toBeVisible();
+  await guest.operate(`sessions/${guest.playerId}/expire`, { restart: 'refuse' });
+  await guest.push();
+  await expect.poll(async () => (await screens()).at(-1)).toBe('SessionExpiredScreen');
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(500);
+  expect((await screens()).at(-1)).toBe('SessionExpiredScreen');
+});
+
+test('a lost connection is told, and costs nothing', async ({ page, context, guest }) => {
+  const music: string[] = [];
+  page.on('request', (request) => request.url().includes('MUS_') && music.push(request.url()));
+  await page.goto('/');
+  await expect(lobby(page)).toBeVisible();
+
+  await context.setOffline(true);
+  await expect(notice(page, 'Connection Lost')).toBeVisible();
+  await expect(lobby(page)).toBeHidden();
+  await context.setOffline(false);
+  await expect(notice(page, 'Connection Lost')).toBeHidden();
+  await expect(lobby(page)).toBeVisible();
+
+  expect(music).toHaveLength(1);
+  expect(await guest.tokens()).toEqual([guest.sessionId, guest.restartToken]);
+});
+
+test.describe('with rules for the version of the app', () => {
+  const rule = (action: string) => ({
+    versions: { android: { versions: [{ action, minVersion: 99, link: 'https://store.example' }] } },
+  });
+
+  test('a required update leaves nothing else to do, until it is not required any more', async ({ page, guest }) => {
+    const required = notice(page, 'Update Required');
+    await guest.operate('settings', rule('must'), 'PUT');
+    await page.goto('/');
+    await expect(required).toBeVisible();
+    await page.mouse.click(10, 10);
+    await page.keyboard.press('Escape');
+    await expect(required).toBeVisible();
+
+    await page.context().setOffline(true);
+    await expect(notice(page, 'Connection Lost')).toBeVisible();
+    await page.context().setOffline(false);
+    await expect(required).toBeVisible();
+
+    await guest.operate('settings', { versions: { android: { versions: [] } } }, 'PUT');
+    // The app takes an answer that is younger than five seconds from its memory.
+    await page.waitForTimeout(5000);
+    await leaveAndReturn(page);
+    await expect(required).toBeHidden();
+    await expect(lobby(page)).toBeVisible();
+  });
+
+  test('a suggested update can be declined', async ({ page, guest }) => {
+    const suggested = notice(page, 'Update Available');
+    await guest.operate('settings', rule('should'), 'PUT');
+    await page.goto('/');
+    await suggested.getByText('Cancel').click();
+    await expect(suggested).toBeHidden();
+    await expect(lobby(page)).toBeVisible();
+    await leaveAndReturn(page);
+    await page.waitForTimeout(500);
+    await expect(suggested).toBeHidden();
+  });
+});
