@@ -1,0 +1,92 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { NotificationProvider } from '../../components/notices/NotificationProvider';
+import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { getActiveRouteName } from '../../services/navigation/navState';
+import { NavigationService } from '../../services/navigation/navigationService';
+import { Routes } from '../../shared/routes';
+import { setIsConnected } from '../../state/device';
+import { clearToken } from '../../state/session';
+import { queryApis } from '../store/queryApis';
+import { AppContainer } from './AppContainer';
+
+jest.mock('../../platform/sound/speaker', () => ({ speaker: { context: () => undefined, whenAwake() {} } }));
+
+let road: TestRoad;
+const place = () => getActiveRouteName(NavigationService.getCurrentRoute());
+const go = (route: string) => act(async () => NavigationService.navigate(route));
+const press = (key: string) => act(async () => void window.dispatchEvent(new KeyboardEvent('keydown', { key })));
+const text = () => screen.findByText(/not available/);
+
+const openApp = async () => {
+  render(
+    <Provider store={road.store}>
+      <NotificationProvider>
+        <AppContainer onRouteChange={() => {}} />
+      </NotificationProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(road.store.getState().load.initTextsLoaded).toBe(true));
+};
+
+beforeEach(async () => {
+  road = await openTestRoad(...queryApis);
+});
+afterEach(() => road.close());
+
+test('a player with a session is in the lobby, and in the same room after a lost connection', async () => {
+  await road.signIn();
+  await openApp();
+  await text();
+  expect(place()).toBe(Routes.Home);
+  await go(Routes.Missions);
+  act(() => void road.store.dispatch(setIsConnected(false)));
+  expect(screen.queryByText(/not available/)).toBeNull();
+  act(() => void road.store.dispatch(setIsConnected(true)));
+  await text();
+  expect(place()).toBe(Routes.Missions);
+});
+
+test('the back key leads through the visited rooms to Home, and no further', async () => {
+  await road.signIn();
+  await openApp();
+  for (const room of [Routes.Tables, Routes.Missions]) await go(room);
+  const visited = [];
+  for (let presses = 0; presses < 3; presses += 1) {
+    await press('Escape');
+    visited.push(place());
+  }
+  expect(visited).toEqual([Routes.Tables, Routes.Home, Routes.Home]);
+});
+
+test('a sign-out leads to the start screen, where the back key asks before it leaves the app', async () => {
+  await road.signIn();
+  await openApp();
+  await act(async () => void road.store.dispatch(clearToken()));
+  expect(place()).toBe(Routes.Start);
+  await press('Escape');
+  expect(screen.getByRole('alertdialog', { name: 'Are you sure?' })).toBeTruthy();
+});
+
+test('the notice of an ended session stays', async () => {
+  await road.signIn();
+  await openApp();
+  await act(async () => {
+    road.store.dispatch(clearToken());
+    NavigationService.navigate(Routes.SessionExpired);
+  });
+  expect(place()).toBe(Routes.SessionExpired);
+  await press('Escape');
+  expect(place()).toBe(Routes.SessionExpired);
+});
+
+test('a player who was led straight into a room finds Home behind it', async () => {
+  await openApp();
+  await act(async () => {
+    await road.signIn();
+    NavigationService.navigate(Routes.Missions);
+  });
+  expect(place()).toBe(Routes.Missions);
+  await press('Escape');
+  expect(place()).toBe(Routes.Home);
+});
