@@ -13,6 +13,8 @@ export const useSsoLanding = () => {
 
   useEffect(() => {
     const land = async () => {
+      // The first screen is drawn before the navigators can lead away from it.
+      await Promise.resolve();
       const found = readSignOnCode(queryParamProxy.getAllParams() ?? {});
       // Used once: it must not stay where a reload or a shared link would find it.
       queryParamProxy.setQueryParams({ code: undefined, sso_token: undefined });

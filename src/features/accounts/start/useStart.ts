@@ -29,10 +29,14 @@ const goTo = (route: string) => queryParamProxy.navigate(NavigationService, rout
 /** A player with a session has no business on the start screen. */
 const useWayToLobby = () => {
   useEffect(() => {
-    const { token, restart } = store.getState();
-    if (!token.token || !restart.token) return;
-    SoundManager.fadeOut('crowdsTalking');
-    goTo(Routes.Lobby);
+    const lead = () => {
+      const { token, restart } = store.getState();
+      if (!token.token || !restart.token) return;
+      SoundManager.fadeOut('crowdsTalking');
+      goTo(Routes.Lobby);
+    };
+    // The first screen is drawn before the navigators can lead away from it.
+    queueMicrotask(lead);
   }, []);
 };
 
@@ -128,3 +132,5 @@ export const useStart = () => {
     ...useStartErrors(socialError, () => setSocialError(undefined), { onFacebookActivate, onGoogleActivate }),
   };
 };
+
+export type Start = ReturnType<typeof useStart>;

@@ -1,0 +1,31 @@
+import { act } from '@testing-library/react';
+import { Routes } from '../../../shared/routes';
+import { setActionCommand } from '../../../state/actionCommands';
+import { setIsDiveInitialized } from '../../../state/load';
+import { setLastLoginInfo } from '../../../state/session';
+import { openTestScreen } from '../testScreen';
+import { expireSessionHandler } from './expireSessionHandler';
+
+test('an ended session leaves nothing for the next player, but the way back for this one', async () => {
+  const app = await openTestScreen(() => null, Routes.Lobby);
+  await app.signIn();
+  const guest = { loginMethod: 'guest', userToken: 'old', logout: true };
+  act(() => {
+    const command = { uuid: '1', actionType: 'DISPLAY_MODAL' };
+    for (const action of [
+      setLastLoginInfo(guest),
+      setActionCommand({ actions: [command] }),
+      setIsDiveInitialized(true),
+    ])
+      app.store.dispatch(action);
+    expireSessionHandler();
+  });
+  expect(app.route()?.name).toBe(Routes.Start);
+  expect(app.store.getState()).toMatchObject({
+    token: { token: '', lastLoginInfo: guest },
+    restart: { token: '' },
+    actionCommands: { actions: [] },
+    load: { isDiveInitialized: false },
+  });
+  await app.close();
+});
