@@ -1,0 +1,84 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react';
+import { type ComponentType, useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { RootStack } from '../../app/navigation/activeScreen';
+import { NotificationProvider } from '../../components/notices/NotificationProvider';
+import { API_ROOT } from '../../services/http/hosts';
+import { openTestRoad } from '../../services/http/testRoad';
+import { NavigationService } from '../../services/navigation/navigationService';
+import { restartSessionApi } from '../../services/session/restartSessionApi';
+import { textsApi } from '../../services/texts/textsApi';
+import { Routes } from '../../shared/routes';
+import { linkGuestAccountApi } from './linkGuestAccountApi';
+import { loginApi } from './loginApi';
+import { signupApi } from './signupApi';
+
+type Navigate = (name: string, params?: object, options?: { pop: boolean }) => void;
+
+const Elsewhere = () => null;
+const ELSEWHERE = [Routes.Start, Routes.Lobby, Routes.Login, Routes.SSOLogin, Routes.LinkLoyaltyCard];
+
+/** For tests: a hook on a screen of its own, among the routes it may lead to and in front of the real back-end. */
+export const openTestScreen = async <Hook,>(useHook: () => Hook, routeName: string = Routes.Start) => {
+  const road = await openTestRoad(loginApi, signupApi, linkGuestAccountApi, restartSessionApi, textsApi);
+  const reach = globalThis.fetch;
+  let isCut = false;
+  globalThis.fetch = (...request) => (isCut ? Promise.reject(new Error('No connection.')) : reach(...request));
+  const container = createNavigationContainerRef();
+  const navigate: Navigate = (name, params) =>
+    act(() => (container.navigate as unknown as Navigate)(name, params, { pop: true }));
+  NavigationService.setTopLevelNavigator({ navigate, goBack() {}, getState: () => undefined });
+
+  const hookRef = { current: undefined as Hook };
+  const Screen: ComponentType = () => {
+    const value = useHook();
+    useEffect(() => {
+      hookRef.current = value;
+    });
+    return null;
+  };
+  render(
+    <Provider store={road.store}>
+      <NotificationProvider>
+        <NavigationContainer ref={container}>
+          <RootStack.Navigator initialRouteName={routeName}>
+            <RootStack.Screen name={routeName} component={Screen} />
+            {ELSEWHERE.filter((name) => name !== routeName).map((name) => (
+              <RootStack.Screen key={name} name={name} component={Elsewhere} />
+            ))}
+          </RootStack.Navigator>
+        </NavigationContainer>
+      </NotificationProvider>
+    </Provider>,
+  );
+
+  return {
+    ...road,
+    /** As a guest, without a press. */
+    signIn: () => act(() => road.signIn()),
+    hook: hookRef,
+    navigate,
+    route: () => container.getCurrentRoute() as { name: string; params?: object } | undefined,
+    notice: () => screen.queryByRole('alertdialog')?.textContent,
+    /** The bodies that a call was sent with. */
+    sent: async (path: string) =>
+      (await road.requests())
+        .filter((request) => request.path === path)
+        .map(({ body }) => body as Record<string, string>),
+    /** A call that the app itself does not make. */
+    async post(path: string, fields: object) {
+      const reply = await reach(API_ROOT() + path, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify(fields),
+      });
+      return JSON.parse(await reply.text()) as Record<string, unknown>;
+    },
+    /** As if the server were stopped, and started again. */
+    cutLine: (cut: boolean) => void (isCut = cut),
+    answer: (path: string, fault: object) => road.operate('POST', 'faults', { path, ...fault }),
+  };
+};
+
+export type TestScreen<Hook> = Awaited<ReturnType<typeof openTestScreen<Hook>>>;
