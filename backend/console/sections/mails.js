@@ -1,5 +1,11 @@
 import { el, journal } from '../parts.js';
 
+const isLink = (piece) => /^https?:/.test(piece);
+const withLinks = (text) =>
+  text
+    .split(/(https?:\/\/\S+)/)
+    .map((piece) => (isLink(piece) ? el('a', { href: piece, target: '_blank', rel: 'noopener' }, piece) : piece));
+
 /** Mails and one-time codes that the back-end would have sent. */
 export const mails = {
   title: 'Mails',
@@ -11,7 +17,7 @@ export const mails = {
         el('b', {}, subject),
         el('span', {}, to),
       ],
-      textOf: ({ text }) => text,
+      textOf: ({ text }) => el('span', {}, ...withLinks(text)),
     });
     main.append(root);
     return refresh;
