@@ -72,7 +72,7 @@ const sheet = async (sections: Section[], file: string) => {
 const sectionsOf = (place: PlaceName, edition: EditionName, only: string) =>
   Promise.all(
     Object.entries(areasOf(place)).map(async ([title, pictures]): Promise<Section> => {
-      const names = Object.keys(pictures).filter((name) => name.startsWith(only));
+      const names = Object.keys(pictures).filter((name) => name.startsWith(only) && !name.includes('@'));
       const files = names.flatMap((name) => {
         const file = shownFile(place, edition, name);
         return file ? [{ file, name }] : [];

@@ -64,12 +64,13 @@ const main = async () => {
     options: {
       edition: { type: 'string', multiple: true, default: [] },
       only: { type: 'string', default: '' },
+      place: { type: 'string', default: '' },
     },
   });
   const started = Date.now();
   const editions = editionsOf(values.edition);
   const marks = readMarks();
-  const orders = PLACE_NAMES.flatMap((place) =>
+  const orders = PLACE_NAMES.filter((place) => place.startsWith(values.place)).flatMap((place) =>
     Object.keys(picturesOf(place))
       .filter((name) => name.startsWith(values.only))
       .map((name): Order => ({ place, name, editions, marks: {} })),
@@ -84,8 +85,8 @@ const main = async () => {
   Object.assign(marks, ...drawn.map((result) => result.marks));
   removeStale(marks);
   writeMarks(marks);
-  await drawSheets(editions, values.only);
   const files = drawn.reduce((sum, { written }) => sum + written, 0);
+  if (files || values.only || values.edition.length) await drawSheets(editions, values.only);
   console.log(`${files} files written in ${Math.round((Date.now() - started) / 1000)} s`);
 };
 

@@ -52,7 +52,7 @@ export const EDITIONS = {
   dmu: {
     metal: 'copper',
     corner: 0.24,
-    plain: 'red',
+    plain: 'wine',
     buttons: { primary: 'green', secondary: 'lime', tertiary: 'orange', quaternary: 'red' },
     hall: ['#a8283e', '#6a1b29', '#380c16', '#1a0408'],
     bar: ['#c8485a', '#902639', '#5c1522', '#340a12'],
@@ -77,7 +77,7 @@ export const EDITIONS = {
   corvast: {
     metal: 'gold',
     corner: 0.34,
-    plain: 'blue',
+    plain: 'navy',
     buttons: { primary: 'green', secondary: 'pink', tertiary: 'orange', quaternary: 'red' },
     hall: ['#2a5cd0', '#0d3aa2', '#071f5c', '#030c28'],
     bar: ['#3a6ee0', '#1546b4', '#092870', '#04143e'],
@@ -177,7 +177,7 @@ export const EDITIONS = {
   vo: {
     metal: 'champagne',
     corner: 0.1,
-    plain: 'aqua',
+    plain: 'petrol',
     buttons: { primary: 'pink', secondary: 'green', tertiary: 'orange', quaternary: 'red' },
     hall: ['#0a6a82', '#04384c', '#021a26', '#010a10'],
     bar: ['#147a92', '#085068', '#042c3c', '#02141c'],
@@ -202,7 +202,7 @@ export const EDITIONS = {
   quilborne: {
     metal: 'gold',
     corner: 0.28,
-    plain: 'blue',
+    plain: 'sea',
     buttons: { primary: 'green', secondary: 'blue', tertiary: 'violet', quaternary: 'gold' },
     hall: ['#0f7cc0', '#005c9b', '#003358', '#00172c'],
     bar: ['#1c8ad0', '#00609e', '#003c66', '#00213c'],

@@ -129,8 +129,8 @@ const stage = ({ wall, cloth, metal, bulb }: Room) => {
 const treasure = () => {
   const pile = { width: 330, height: 122, size: 52, rows: 5 };
   return (
-    at(112, 352, motif(0), { turn: -8, scale: 0.9 }) +
-    at(738, 356, motif(1), { turn: 8, scale: 0.84 }) +
+    at(112, 330, motif(0), { turn: -8, scale: 0.92 }) +
+    at(738, 334, motif(1), { turn: 8, scale: 0.86 }) +
     at(66, 500, coinPile({ ...pile, seed: 11 })) +
     at(780, 500, coinPile({ ...pile, seed: 19 })) +
     at(190, 418, gem({ size: 46, colour: 'violet' }), { turn: -14 }) +
