@@ -7,7 +7,8 @@ import { hp } from './responsiveSize';
 type Steps = Record<number, number>;
 
 const { width, height } = getDeviceWidthHeight();
-const stepFor = (size: number, steps: Steps) =>
+/** The value of the highest step that a size exceeds. */
+export const stepFor = (size: number, steps: Steps) =>
   Object.entries(steps).findLast(([limit]) => size > Number(limit))?.[1] ?? steps[0]!;
 
 /** Each edition's picture of the welcome bonus has its own place for the amount: how far above the lower edge. */

@@ -16,7 +16,7 @@ export const account = {
     HeaderImage: box({ position: 'absolute', top: 0, left: 0, width: '100%', height: tabletPhone(rf(45), 48) }),
     HeaderContent: box({ flexDirection: 'row', paddingHorizontal: rf(20), paddingTop: rf(2), zIndex: 9000 }),
     SettingsTitle: text({ fontSize: rf(24), fontWeight: '600', width: '100%' }),
-    SwitchDisabled: text({ fontSize: rf(19), fontWeight: '400', color: primary[20], letterSpacing: 0.7 }),
+    SwitchDisabled: text({ fontSize: rf(19), fontWeight: '400', color: common[7], letterSpacing: 0.7 }),
     SignOutButton: text({ fontSize: rf(18) }),
     ContactUsButtonFontSize: text({ fontSize: rf(15) }),
   },
@@ -25,12 +25,12 @@ export const account = {
     SectionTitle: sectionTitle,
     ActionTitle: sectionTitle,
     SwitchEnabled: text({ ...switchText, color: primary[12] }),
-    SwitchDisabled: text({ ...switchText, color: primary[20] }),
+    SwitchDisabled: text({ ...switchText, color: common[7] }),
   },
 
   CustomerSupport: {
     FormContainer: box({ marginBottom: tabletPhone(-rf(35), 0) }),
-    GuestMessageText: text({ textAlign: 'center', fontSize: rf(17), fontWeight: '500', color: secondary[1] }),
+    GuestMessageText: text({ textAlign: 'center', fontSize: rf(17), fontWeight: '500', color: primary[11] }),
     InputFieldStyle: text({
       ...customFontHelper(),
       backgroundColor: '#2a1b54',

@@ -6,7 +6,7 @@ import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 import { box, picture, text } from '../themeStyles';
 import { titleShadow } from './titleShadow';
 
-const { common, primary, secondary } = palette;
+const { common, secondary } = palette;
 const { height } = getDeviceWidthHeight();
 const isHigh = height > 1000;
 const square = (size: number) => ({ width: size, height: size });
@@ -123,9 +123,9 @@ export const bonuses = {
     SubtitleText: text({
       fontSize: tabletPhone(rf(15), rf(12)),
       fontWeight: '400',
-      color: primary[17],
-      colorStop1: primary[17],
-      colorStop2: primary[19],
+      color: common[1],
+      colorStop1: common[1],
+      colorStop2: common[1],
     }),
     Divider: picture({ height: wp(1), width: wp(60), top: tabletPhone(wp(12), wp(7)) }),
     HighlightedHeaderContainer: box({

@@ -1,4 +1,3 @@
-import { device } from '../../platform/device';
 import { androidIos, tabletPhone } from '../deviceChoice';
 import { LobbyLayoutMetrics } from '../lobbyMetrics';
 import { palette } from '../palette';
@@ -16,7 +15,7 @@ export const rooms = {
       fontSize: tabletPhone(rf(16), rf(12)),
       textAlign: 'center',
       width: 80,
-      paddingTop: device.screen().height * 0.03,
+      paddingTop: hp(3),
       paddingHorizontal: 15,
       zIndex: 110,
     }),

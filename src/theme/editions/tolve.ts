@@ -1,3 +1,73 @@
+import { androidIos, tabletPhone } from '../deviceChoice';
 import type { ThemeChanges } from '../makeTheme';
+import { palette } from '../palette';
+import { responsiveFontSize as rf, wp } from '../responsiveSize';
+import { navyLook } from './navyLook';
 
-export const tolve: ThemeChanges = {};
+const { common, error, success } = palette;
+
+/** The look of corvast with smaller letters and a top bar of its own. */
+export const tolve: ThemeChanges = {
+  ...navyLook,
+  NavigationBar: {
+    ...navyLook.NavigationBar,
+    NavigationContainer: { ...navyLook.NavigationBar.NavigationContainer, height: wp(6.7) },
+    TopBarImage: { height: androidIos(tabletPhone(wp(7), wp(6.5)), wp(7)), top: androidIos(0, -5) },
+    CoinIcon: { top: -wp(0.2) },
+    LevelIcon: { top: -wp(0.6) },
+    LoyaltyIcon: { top: -wp(2) },
+    BuyButton: { height: tabletPhone(rf(45), wp(6)), top: -wp(0.3) },
+    SplittedLeftButton: { fontSize: tabletPhone(rf(12), rf(11)), marginLeft: 6 },
+    SplittedRightButtonText: { fontSize: tabletPhone(rf(14), rf(12)) },
+  },
+  OnboardingLayer: {
+    TextStyle: { fontSize: rf(11), textAlign: 'center' },
+  },
+  CoinsItem: {
+    BuyButtonText: { fontSize: rf(10) },
+  },
+  VIPItem: {
+    ButtonTextStyle: { fontSize: androidIos(rf(14), tabletPhone(rf(14), rf(12))) },
+  },
+  VipAccessFlow: {
+    VipAccessImage: { maxWidth: '60%' },
+    DynamicImageStyle: { minWidth: rf(150), height: rf(140) },
+  },
+  LimitedTimeOffer: {
+    ...navyLook.LimitedTimeOffer,
+    BuyButtonTextStyle: { fontSize: tabletPhone(rf(18), rf(14)) },
+  },
+  DailySpin: {
+    ...navyLook.DailySpin,
+    WheelSpinText: { fontSize: rf(22) },
+    BottomBarLeftItemTitlesWithCard: { fontSize: rf(8) },
+    BottomBarBottomText: { width: '80%', height: tabletPhone(40, 25), top: tabletPhone('63%', '70%') },
+  },
+  Start: {
+    ...navyLook.Start,
+    BottomBarItemsWrapper: { width: '50%' },
+  },
+  Signup: {
+    ...navyLook.Signup,
+    errorMessage: { color: error[1] },
+    successMessage: { color: success[1] },
+  },
+  Login: {
+    ...navyLook.Login,
+    ButtonText: { fontSize: tabletPhone(22, rf(16)) },
+  },
+  Settings: {
+    SignOutButton: { fontSize: rf(14) },
+  },
+  CustomerSupport: {
+    ...navyLook.CustomerSupport,
+    InputFieldStyle: { backgroundColor: '#070e2d' },
+  },
+  RewardCenter: {
+    ...navyLook.RewardCenter,
+    ProfileFooterLink: { color: common[1] },
+  },
+  ErrorHandlingWrapper: {
+    ButtonTextStyle: { fontSize: rf(16) },
+  },
+};

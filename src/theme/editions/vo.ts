@@ -1,3 +1,186 @@
+import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
+import { lobbyBars } from '../base/lobbyBars';
+import { androidIos, tabletPhone } from '../deviceChoice';
+import { getVoWelcomeBonusTextBottom } from '../editionPositions';
 import type { ThemeChanges } from '../makeTheme';
+import { palette } from '../palette';
+import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 
-export const vo: ThemeChanges = {};
+const { common, primary, secondary } = palette;
+const bonusAmount = { fontSize: tabletPhone(rf(28), rf(18)) };
+
+/** Teal with magenta accents, and higher headers. */
+export const vo: ThemeChanges = {
+  BottomBar: {
+    ImageReward: { height: wp(9) },
+    RewardsItem: { height: tabletPhone(wp(7), wp(6)), top: -wp(0.65) },
+  },
+  NavigationBar: {
+    TopBarImage: { height: tabletPhone(80, 65) },
+    TopBarLeft: { paddingBottom: 6 },
+    TopBarRight: { paddingBottom: 6 },
+    TopBarSettings: { marginTop: 6 },
+    LevelBarAnimation: { width: '194%' },
+    LoyaltyCurrencyDisplayIcon: { height: rf(29) },
+    BuyButton: { height: '100%' },
+    FullBuyButton: { marginTop: tabletPhone(wp(1.8), wp(1)) },
+    /** Letters as high as those of the offer beside it. */
+    SplittedLeftButton: {
+      ...lobbyBars.NavigationBar.SplittedRightButtonText,
+      marginTop: tabletPhone(androidIos(hp(3), hp(2)), hp(2)),
+      marginLeft: wp(2),
+    },
+    SplittedRightButtonText: { marginTop: tabletPhone(androidIos(hp(4), hp(3)), hp(2)) },
+  },
+  SideMenu: {
+    GradientContainer: {
+      backgroundColor: '#003F57',
+      borderColor: '#008dc5',
+      borderTopEndRadius: wp(3),
+      borderBottomEndRadius: wp(3),
+    },
+    GradientMenu: {
+      stops: [
+        { offset: '0%', color: '#003F57' },
+        { offset: '25%', color: '#00506E' },
+        { offset: '50%', color: '#006D95' },
+        { offset: '75%', color: '#00506E' },
+        { offset: '100%', color: '#003F57' },
+      ],
+    },
+  },
+  SideMenuButton: {
+    ItemButton: { height: tabletPhone(wp(11.5), wp(7)) },
+  },
+  MissionsProgress: {
+    MainContainer: { top: -wp(0.8) },
+    MissionWrapper: { left: tabletPhone('6%', '10%') },
+    MissionWrapperWithoutCard: { left: tabletPhone('15%', '11%') },
+    TimeBar: { top: tabletPhone(androidIos(30, 28), 21) },
+    TimeTextWithoutCard: { top: tabletPhone(41, 22), left: tabletPhone(rf(67), rf(70)) },
+  },
+  GameTile: {
+    DownloadButton: { height: '100%', bottom: '-25%' },
+  },
+  DefaultTooltip: {
+    Border: { stopColor1: '#0c1f3f', stopColor2: '#0c1f3f' },
+    Background: { stopColor1: '#2b527b', stopColor2: '#2b527b' },
+  },
+  CoinsItem: {
+    BuyButtonImage: { marginRight: rf(5) },
+  },
+  VIPItem: {
+    Price: { marginVertical: hp(0.5) },
+  },
+  OutOfCoin: {
+    CoinsContainer: { top: 12 },
+    QuickBuyLoyaltyContainer: { top: -5 },
+  },
+  LimitedTimeOffer: {
+    LTOContainer: { paddingBottom: '4%' },
+    OfferCoinsContainer: { top: tabletPhone(androidIos('58%', '59%'), androidIos(wp(19.3), wp(19.5))) },
+    OfferLoyaltyContainer: { top: tabletPhone(androidIos('68%', '69%'), androidIos(wp(22.4), wp(22.7))) },
+    Amount: { fontSize: tabletPhone(rf(32), rf(20)) },
+    PlusText: bonusAmount,
+    BonusLoyaltyAmount: bonusAmount,
+    BannerContainer: { top: tabletPhone(androidIos('81.5%', '82.5%'), '82.5%') },
+    BannerContainerText: { top: -wp(0.2) },
+    BuyButtonContainer: { top: tabletPhone('90.8%', '88%'), left: 0 },
+  },
+  DailySpin: {
+    BottomBarImage: { height: tabletPhone(getDeviceWidthHeight().height * 0.27, 130) },
+    BottomBarInnerStyle: { paddingTop: tabletPhone(55, 40) },
+    RibbonLoyaltyImage: {
+      width: tabletPhone(36, 22),
+      height: tabletPhone(36, 22),
+      marginLeft: 0,
+      marginRight: 0,
+    },
+  },
+  WelcomeBonus: {
+    MainContainer: { paddingBottom: hp(4) },
+    BonusValueContainer: { bottom: getVoWelcomeBonusTextBottom(), left: 0 },
+  },
+  RateUs: {
+    HighlightedHeaderContainer: { height: tabletPhone('24%', '29%'), top: 0 },
+    FullModalHeader: { width: '99.9%' },
+    TitleWrapper: { top: -wp(2) },
+    SubTitleWrapper: { top: -wp(2) },
+    RateImageContainer: { top: hp(7.5) },
+    RateImage: { height: hp(62) },
+  },
+  BonusLinkMessage: {
+    CoinsBonusMessageContent: { paddingTop: 242 },
+    LoyaltyBonusMessageContent: { paddingTop: 297 },
+    CoinsContentWrapper: { paddingTop: -50 },
+    LoyaltyContentWrapper: { paddingTop: 50 },
+  },
+  DynamicPopupsButtons: {
+    RowWrapperLink: { left: 0 },
+  },
+  Start: {
+    GuestText: { color: common[1] },
+    BottomBarContainer: { height: tabletPhone(hp(13), androidIos(hp(22), hp(20))) },
+    BottomBarBackground: { height: tabletPhone(hp(22), hp(29)) },
+  },
+  Signup: {
+    halfBoxSize: { flex: 1 },
+    errorMessage: { color: common[1] },
+  },
+  JSModal: {
+    CloseButton: { top: tabletPhone(rf(3), rf(6.75)), right: tabletPhone(rf(10), rf(27)) },
+  },
+  LinkAccount: {
+    Description: {
+      margin: 0,
+      paddingHorizontal: 0,
+      paddingLeft: tabletPhone(35, 20),
+      alignSelf: 'flex-start',
+    },
+    LightDividerUp: { display: 'flex', marginTop: 0, marginBottom: -10 },
+    LightDividerDown: { display: 'flex', marginTop: -5, marginBottom: 5 },
+  },
+  LinkAccountForm: {
+    HeaderContainer: { height: tabletPhone(rf(60), rf(45)) },
+    HeaderImage: { height: tabletPhone(90, 70) },
+    HeaderTitle: { fontSize: rf(18), lineHeight: 60, top: -7 },
+    NeedHelpText: { color: primary[0], top: rf(16), right: rf(26) },
+  },
+  RegisterRewardCard: {
+    HeaderImage: { height: tabletPhone(90, 70) },
+    HeaderTitle: { lineHeight: 60 },
+    ContentHolder: { paddingTop: tabletPhone(40, 25) },
+  },
+  FormInputs: {
+    InputRow: { paddingVertical: 0, paddingHorizontal: 20 },
+  },
+  FormFooter: {
+    TermsLinkText: { color: primary[0] },
+  },
+  Settings: {
+    HeaderImage: { height: tabletPhone(100, 75) },
+    HeaderContent: { paddingBottom: 15 },
+  },
+  CustomerSupport: {
+    FormContainer: { marginTop: tabletPhone(0, hp(5)) },
+    InputFieldStyle: { backgroundColor: '#426e89' },
+  },
+  RewardCenter: {
+    ProfileSelectedTab: { bottom: tabletPhone(androidIos(-wp(0.45), -wp(0.3)), androidIos(-wp(0.32), -wp(0.23))) },
+  },
+  OfferDetail: {
+    DotStyle: {
+      backgroundColor: primary[31],
+      borderWidth: 0,
+      shadowColor: 'black',
+      shadowOffset: { width: 0, height: 4 },
+      shadowOpacity: 0.5,
+      shadowRadius: 5,
+      elevation: 8,
+    },
+    InactiveDotStyle: { backgroundColor: secondary[31], borderWidth: 0 },
+  },
+  ScrollViewWithCustomBar: {
+    ScrollBar: { barColor: primary[31] },
+  },
+};

@@ -1,0 +1,176 @@
+import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
+import { androidIos, tabletPhone } from '../deviceChoice';
+import { getCorvastLTOWrapperStyles, getCorvastWelcomeBonusTextBottom, stepFor } from '../editionPositions';
+import { LobbyLayoutMetrics } from '../lobbyMetrics';
+import type { ThemeChanges } from '../makeTheme';
+import { palette } from '../palette';
+import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
+
+const { common, primary, secondary } = palette;
+const { width, height } = getDeviceWidthHeight();
+const bannerWidth = tabletPhone(hp(32.5), androidIos(hp(32), hp(35)));
+const bonusMessage = { paddingTop: '38%' } as const;
+
+/** Navy and blue with white small print: what corvast and tolve share. Each says in its own file what it adds. */
+export const navyLook = {
+  BottomBar: {
+    BottomBarContainer: { height: tabletPhone('15%', '20%') },
+    Divider: { width: 2 },
+    BottomBarItem: { height: tabletPhone(150, 65), top: 5 },
+    RewardsItem: { height: tabletPhone(100, 50), top: tabletPhone(-wp(0.85), -wp(1.5)) },
+    WatchAndEarnItem: { height: tabletPhone(130, 70), top: 7 },
+    MissionsIcon: { height: '115%' },
+    MissionsIconAnimation: {
+      height: '100%',
+      top: tabletPhone(height * androidIos(0.2, 0.15), androidIos(14, 5)),
+      left: 3,
+    },
+    ChestContainer: {
+      height: tabletPhone('120%', '130%'),
+      width: tabletPhone(150, '33.3%'),
+      top: tabletPhone(-10, 5),
+      left: 10,
+    },
+    TimerCollect: { width: tabletPhone('100%', 100), top: tabletPhone(-15, -5), left: tabletPhone(-5, 0) },
+    TimerWaitingWrapper: { bottom: tabletPhone(-5, 7), right: 5 },
+    TimerWaiting: { height: tabletPhone(50, 30), top: tabletPhone(-10, 0) },
+    NotificationMail: {
+      top: tabletPhone(stepFor(height, { 0: wp(0.4), 750: wp(0.6), 1000: -wp(0.6) }), -wp(2.3)),
+      left: tabletPhone('18%', '20%'),
+    },
+    NotificationWatchAndEarn: {
+      top: tabletPhone(stepFor(height, { 0: -wp(0.7), 750: -wp(0.4), 1000: -wp(1.5) }), -wp(2.2)),
+    },
+    NotificationMission: {
+      top: tabletPhone(stepFor(height, { 0: -wp(1.2), 750: -wp(0.5) }), androidIos(-wp(1.6), -wp(1.3))),
+      left: tabletPhone('22%', '25%'),
+    },
+    EventsNotificationBadge: {
+      top: tabletPhone(stepFor(height, { 0: -wp(2.4), 750: -wp(1.5) }), -wp(2.9)),
+      left: tabletPhone('12%', '20%'),
+    },
+    NotificationRewardCenter: { top: tabletPhone(-hp(8.6), -hp(9.2)), left: tabletPhone(wp(2.6), wp(3.5)) },
+  },
+  NavigationBar: {
+    LevelBarAnimation: { width: '194%', transform: [{ scaleY: 1.2 }] },
+    TopBarSettings: { marginTop: 6, alignItems: 'center', justifyContent: 'center' },
+    NavigationContainer: { alignItems: 'center' },
+  },
+  SideMenu: {
+    Wrapper: { height: tabletPhone(androidIos(wp(50), wp(55)), wp(30)) },
+    GradientContainer: { backgroundColor: '#092870', borderColor: '#2460e1' },
+    GradientMenu: {
+      stops: [
+        { offset: '0%', color: '#092870' },
+        { offset: '25%', color: '#0A2E80' },
+        { offset: '50%', color: '#0D3AA2' },
+        { offset: '75%', color: '#0A2E80' },
+        { offset: '100%', color: '#092870' },
+      ],
+    },
+  },
+  Tier: {
+    CardImage: { height: '90%', left: tabletPhone(-8, width === 640 ? -2 : 8) },
+  },
+  GameTile: {
+    GameTileContainer: { width: LobbyLayoutMetrics.gameWidth - 10, height: LobbyLayoutMetrics.gameHeight - 10 },
+  },
+  PinnedPanel: {
+    BannerWrapper: { width: bannerWidth, marginBottom: tabletPhone(wp(4), wp(4.5)) },
+    BannerWrapperSingle: { width: bannerWidth, marginBottom: tabletPhone(wp(2), wp(3)) },
+    SliderDots: { bottom: tabletPhone(-wp(3.5), androidIos(-wp(2.6), -wp(3.2))) },
+  },
+  TimeRemaining: {
+    TimerLabel: { color: common[1] },
+  },
+  DefaultTooltip: {
+    Border: { stopColor1: '#5d8df2', stopColor2: '#5d8df2' },
+    Background: { stopColor1: '#0f184f', stopColor2: '#0f184f' },
+  },
+  FtueTooltip: {
+    BetterRewardsText: { fontSize: rf(12) },
+    BiggerBetsText: { fontSize: rf(10) },
+  },
+  LimitedTimeOffer: {
+    LTOWrapper: { top: getCorvastLTOWrapperStyles() },
+    OfferCoinsContainer: { marginTop: tabletPhone(-3, -5) },
+    OfferLoyaltyContainer: { marginTop: tabletPhone(0, -1) },
+    BannerContainer: { marginTop: tabletPhone(0, -6) },
+    BannerContainerText: { fontSize: tabletPhone(28, 15) },
+  },
+  DailySpin: {
+    RibbonLoyaltyImage: { marginLeft: 0, marginRight: 0 },
+  },
+  WelcomeBonus: {
+    MainContainer: { paddingBottom: hp(3) },
+    BonusValueContainer: { bottom: getCorvastWelcomeBonusTextBottom(), left: -wp(1.5) },
+  },
+  RateUs: {
+    TitleText: { fontSize: rf(25) },
+    RateImage: { position: 'relative', top: tabletPhone(25, 0) },
+    ButtonsWrapper: { marginBottom: tabletPhone(60, 30) },
+  },
+  BonusLinkMessage: {
+    CoinsBonusMessageContent: bonusMessage,
+    LoyaltyBonusMessageContent: bonusMessage,
+    CoinsContentWrapper: { marginTop: -30 },
+    LoyaltyContentWrapper: { marginTop: -30 },
+  },
+  DynamicPopupsButtons: {
+    RowWrapperLink: { left: 0 },
+  },
+  Start: {
+    GuestText: { color: common[1] },
+    SocialErrorText: { fontSize: rf(14) },
+    GeoBlockErrorText: { fontSize: rf(20) },
+  },
+  Signup: {
+    Body: { paddingTop: '5%' },
+    /** A box in place of the base theme's line. */
+    InputField: {
+      borderWidth: 1,
+      borderBottomWidth: 1,
+      borderColor: primary[32],
+      borderBottomColor: primary[32],
+      borderRadius: 5,
+      backgroundColor: 'rgba(255, 255, 255, 0.1)',
+      minHeight: rf(42),
+      marginVertical: 8,
+      paddingHorizontal: 12,
+      paddingTop: 0,
+    },
+    Peeker: { top: '38%' },
+    halfBoxSize: { width: '49%' },
+  },
+  Login: {
+    ButtonImage: { width: tabletPhone(220, 190), height: tabletPhone(100, 59) },
+  },
+  LinkAccountForm: {
+    HeaderContainer: { height: rf(40) },
+    HeaderImage: { height: tabletPhone('100%', 45) },
+  },
+  FormSubtitle: {
+    TextContainer: { marginTop: 2 },
+  },
+  FormInputs: {
+    InputRow: { paddingVertical: 0 },
+  },
+  KycLockout: {
+    ContactButton: { fontSize: 18 },
+  },
+  Account: {
+    SectionTitle: { color: primary[9] },
+    ActionTitle: { color: primary[9] },
+    SwitchEnabled: { color: primary[9] },
+  },
+  CustomerSupport: {
+    GuestMessageText: { color: common[1], textDecorationLine: 'underline' },
+  },
+  RewardCenter: {
+    ProfileSelectedTab: { bottom: tabletPhone(androidIos(-wp(0.45), -wp(0.3)), androidIos(-wp(0.3), -wp(0.25))) },
+  },
+  OfferDetail: {
+    DotStyle: { backgroundColor: common[1], borderColor: common[1] },
+    InactiveDotStyle: { backgroundColor: secondary[41] },
+  },
+} satisfies ThemeChanges;
