@@ -10,6 +10,7 @@ import { EDITION_NAMES, type EditionName } from './editions';
 import { fileOf, FOLDERS, PLACE_NAMES, readMarks, writeMarks, type Marks } from './files';
 import { picturesOf } from './pictures';
 import type { Drawn, Order } from './pictureWorker';
+import { writeSlotIndex } from './served/slots/slotIndex';
 
 const editionsOf = (names: string[]): EditionName[] => {
   const unknown = names.find((name) => !(EDITION_NAMES as string[]).includes(name));
@@ -85,6 +86,7 @@ const main = async () => {
   Object.assign(marks, ...drawn.map((result) => result.marks));
   removeStale(marks);
   writeMarks(marks);
+  await writeSlotIndex();
   const files = drawn.reduce((sum, { written }) => sum + written, 0);
   if (files || values.only || values.edition.length) await drawSheets(editions, values.only);
   console.log(`${files} files written in ${Math.round((Date.now() - started) / 1000)} s`);

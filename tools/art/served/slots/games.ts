@@ -1,8 +1,8 @@
-// What each game has for itself, whichever set of symbols it plays with: its name and its wild.
+// What each game has for itself, whichever set of symbols it plays with: its name, its figure and its wild.
 import { roundedBox } from '../../core/geometry';
 import { lettering } from '../../core/lettering';
 import type { Pictures } from '../../core/picture';
-import { at, within } from '../../core/shapes';
+import { at, flipped, within } from '../../core/shapes';
 import type { Game } from '../../icons/gameIcon';
 import { gameTitle } from '../../icons/gameTitle';
 import { GAMES } from '../../icons/games';
@@ -10,16 +10,28 @@ import { SLOT_THEMES } from '../../slot/themes';
 import { banner, figureOf } from '../../slot/symbol';
 import { AREAS, SYMBOL } from './places';
 
-/** The name over the reels, in the lettering of the game's icon. */
-const heading = ({ name, title }: Game) => {
-  const text = name.toUpperCase();
+/** The four games that lend their symbols to the others have figures drawn for the reels. */
+const themeOf = (key: string) => Object.entries(SLOT_THEMES).find(([name]) => name === key)?.[1];
+
+/** The name over the reels in the lettering of the game's icon, between two of its emblems. */
+const heading = (key: string, game: Game) => {
+  const text = game.name.toUpperCase();
   const { width } = lettering(text, 72);
   const line = { text, x: 0, y: 0, width, height: 54, top: 9, bottom: 5 };
-  return at(AREAS.title.width / 2, 39, gameTitle({ ...title, lines: [line] }), { scale: 0.5 });
+  const emblem = themeOf(key)?.emblem() ?? figureOf(game, { scale: 0.19 });
+  const left = at(-width / 4 - 24, -13, emblem);
+  const name = at(0, 0, gameTitle({ ...game.title, lines: [line] }), { scale: 0.5 });
+  return at(AREAS.title.width / 2, 41, left + flipped(left) + name);
+};
+
+/** Stands beside the reels. */
+const figure = (key: string, game: Game) => {
+  const guest = themeOf(key)?.guest();
+  return guest ? at(0, 4, guest, { scale: 1.1, turn: 5 }) : figureOf(game, { scale: 0.54 });
 };
 
 const wild = (key: string, game: Game) => {
-  const own = Object.entries(SLOT_THEMES).find(([name]) => name === key)?.[1];
+  const own = themeOf(key);
   if (own) return own.symbols.wild.draw();
   const { outline, side } = game.title;
   const fill = typeof game.title.fill === 'string' ? game.title.fill : game.title.fill[0]!;
@@ -29,7 +41,19 @@ const wild = (key: string, game: Game) => {
 
 export const gamePictures: Pictures = Object.fromEntries(
   Object.entries(GAMES).flatMap(([key, game]) => [
-    [`${key}/title.png`, { width: AREAS.title.width, height: AREAS.title.height, scale: 2, draw: () => heading(game) }],
+    [
+      `${key}/title.png`,
+      { width: AREAS.title.width, height: AREAS.title.height, scale: 2, draw: () => heading(key, game) },
+    ],
+    [
+      `${key}/figure.png`,
+      {
+        width: AREAS.figure.width,
+        height: AREAS.figure.height,
+        scale: 2,
+        draw: () => at(AREAS.figure.width / 2, AREAS.figure.height / 2, figure(key, game)),
+      },
+    ],
     [
       `${key}/wild.png`,
       {

@@ -68,8 +68,6 @@ export const themePictures = (theme: SlotTheme): Pictures => {
     ),
     'frame.png': cut(AREAS.frame, () => openingShade(theme) + reelFrame(theme)),
     'panel.png': cut(AREAS.panel, () => panel(theme, { balance: '', bet: '', win: '' })),
-    'guest.png': cut(AREAS.guest, () => at(747, 142, theme.guest(), { scale: 1.1, turn: 5 })),
-    'emblem.png': { width: 60, height: 60, scale: 2, draw: () => at(30, 30, theme.emblem()) },
     ...Object.fromEntries(symbols),
   };
 };
