@@ -14,6 +14,8 @@ const leaveAndReturn = async (page: Page) => {
 };
 
 test('a player with a session comes into the lobby', async ({ page, guest }) => {
+  const pictures = new Set<string>();
+  page.on('request', (request) => request.resourceType() === 'image' && pictures.add(request.url()));
   await page.goto('/');
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(lobby(page)).toBeVisible();
@@ -26,6 +28,7 @@ test('a player with a session comes into the lobby', async ({ page, guest }) => 
   const ids = (await guest.asked()).flatMap(({ headers }) => headers['x-nwq-requestid'] ?? []);
   expect(ids.length).toBeGreaterThan(forLobby.length);
   expect(new Set(ids).size).toBe(ids.length);
+  await expect.poll(() => pictures.size).toBeGreaterThan(100);
 });
 
 test('pictures that do not come keep nobody out', async ({ page, guest }) => {

@@ -1,7 +1,7 @@
 import { IS_ANDROID, IS_IOS } from '../../platform/device/platformChecks';
 import { BuildConfig } from '../../shared/buildConfig';
 import { store } from '../../state/store';
-import { AUTH_TYPES, readStoredCredential, resumeSession } from '../accounts/public';
+import { AUTH_TYPES, readStoredCredential, resumeSession, signInOnce } from '../accounts/public';
 import { restoreOlderAndroidAccount, restoreOlderIosAccount } from './olderAccounts';
 
 const { KEYCHAIN_SERVICE_KEY, SHARED_PREFERENCES_KEY } = BuildConfig;
@@ -17,10 +17,10 @@ const restoreOnIos = async () => {
 /** Knows a player again whose session is not in the app's own records: it was installed anew, or follows an older app. */
 export const restoreAccount = async () => {
   if (store.getState().token.token) return;
-  try {
+  await signInOnce(async () => {
     if (IS_IOS) await restoreOnIos();
     else if (IS_ANDROID && SHARED_PREFERENCES_KEY) await restoreOlderAndroidAccount(SHARED_PREFERENCES_KEY);
-  } catch {
+  }).catch(() => {
     // The player signs in by hand.
-  }
+  });
 };

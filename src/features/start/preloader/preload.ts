@@ -17,8 +17,9 @@ const PAUSE_MS = 100;
 type Source = number | string;
 export type LoadedAsset = { name: Source; status: 'loaded' | 'error' };
 
+/** A built-in picture is a number on phones, in the browser a record. */
 const addressOf = (source: Source) => {
-  if (typeof source === 'number') return Asset.fromModule(source).uri;
+  if (typeof source !== 'string') return Asset.fromModule(source).uri;
   return ADDRESS.test(source) ? source : undefined;
 };
 
