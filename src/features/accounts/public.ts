@@ -4,6 +4,7 @@ export { loginApi, postLogin } from './loginApi';
 export { postLoginActions, sendMemberAccountLinkedEvent } from './loginTracking';
 export { oneTimePasswordApi } from './oneTimePasswordApi';
 export { resumeSession } from './resumeSession';
+export { signInOnce } from './signInOnce';
 export { signupApi } from './signupApi';
 export { clearKeychainSavedData, readStoredCredential, type StoredCredential } from './storedCredential';
 export { forgetPlayer } from './forgetPlayer';

@@ -81,11 +81,14 @@ describe('when the restart fails', () => {
   });
 });
 
-test.each([Endpoints.LOGIN, Endpoints.GUEST_LOGIN])('a refusal of %s starts none', async (path) => {
-  await dispatchRestartSession(path);
-  expect(await restarts()).toBe(0);
-  expect(navigate).not.toHaveBeenCalled();
-});
+test.each([Endpoints.LOGIN, Endpoints.GUEST_LOGIN, Endpoints.SSO_LOGIN, Endpoints.CREATE_USER])(
+  'a refusal of %s starts none',
+  async (path) => {
+    await dispatchRestartSession(path);
+    expect(await restarts()).toBe(0);
+    expect(navigate).not.toHaveBeenCalled();
+  },
+);
 
 test('without a session the start screen is shown and nothing is asked', async () => {
   road.store.dispatch(clearToken());

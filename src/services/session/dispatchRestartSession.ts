@@ -16,6 +16,9 @@ const RestartSessionBlacklistEndpoints = new Set<string>([
   Endpoints.RESTART_SESSION,
   Endpoints.GUEST_LOGIN,
   Endpoints.LOGIN,
+  Endpoints.SSO_LOGIN,
+  Endpoints.CREATE_USER,
+  Endpoints.SSO_SIGNUP,
 ]);
 
 const restart = async (Authentication: string, restarttoken: string) => {

@@ -3,21 +3,19 @@ import { store } from '../../../state/store';
 import { AUTH_TYPES } from '../authTypes';
 import { postLogin } from '../loginApi';
 import { readRefusal } from '../readRefusal';
-import { signInOnce } from '../signInOnce';
+import { signInOnce, useIsSigningIn } from '../signInOnce';
 
 /** Signs a member in by e-mail address and password. */
 export const useEmailLogin = () => {
-  const [isLoading, setIsLoading] = useState(false);
+  const isLoading = useIsSigningIn();
   const [refusal, setRefusal] = useState<string>();
 
   const logIn = (account: { email: string; password: string }) =>
     signInOnce(async () => {
-      setIsLoading(true);
       setRefusal(undefined);
       const request = { ...account, login_type: AUTH_TYPES.STANDARD };
       const { error } = await store.dispatch(postLogin.initiate(request, { track: false }));
       if (error) setRefusal(readRefusal(error).message);
-      setIsLoading(false);
     });
 
   return {

@@ -8,7 +8,7 @@ import { AUTH_TYPES } from '../authTypes';
 import { explainSocialProblem } from '../explainSocialProblem';
 import { type GuestLinkRequest, postLinkGuestAccount } from '../linkGuestAccountApi';
 import { readRefusal } from '../readRefusal';
-import { signInOnce } from '../signInOnce';
+import { signInOnce, useIsSigningIn } from '../signInOnce';
 
 /** The service may be asked again; what the server refuses is for the help desk. */
 export const LINK_ACCOUNT_ERROR_TYPES = {
@@ -47,15 +47,13 @@ const send = async (request: GuestLinkRequest, otherwise?: string): Promise<Link
 
 /** Gives a guest a way back to the account. A success leads through the start screen into the lobby again. */
 export const useLinkGuestAccount = () => {
-  const [isLoading, setIsLoading] = useState(false);
+  const isLoading = useIsSigningIn();
   const [linkError, setLinkError] = useState<LinkError>();
 
   const run = (link: () => Promise<LinkError | undefined>) =>
     signInOnce(async () => {
-      setIsLoading(true);
       setLinkError(undefined);
       setLinkError(await link());
-      setIsLoading(false);
     });
 
   return {

@@ -12,7 +12,7 @@ import { AUTH_TYPES, ERROR_TYPES } from '../authTypes';
 import { getAttribution } from '../getAttribution';
 import { loginApi, postLogin, postSSOLogin } from '../loginApi';
 import { readRefusal } from '../readRefusal';
-import { signInOnce } from '../signInOnce';
+import { signInOnce, useIsSigningIn } from '../signInOnce';
 import { postSignup, postSSOSignup } from '../signupApi';
 import { useTryAgainNotice } from '../useTryAgainNotice';
 
@@ -42,7 +42,6 @@ const enter = async ({ email, password }: NewAccount, refreshToken?: string) => 
 
 /** Makes a member's account and enters the lobby with it. */
 export const useCreateAccount = () => {
-  const [isLoading, setIsLoading] = useState(false);
   const [result, setResult] = useState<Result>();
   /** The sign-on service looks for itself. */
   const isAddressChecked = useRef(hasSso);
@@ -79,16 +78,8 @@ export const useCreateAccount = () => {
   };
 
   return {
-    createAccount: (account: NewAccount) =>
-      signInOnce(async () => {
-        setIsLoading(true);
-        try {
-          await create(account);
-        } finally {
-          setIsLoading(false);
-        }
-      }),
-    isLoading,
+    createAccount: (account: NewAccount) => signInOnce(() => create(account)),
+    isLoading: useIsSigningIn(),
     /** How the last attempt ended, with words for the player. */
     result,
   };

@@ -1,27 +1,32 @@
+/** @jest-environment-options {"url": "http://localhost/sso-callback?code=a%20b"} */
 import { waitFor } from '@testing-library/react';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { Endpoints } from '../../../shared/endpoints';
 import { Routes } from '../../../shared/routes';
+import { useStart } from '../start/useStart';
 import { openTestScreen } from '../testScreen';
-import { useSsoLanding } from './useSsoLanding';
 
-test.each([
-  ['signs in', { body: { success: true, sessionId: 's', playerId: '7' } }, { name: Routes.Lobby }],
-  ['is refused', { body: { success: false, error: 'Too late.' } }, { name: Routes.Start, params: { sm: 'Too late.' } }],
-  ['meets a fault', { status: 500 }, { name: Routes.Start }],
-])(
-  'a player whom the sign-on page has sent back %s, and the code is gone from the address',
-  async (_how, fault, route) => {
-    const app = await openTestScreen(useSsoLanding, Routes.SSOLogin);
-    // Without a code, as after a reload, the app starts as usual.
-    await waitFor(() => expect(app.route()?.name).toBe(Routes.Start));
+test('the sign-on page sends a player back to the start screen, which signs in with the code once', async () => {
+  queryParamProxy.init();
+  const app = await openTestScreen(useStart);
+  expect(app.hook.current.isLoading).toBe(true);
+  await waitFor(() => expect(app.hook.current.error).toMatchObject({ message: expect.stringContaining('no longer') }));
+  expect(app.hook.current.isLoading).toBe(false);
+  expect(window.location.href).toBe('http://localhost/');
 
-    await app.answer(Endpoints.SSO_LOGIN, fault);
-    queryParamProxy.setQueryParams({ code: 'a b' });
-    app.navigate(Routes.SSOLogin);
-    await waitFor(() => expect(app.route()).toMatchObject(route));
-    expect(await app.sent(Endpoints.SSO_LOGIN)).toMatchObject([{ tokenValue: 'a+b', tokenType: 'authCode' }]);
-    expect(queryParamProxy.findParam('code')).toBeUndefined();
-    await app.close();
-  },
-);
+  app.navigate(Routes.Login);
+  await app.answer(Endpoints.SSO_LOGIN, { body: { success: true, sessionId: 's', playerId: '7' } });
+  queryParamProxy.setQueryParams({ sso_token: 'token' });
+  app.navigate(Routes.Start);
+  await waitFor(() => expect(app.route()?.name).toBe(Routes.Lobby));
+  expect(await app.sent(Endpoints.SSO_LOGIN)).toMatchObject([
+    { tokenValue: 'a+b', tokenType: 'authCode' },
+    { tokenValue: 'token', tokenType: 'ssoToken' },
+  ]);
+
+  queryParamProxy.setQueryParams({ code: 'of somebody else' });
+  app.navigate(Routes.Start);
+  await waitFor(() => expect(queryParamProxy.findParam('code')).toBeUndefined());
+  expect(await app.sent(Endpoints.SSO_LOGIN)).toHaveLength(2);
+  await app.close();
+});

@@ -1,26 +1,33 @@
 import { useEffect } from 'react';
-import { NavigationService } from '../../../services/navigation/navigationService';
+import { pageAddress } from '../../../platform/pageAddress';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { Routes } from '../../../shared/routes';
+import { BuildConfig } from '../../../shared/buildConfig';
+import { store } from '../../../state/store';
+import { AUTH_TYPES } from '../authTypes';
 import { useTryAgainNotice } from '../useTryAgainNotice';
 import { exchangeSignOnCode } from './exchangeSignOnCode';
 import { leaveForSignOn } from './leaveForSignOn';
 import { readSignOnCode } from './readSignOnCode';
 
-/** The browser's way back from the sign-on page. Without a code, as after a reload, the app starts as usual. */
+/**
+ * The browser's way back from the sign-on page: the app opens at the callback's address, and the start screen uses the code
+ * that it finds there.
+ */
 export const useSsoLanding = () => {
   const tell = useTryAgainNotice();
 
   useEffect(() => {
+    const isLanding = pageAddress.landing !== '' && pageAddress.landing === BuildConfig.SSO_CALLBACK_PATH;
+    const found = isLanding && readSignOnCode(queryParamProxy.getAllParams() ?? {});
+    if (!found) return;
+    // It must not stay where a reload or a shared link would find it.
+    queryParamProxy.setQueryParams({ code: undefined, sso_token: undefined });
+    const { token, callbackIntent } = store.getState();
+    // Nobody's link may change who plays.
+    if (token.token && callbackIntent.auth !== AUTH_TYPES.LINK) return;
     const land = async () => {
-      // The first screen is drawn before the navigators can lead away from it.
-      await Promise.resolve();
-      const found = readSignOnCode(queryParamProxy.getAllParams() ?? {});
-      // Used once: it must not stay where a reload or a shared link would find it.
-      queryParamProxy.setQueryParams({ code: undefined, sso_token: undefined });
-      const { message, activationPage } = found ? await exchangeSignOnCode(found) : {};
+      const { message, activationPage } = await exchangeSignOnCode(found);
       if (activationPage) leaveForSignOn(activationPage);
-      if (message || !found) queryParamProxy.navigate(NavigationService, Routes.Start);
       if (message) tell(message);
     };
     void land();

@@ -12,7 +12,8 @@ import { Routes } from '../../../shared/routes';
 import { setAuthCallbackIntent } from '../../../state/purchases';
 import { store, useAppSelector } from '../../../state/store';
 import { readRefusal } from '../readRefusal';
-import { isSigningIn, signInOnce } from '../signInOnce';
+import { isSigningIn, signInOnce, useIsSigningIn } from '../signInOnce';
+import { useSsoLanding } from '../sso/useSsoLanding';
 import { useTryAgainNotice } from '../useTryAgainNotice';
 import { resumeGuest, signInAsGuest } from './guestSignIn';
 import { signInWithService, type SocialError } from './signInWithService';
@@ -45,22 +46,12 @@ export const useStart = () => {
   const isSignedIn = useAppSelector(({ token }) => token.token !== '');
   const { termsAndConditions = '', privacyPolicy = '' } = useAppSelector(({ app }) => app.assetsUrls);
   const tell = useTryAgainNotice();
-  const [isLoading, setIsLoading] = useState(false);
   const [showSignUpForm, setShowSignUpForm] = useState(false);
   const [socialError, setSocialError] = useState<SocialError>();
   const recovery = useRecoveryLink();
   useStartScreenSound();
   useWayToLobby();
-
-  const run = <Result>(signIn: () => Promise<Result>) =>
-    signInOnce(async () => {
-      setIsLoading(true);
-      try {
-        return await signIn();
-      } finally {
-        setIsLoading(false);
-      }
-    });
+  useSsoLanding();
 
   const playAsGuest = async () => {
     const failure = await signInAsGuest();
@@ -68,7 +59,7 @@ export const useStart = () => {
   };
   const terms = useTermsGate((intent: MountIntent) => {
     setSocialError(undefined);
-    void run(async () => {
+    void signInOnce(async () => {
       if (intent === GUEST_LOGIN) await playAsGuest();
       else setSocialError(await signInWithService(SERVICE_OF[intent]));
     });
@@ -76,7 +67,7 @@ export const useStart = () => {
 
   /** Goes on as the guest who has signed out on this device, else makes a new guest. */
   const resumeOrPlayAsGuest = async () => {
-    const outcome = await run(resumeGuest);
+    const outcome = await signInOnce(resumeGuest);
     if (outcome === 'unreachable') tell(getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE));
     if (outcome === 'nobody') terms.pass(GUEST_LOGIN);
   };
@@ -95,7 +86,7 @@ export const useStart = () => {
     /** Then there is nothing to draw. */
     isSignedIn,
     /** A sign-in is under way. */
-    isLoading,
+    isLoading: useIsSigningIn(),
     hasFacebook: BuildConfig.FACEBOOK_LOGIN === BOOLEANS.TRUE,
 
     onFacebookActivate,
