@@ -4,6 +4,7 @@ import { openDoors } from './doors';
 import type { ServerOptions } from './options';
 import { Refusal } from './refusal';
 import { accountRoutes } from './routes/account';
+import { addressRoutes } from './routes/addresses';
 import { assetRoutes } from './routes/assets';
 import { bonusRoutes } from './routes/bonuses';
 import { consoleRoutes } from './routes/console';
@@ -48,6 +49,7 @@ const ROUTES = [
   eventRoutes,
   friendRoutes,
   assetRoutes,
+  addressRoutes,
 ];
 
 const readBodies = (server: FastifyInstance) => {

@@ -17,7 +17,13 @@ globalThis.WebSocket = new Proxy(WebSocket, {
 /** What the browser build must know before it starts. */
 const pageSettings = (address: string, { metro, device }: ServerOptions) => {
   const help = `${address}/help`;
-  const texts = { API_ROOT: address, CDN_ROOT: `${address}${PICTURES_PATH}`, HELP_LINK: help, ZENDESK_URL: help };
+  const texts = {
+    API_ROOT: address,
+    CDN_ROOT: `${address}${PICTURES_PATH}`,
+    HELP_LINK: help,
+    ZENDESK_URL: help,
+    ADDRESS_LOOKUP_ROOT: address,
+  };
   return `globalThis.pageSettings = ${JSON.stringify({ device, texts })};${metro ? straightToMetro(metro) : ''}\n`;
 };
 

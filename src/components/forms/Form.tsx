@@ -1,0 +1,125 @@
+import background from '@edition/images/Mobile_Background_Input_Forms.png';
+import disabledButton from '@edition/images/RoundedRect_Disabled.png';
+import primaryButton from '@edition/images/RoundedRect_Primary.png';
+import { useRef } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { setFormInfo } from '../../state/interface';
+import { useAppDispatch } from '../../state/store';
+import { BUTTON_STROKES } from '../../theme/BUTTON_STROKES';
+import { tabletPhone } from '../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { Button } from '../button/Button';
+import { Picture } from '../image/Picture';
+import { FontText } from '../text/FontText';
+import { AutoFormInput } from './AutoFormInput';
+import { formColors } from './formColors';
+import { FormInputTypes } from './FormInputTypes';
+import { FormTopBar } from './FormTopBar';
+import { KeyboardScrollView } from './KeyboardScrollView';
+import type { AutoFormInputProps, FieldStyles, FormInputDescriptor } from './types';
+import { type FlowProps, useForm } from './useForm';
+
+type Props = FlowProps &
+  FieldStyles & {
+    /** The back link of the top bar. */
+    prev?: () => void;
+    /** How the owner's request went: a line under the fields. */
+    serverResponse?: string;
+    emitLayoutChange?: AutoFormInputProps['emitLayoutChange'];
+    hideTopBar?: boolean;
+    hideBackgroungImage?: boolean;
+    /** Round the fields. */
+    formStyle?: StyleProp<ViewStyle>;
+    /** A smaller button, and its distance from the fields. */
+    customButton?: boolean;
+    tabletButtonMargin?: number;
+    mobileButtonMargin?: number;
+  };
+
+const takesKeyboard = (field?: FormInputDescriptor) =>
+  !field?.disabled && [FormInputTypes.TEXT, FormInputTypes.PASSWORD].some((type) => type === field?.type);
+
+/** Asks for what a layout names, step by step. Its owner reads the entries from `formInfo` and sends them. */
+export const Form = ({
+  prev,
+  serverResponse,
+  emitLayoutChange,
+  hideTopBar,
+  hideBackgroungImage,
+  formStyle,
+  customButton,
+  tabletButtonMargin,
+  mobileButtonMargin,
+  customInputStyle,
+  customLabelStyle,
+  inputFieldStyle,
+  textAreaStyle,
+  ...flow
+}: Props) => {
+  const dispatch = useAppDispatch();
+  const { shownStep, isComplete, submit } = useForm(flow);
+  const inputs = useRef<(TextInput | null)[]>([]);
+  const fields = shownStep?.formInputList.filter(({ hide }) => !hide) ?? [];
+  const margin = tabletPhone(tabletButtonMargin || 15, mobileButtonMargin || 8);
+  return (
+    <View style={styles.form}>
+      {!hideBackgroungImage && <Picture source={background} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+      {!hideTopBar && <FormTopBar header={flow.layout.header} prev={prev} />}
+      <KeyboardScrollView>
+        <View style={[styles.fields, formStyle]}>
+          {fields.map((field, index) => (
+            <AutoFormInput
+              key={field.id ?? index}
+              {...field}
+              {...{ emitLayoutChange, customInputStyle, customLabelStyle, inputFieldStyle, textAreaStyle }}
+              emitInput={({ key, value, validated }) => {
+                if (key !== undefined) dispatch(setFormInfo({ key, value, validated }));
+              }}
+              setRef={(input) => {
+                inputs.current[index] = input;
+              }}
+              goToNextField={takesKeyboard(fields[index + 1]) ? () => inputs.current[index + 1]?.focus() : undefined}
+            />
+          ))}
+        </View>
+        {serverResponse ? (
+          <FontText role="status" style={styles.response}>
+            {serverResponse}
+          </FontText>
+        ) : null}
+        <Button
+          isDebounce
+          label={shownStep?.submitButtonText}
+          textStroke={BUTTON_STROKES.PRIMARY}
+          imageSource={isComplete ? primaryButton : disabledButton}
+          imageStyle={customButton ? styles.smallButton : styles.button}
+          containerStyle={[
+            styles.submit,
+            { marginTop: customButton ? rf(margin) : 16 },
+            !isComplete && styles.incomplete,
+          ]}
+          disabled={!isComplete}
+          onPress={() => {
+            Keyboard.dismiss();
+            submit();
+          }}
+        />
+      </KeyboardScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, flexShrink: 1 },
+  fields: { paddingHorizontal: rf(32) },
+  response: {
+    paddingHorizontal: 8,
+    backgroundColor: formColors.notice,
+    fontSize: rf(10),
+    textAlign: 'center',
+  },
+  submit: { alignSelf: 'center' },
+  incomplete: { opacity: 0.25 },
+  button: { width: 190, height: 60 },
+  smallButton: { width: rf(120), height: rf(50) },
+});

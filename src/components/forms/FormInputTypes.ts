@@ -1,0 +1,15 @@
+/** What a field is. */
+export const FormInputTypes = {
+  TEXT: 'text',
+  TOGGLE: 'toggle',
+  CHECKBOX: 'checkbox',
+  PASSWORD: 'password',
+  DROPDOWN: 'dropdown',
+  DATE_PICKER: 'datepicker',
+  /** Finds a postal address while it is typed. */
+  AUTOCOMPLETE: 'autocomplete',
+} as const;
+
+export type FormInputType = (typeof FormInputTypes)[keyof typeof FormInputTypes];
+
+export const KeyboardTypes = { EMAIL: 'email-address', PHONE: 'phone-pad', DEFAULT: 'default' } as const;

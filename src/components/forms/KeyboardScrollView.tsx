@@ -1,0 +1,67 @@
+import { createContext, use, useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { IS_ANDROID } from '../../platform/device/platformChecks';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+
+/** Stays in sight above it. */
+const LABEL_HEIGHT = rf(16);
+
+const ScrollToTop = createContext<(view: View | null) => void>(() => {});
+
+/** Brings an input of a scrolled form to the upper edge: on a phone the keyboard hides what hangs below a field. */
+export const useScrollToTop = () => use(ScrollToTop);
+
+/** How much of a view Android's keyboard hides. iOS scroll views make room themselves. */
+const useHiddenHeight = () => {
+  const frame = useRef<View>(null);
+  const [hidden, setHidden] = useState(0);
+  useEffect(() => {
+    if (!IS_ANDROID) return undefined;
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+        frame.current?.measureInWindow((_x, y, _width, height) =>
+          setHidden(Math.max(0, y + height - endCoordinates.screenY)),
+        ),
+      ),
+      Keyboard.addListener('keyboardDidHide', () => setHidden(0)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+  return { frame, hidden };
+};
+
+/**
+ * Scrolls a form. On a phone on its side the keyboard hides half the screen: the field being typed in stays above it, and
+ * a button there needs one press, not two.
+ */
+export const KeyboardScrollView = ({ style, children, ...rest }: ScrollViewProps) => {
+  const { frame, hidden } = useHiddenHeight();
+  const scroll = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const scrollOuterToTop = useScrollToTop();
+  const scrollToTop = useCallback(
+    (view: View | null) => {
+      const scrollTo = (_x: number, y: number) => scroll.current?.scrollTo({ y: y - LABEL_HEIGHT, animated: false });
+      if (content.current) view?.measureLayout(content.current, scrollTo);
+      scrollOuterToTop(view);
+    },
+    [scrollOuterToTop],
+  );
+  return (
+    <View ref={frame} style={[styles.frame, { paddingBottom: hidden }, style]}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        nestedScrollEnabled
+        {...rest}
+        ref={scroll}
+      >
+        <View ref={content} collapsable={false}>
+          <ScrollToTop value={scrollToTop}>{children}</ScrollToTop>
+        </View>
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ frame: { flexGrow: 1, flexShrink: 1 } });

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import type { AddressSuggestion } from '../../../services/addresses/addressLookup';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { FontText } from '../../text/FontText';
+import { formColors } from '../formColors';
+import { FormInputStyles } from '../FormInputStyles';
+import { useScrollToTop } from '../KeyboardScrollView';
+import { inputSettings } from './inputSettings';
+import type { ControlProps } from './types';
+
+type Props = Omit<ControlProps, 'onChange'> & {
+  suggestions: readonly AddressSuggestion[];
+  /** Told the text, and the row when one was pressed. */
+  onChange: (text: string, picked?: AddressSuggestion) => void;
+};
+
+/** An input with the addresses found so far under it. */
+export const AddressInput = ({ field, value, suggestions, onChange, ...focus }: Props) => {
+  const box = useRef<View>(null);
+  const scrollToTop = useScrollToTop();
+  const hasSuggestions = suggestions.length > 0;
+  const showSuggestions = useEffectEvent(() => scrollToTop(box.current));
+  useEffect(() => {
+    if (hasSuggestions) showSuggestions();
+  }, [hasSuggestions]);
+  return (
+    <View ref={box}>
+      <TextInput
+        {...inputSettings(field)}
+        {...focus}
+        value={String(value ?? '')}
+        onChangeText={(text) => onChange(text)}
+        style={[FormInputStyles.textField, field.inputStyle && FormInputStyles.customTextField]}
+      />
+      <View style={styles.list}>
+        {suggestions.map((row) => (
+          <Pressable
+            key={row.format ?? row.suggestion}
+            role="button"
+            onPress={() => {
+              Keyboard.dismiss();
+              onChange(row.suggestion, row);
+            }}
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          >
+            <FontText style={styles.suggestion}>{row.suggestion}</FontText>
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: formColors.list },
+  row: { minHeight: 40, justifyContent: 'center', paddingHorizontal: rf(8) },
+  pressed: { opacity: 0.5 },
+  suggestion: { fontSize: rf(12) },
+});

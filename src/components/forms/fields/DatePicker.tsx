@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import type { StyleProp } from 'react-native';
+import type { TextLook } from '../../../theme/themeStyles';
+import { type CalendarDay, DateDialog } from '../pickers/DateDialog';
+import { PickerField } from '../pickers/PickerField';
+
+type Props = {
+  label?: string;
+  /** The text shown. The dialog begins at the day picked last, whatever this says. */
+  date: string;
+  /** Year, month and day: 1990-03-01. */
+  onDateChange: (date: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  style?: StyleProp<TextLook>;
+  placeholder?: string;
+};
+
+const today = (): CalendarDay => {
+  const now = new Date();
+  return { year: now.getFullYear(), month: now.getMonth() + 1, day: now.getDate() };
+};
+
+const twoDigits = (part: number) => String(part).padStart(2, '0');
+
+/** Shows a date, and takes another one from a dialog. */
+export const DatePicker = ({ date, onDateChange, placeholder, ...rest }: Props) => {
+  const [picked, setPicked] = useState<CalendarDay>();
+  return (
+    <PickerField {...rest} text={date || placeholder} isEmpty={!date}>
+      {(close) => (
+        <DateDialog
+          start={picked ?? today()}
+          onCancel={close}
+          onPick={(chosen) => {
+            const { year, month, day } = chosen;
+            setPicked(chosen);
+            onDateChange(`${year}-${twoDigits(month)}-${twoDigits(day)}`);
+            close();
+          }}
+        />
+      )}
+    </PickerField>
+  );
+};

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { FontText } from '../../text/FontText';
+import { formColors } from '../formColors';
+import { FormInputTypes } from '../FormInputTypes';
+import type { AutoFormInputProps } from '../types';
+import { controlTop, FieldLabel } from './FieldLabel';
+
+type Props = {
+  field: AutoFormInputProps;
+  isRaised: boolean;
+  /** Offers to change between searching for an address and typing its parts. */
+  link?: { label: string; onPress: () => void };
+  error: string;
+  children: ReactNode;
+};
+
+const { TEXT, DATE_PICKER, DROPDOWN, TOGGLE, CHECKBOX } = FormInputTypes;
+const TAKES_OWNER_STYLE = new Set<string>([TEXT, DATE_PICKER, DROPDOWN]);
+const LABELS_ITSELF = new Set<string>([TOGGLE, CHECKBOX]);
+
+/** What all fields have round their control: the label above, what is wrong and a line of help below. */
+export const FieldFrame = ({ field, isRaised, link, error, children }: Props) => (
+  <View style={[styles.field, TAKES_OWNER_STYLE.has(field.type) && field.customInputStyle]}>
+    {!LABELS_ITSELF.has(field.type) && <FieldLabel field={field} isRaised={isRaised} />}
+    {link && (
+      <FontText style={styles.link} onPress={link.onPress}>
+        {link.label}
+      </FontText>
+    )}
+    <View style={{ marginTop: controlTop(field.multiline) }}>
+      {children}
+      {error ? (
+        <FontText role="alert" style={styles.error}>
+          {error}
+        </FontText>
+      ) : null}
+      {field.descriptions ? <FontText style={styles.help}>{field.descriptions}</FontText> : null}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: { width: '100%', marginTop: tabletPhone(rf(15), 0) },
+  link: { position: 'absolute', top: 0, right: 10, zIndex: 2, fontSize: rf(12), color: formColors.link },
+  error: {
+    minHeight: rf(14),
+    paddingHorizontal: 8,
+    borderBottomLeftRadius: 4,
+    borderBottomRightRadius: 4,
+    backgroundColor: formColors.notice,
+    fontSize: rf(10),
+  },
+  help: { fontSize: rf(9) },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { EditionPredicates } from '../../../shared/editions';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { formColors } from '../formColors';
+import { FormInputStyles } from '../FormInputStyles';
+import type { AutoFormInputProps } from '../types';
+import { LinkedText } from './LinkedText';
+
+/** Where the control begins, under the raised label. */
+export const controlTop = (multiline?: boolean) => (multiline || EditionPredicates.isKez ? 20 : rf(13));
+
+/** The label lies in its empty input and rises when something is entered. A sheet's label then goes away. */
+export const FieldLabel = ({ field, isRaised }: { field: AutoFormInputProps; isRaised: boolean }) => {
+  const { label, multiline, inputStyle, customLabelStyle } = field;
+  if (!label || (multiline && isRaised)) return null;
+  const raised = { top: tabletPhone(-rf(5), 0), color: formColors.hint, fontSize: inputStyle ? rf(12) : 15 };
+  const { fontSize, lineHeight } = inputStyle ? FormInputStyles.customTextField : FormInputStyles.textField;
+  const resting = {
+    top: controlTop(multiline),
+    color: multiline ? formColors.hint : formColors.text,
+    fontSize,
+    lineHeight,
+    paddingVertical: 3,
+  };
+  return (
+    <View aria-hidden pointerEvents="none" style={styles.layer}>
+      <LinkedText style={[styles.label, isRaised ? raised : resting, multiline && styles.inSheet, customLabelStyle]}>
+        {label}
+      </LinkedText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  label: { paddingHorizontal: 3 },
+  inSheet: { paddingVertical: rf(7), paddingHorizontal: rf(7) },
+});

@@ -1,0 +1,30 @@
+import type { StyleProp } from 'react-native';
+import { openExternalUrl } from '../../../platform/links';
+import { parseMarkdown } from '../../../shared/parseMarkdown';
+import type { TextLook } from '../../../theme/themeStyles';
+import { FontText } from '../../text/FontText';
+import { formColors } from '../formColors';
+
+const LINK = /\[([^\]]*)\]\(([^)]*)\)/;
+const MARKS = /__|[*#]/g;
+
+const drawLink = (match: string) => {
+  const [, label, address = ''] = LINK.exec(match) ?? [];
+  return (
+    <FontText key={match} style={{ color: formColors.link }} onPress={() => openExternalUrl(address)}>
+      {label}
+    </FontText>
+  );
+};
+
+/** A text in which `[words](address)` can be pressed. Other marks are left out. */
+export const LinkedText = ({ children, style }: { children: string; style?: StyleProp<TextLook> }) => (
+  <FontText style={style}>
+    {[parseMarkdown<ReturnType<typeof drawLink>>(children, LINK, drawLink)]
+      .flat()
+      .map((piece) => (typeof piece === 'string' ? piece.replaceAll(MARKS, '') : piece))}
+  </FontText>
+);
+
+/** The same for those who hear it. */
+export const plainText = (text = '') => text.replaceAll(new RegExp(LINK, 'g'), '$1').replaceAll(MARKS, '').trim();

@@ -1,0 +1,26 @@
+import { EditionPredicates } from '../../../shared/editions';
+import { FormInputStyles } from '../FormInputStyles';
+import { inputSettings } from './inputSettings';
+import { PasswordInput } from './PasswordInput';
+import type { ControlProps } from './types';
+
+const styleOf = ({ customClassName, inputStyle, multiline }: ControlProps['field']) =>
+  EditionPredicates.isPlix && customClassName
+    ? FormInputStyles[customClassName]
+    : [
+        FormInputStyles.textField,
+        inputStyle && FormInputStyles.customTextField,
+        multiline && FormInputStyles.customTextArea,
+      ];
+
+export const PasswordControl = ({ field, value, onChange, ...focus }: ControlProps) => (
+  <PasswordInput
+    ref={field.setRef}
+    {...inputSettings(field)}
+    {...focus}
+    value={String(value ?? '')}
+    onChangeText={onChange}
+    customPeekerStyle={field.customPeeker}
+    style={styleOf(field)}
+  />
+);

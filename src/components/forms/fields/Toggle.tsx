@@ -1,0 +1,25 @@
+import { StyleSheet, Switch, View } from 'react-native';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { formColors } from '../formColors';
+import { LinkedText, plainText } from './LinkedText';
+import type { SwitchProps } from './types';
+
+export const Toggle = ({ label = '', isOn, onPress }: SwitchProps) => (
+  <View style={styles.row}>
+    <Switch
+      aria-label={plainText(label)}
+      value={isOn}
+      onValueChange={onPress}
+      thumbColor={formColors.text}
+      trackColor={{ false: formColors.hint, true: formColors.active }}
+      style={styles.switch}
+    />
+    <LinkedText style={styles.label}>{label}</LinkedText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  switch: { width: 50, margin: 8 },
+  label: { flexShrink: 1, fontSize: rf(10) },
+});

@@ -1,0 +1,26 @@
+import type { TextInputProps } from 'react-native';
+import { formColors } from '../formColors';
+import type { AutoFormInputProps } from '../types';
+import { plainText } from './LinkedText';
+
+/** What all inputs of a form have in common. */
+export const inputSettings = ({
+  label,
+  placeholder,
+  keyboardHint = 'default',
+  disabled = false,
+  multiline = false,
+  goToNextField,
+}: AutoFormInputProps): TextInputProps => ({
+  'aria-label': plainText(label) || placeholder,
+  placeholder,
+  placeholderTextColor: formColors.hint,
+  selectionColor: formColors.active,
+  keyboardType: keyboardHint,
+  editable: !disabled,
+  autoCorrect: false,
+  disableFullscreenUI: true,
+  maxFontSizeMultiplier: 1,
+  ...(!multiline &&
+    goToNextField && { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: goToNextField }),
+});

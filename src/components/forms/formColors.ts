@@ -1,0 +1,15 @@
+import { palette } from '../../theme/palette';
+
+const { common, primary, secondary } = palette;
+
+/** Forms lie on the editions' dark panels. */
+export const formColors = {
+  text: common[1],
+  hint: common[6],
+  link: primary[11],
+  /** The caret, what is selected, and a switch that is on. */
+  active: primary[11],
+  notice: secondary[6],
+  list: secondary[1],
+  chosen: common[33],
+} as const;

@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { FlatList, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { FontText } from '../../text/FontText';
+import { formColors } from '../formColors';
+
+type Option<Value> = { label: string; value: Value };
+
+type Props<Value> = {
+  label?: string;
+  options: readonly Option<Value>[];
+  value: Value | undefined;
+  onPick: (value: Value) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const ROW_HEIGHT = Math.max(40, rf(26));
+/** The days of a month: short lists are there at once. */
+const FIRST_ROWS = 31;
+
+/** Options to press. It opens with the chosen one in the middle. */
+export const OptionList = <Value extends string | number | null>({
+  label,
+  options,
+  value,
+  onPick,
+  style,
+}: Props<Value>) => {
+  const list = useRef<FlatList>(null);
+  const [chosenAt] = useState(() => options.findIndex((option) => option.value === value));
+  return (
+    <FlatList
+      ref={list}
+      role="radiogroup"
+      aria-label={label}
+      data={options}
+      extraData={value}
+      keyExtractor={(option) => String(option.value)}
+      getItemLayout={(_data, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+      initialNumToRender={FIRST_ROWS}
+      onLayout={({ nativeEvent }) => {
+        const offset = (chosenAt + 0.5) * ROW_HEIGHT - nativeEvent.layout.height / 2;
+        list.current?.scrollToOffset({ offset: Math.max(0, offset), animated: false });
+      }}
+      style={style}
+      renderItem={({ item }) => (
+        <Pressable
+          role="radio"
+          aria-checked={item.value === value}
+          onPress={() => onPick(item.value)}
+          style={({ pressed }) => [styles.row, item.value === value && styles.chosen, pressed && styles.pressed]}
+        >
+          <FontText numberOfLines={1} weight={item.value === value ? 700 : 400} style={styles.label}>
+            {item.label}
+          </FontText>
+        </Pressable>
+      )}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { height: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: rf(10), borderRadius: rf(4) },
+  chosen: { backgroundColor: formColors.chosen },
+  pressed: { opacity: 0.5 },
+  label: { fontSize: rf(13) },
+});

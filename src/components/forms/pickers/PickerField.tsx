@@ -1,0 +1,79 @@
+import { type ReactNode, useState } from 'react';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import type { TextLook } from '../../../theme/themeStyles';
+import { Picture, type PictureSource } from '../../image/Picture';
+import { FontText } from '../../text/FontText';
+import { formColors } from '../formColors';
+import { PickerDialog } from './PickerDialog';
+
+type Props = {
+  label?: string;
+  /** What is chosen, or words that ask for a choice. */
+  text?: string;
+  isEmpty: boolean;
+  disabled?: boolean;
+  style?: StyleProp<TextLook>;
+  icon?: PictureSource;
+  iconStyle?: StyleProp<ViewStyle>;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** The choice, drawn while the field is open. */
+  children: (close: () => void) => ReactNode;
+};
+
+/** Looks like an input, and opens a dialog where an input would raise the keyboard. */
+export const PickerField = ({
+  label,
+  text,
+  isEmpty,
+  disabled,
+  style,
+  icon,
+  iconStyle,
+  onFocus,
+  onBlur,
+  children,
+}: Props) => {
+  const [isOpen, setOpen] = useState(false);
+  const open = () => {
+    Keyboard.dismiss();
+    setOpen(true);
+    onFocus?.();
+  };
+  const close = () => {
+    setOpen(false);
+    onBlur?.();
+  };
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={[label, text].filter(Boolean).join(': ')}
+        aria-expanded={isOpen}
+        disabled={disabled}
+        onPress={open}
+      >
+        <FontText numberOfLines={1} style={[style, isEmpty && styles.empty]}>
+          {text || ' '}
+        </FontText>
+        {icon !== undefined && (
+          <View pointerEvents="none" style={[styles.iconHolder, iconStyle]}>
+            <Picture source={icon} style={styles.icon} />
+          </View>
+        )}
+      </Pressable>
+      {isOpen && (
+        <PickerDialog title={label} close={close}>
+          {children(close)}
+        </PickerDialog>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  empty: { color: formColors.hint },
+  iconHolder: { position: 'absolute', top: 0, bottom: 0, right: 16, justifyContent: 'center' },
+  icon: { width: rf(12), height: rf(8) },
+});

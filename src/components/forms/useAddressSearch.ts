@@ -1,0 +1,47 @@
+import { useRef, useState } from 'react';
+import {
+  type AddressLookupPayload,
+  addressLookup,
+  type AddressSuggestion,
+} from '../../services/addresses/addressLookup';
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+
+/** Longer texts may be typed for want of a match, so the way to the manual fields is offered. */
+const OFFERS_MANUAL_AFTER = 2;
+const SEARCHES_FROM = 5;
+
+/** Asks for addresses while one is typed. Only what answers the latest change counts: replies may overtake each other. */
+export const useAddressSearch = (settle: (address: AddressLookupPayload) => void) => {
+  const [suggestions, setSuggestions] = useState<AddressSuggestion[]>([]);
+  const [isManualOffered, setManualOffered] = useState(false);
+  const latestChange = useRef(0);
+
+  const end = (matches: AddressSuggestion[] | undefined, address: AddressLookupPayload) => {
+    if (matches) setSuggestions(matches);
+    settle(address);
+  };
+
+  const findMatches = async (text: string) => {
+    const found = await addressLookup.search(text);
+    return found?.length === 0 ? [{ suggestion: getText(TEXT_KEY.NO_MATCHES) }] : found;
+  };
+
+  const follow = async (text: string, picked?: AddressSuggestion) => {
+    const change = ++latestChange.current;
+    if (text.length > OFFERS_MANUAL_AFTER) setManualOffered(true);
+    if (!picked && text.length < SEARCHES_FROM) {
+      end([], {});
+      return;
+    }
+    try {
+      const address = picked?.format ? await addressLookup.format(picked.format) : {};
+      const matches = picked ? [] : await findMatches(text);
+      if (change === latestChange.current) end(matches, address);
+    } catch {
+      // Without a connection the list stays, so the player can try again.
+    }
+  };
+
+  return { suggestions, isManualOffered, follow };
+};
