@@ -1,0 +1,329 @@
+// The parts from which the app puts a mission's card together, on a phone 390 pixels high.
+import { label } from '../../controls/label';
+import { button } from '../../controls/button';
+import { roundButton } from '../../controls/roundButton';
+import { enamel, layers } from '../../controls/surface';
+import { barFill } from '../../controls/progressBar';
+import { mix } from '../../core/colour';
+import { blur } from '../../core/filters';
+import { fan, roundedBox, star, times } from '../../core/geometry';
+import { glint } from '../../core/light';
+import { fading, horizontal, linearAt, stop, vertical } from '../../core/paint';
+import type { Picture, Pictures } from '../../core/picture';
+import { at, box, circle, feathered, path, stroke, within } from '../../core/shapes';
+import { chest } from '../../objects/chest/chest';
+import { coinPile } from '../../objects/coinHeaps';
+import { gift } from '../../objects/gift';
+import { padlock } from '../../objects/padlock';
+import { slotMachine } from '../../objects/slotMachine';
+import { star as goldStar } from '../../objects/star';
+import { title } from '../../objects/title';
+import { trophy } from '../../objects/trophy';
+import { METALS, OUTLINE, TONES } from '../../tones';
+import { halo } from '../../pictures/poster';
+
+const CARD = { width: 156, height: 233 };
+const FRAME = { width: 161, height: 233 };
+const TEXTBOX = { width: 156, height: 67 };
+const BAR = { width: 136, height: 20 };
+
+const SCALE = 3;
+const GOLD = METALS.gold;
+
+/** Tones of a card from light to dark: blue for the mission under way, violet for all others. */
+const LOOKS = {
+  blue: { light: '#8ad8ff', upper: '#2f84f0', middle: '#1a52c8', dark: '#0c2470', ink: '#061244' },
+  purple: { light: '#e4a8ff', upper: '#a24cf0', middle: '#6a22b8', dark: '#340a6c', ink: '#1c0442' },
+};
+type Look = (typeof LOOKS)[keyof typeof LOOKS];
+
+const background = ({ light, upper, middle, dark, ink }: Look): Picture => ({
+  ...CARD,
+  scale: SCALE,
+  draw: () => {
+    const { width, height } = CARD;
+    const shape = roundedBox(0, 0, width, height, 14);
+    const rays = linearAt([stop(0, light, 0.32), stop(1, light, 0.04)], [0, -100], [0, 130]);
+    return (
+      path(shape, vertical([upper, stop(0.45, middle), dark])) +
+      within(
+        shape,
+        at(width / 2, 104, path(fan(16, 190, 11), rays) + circle(0, 0, 92, fading(light, 0.55))) +
+          box(0, 176, width, 57, 0, vertical([stop(0, ink, 0), stop(1, ink, 0.7)])),
+      )
+    );
+  },
+});
+
+/** Over the card: rims, and a plate on which the time left is written. */
+const frame = ({ light, upper, middle, dark, ink }: Look): Picture => ({
+  ...FRAME,
+  scale: SCALE,
+  draw: () => {
+    const { width, height } = FRAME;
+    // Its foot ends behind the text box.
+    const outer = roundedBox(1, 3, width - 2, 221, 17);
+    const inner = roundedBox(6, 8, width - 12, 211, 12);
+    const metal = linearAt(GOLD.frame, [0, 0], [0, height]);
+    const plate = roundedBox(11, 3, width - 22, 27, 12);
+    return (
+      path(outer + inner, metal, { fillRule: 'evenodd' }) +
+      stroke(outer, OUTLINE, 1.6) +
+      stroke(inner, ink, 1.4) +
+      at(0, 2.4, path(plate, ink, { opacity: 0.6, filter: blur(2, 0.1) })) +
+      path(plate, OUTLINE, { stroke: OUTLINE, strokeWidth: 1.4 }) +
+      path(plate, vertical(GOLD.frame)) +
+      box(13.4, 5.4, width - 26.8, 22.2, 9.8, vertical([upper, middle, dark])) +
+      box(20, 6.8, width - 40, 6, 3, light, { opacity: 0.5 })
+    );
+  },
+});
+
+const textbox = (colours: readonly [string, string, string, string]): Picture => ({
+  ...TEXTBOX,
+  scale: SCALE,
+  draw: () => {
+    const { width, height } = TEXTBOX;
+    const [light, upper, lower, ink] = colours;
+    const shape = (inset: number) =>
+      `M${inset} ${18 + inset}Q${inset} ${8 + inset} ${12 + inset} ${8 + inset}Q${width * 0.3} ${8 + inset} ${width / 2} ${2 + inset}` +
+      `Q${width * 0.7} ${8 + inset} ${width - 12 - inset} ${8 + inset}Q${width - inset} ${8 + inset} ${width - inset} ${18 + inset}` +
+      `V${height - 15 - inset}Q${width - inset} ${height - 3 - inset} ${width - 14 - inset} ${height - 3 - inset}H${14 + inset}` +
+      `Q${inset} ${height - 3 - inset} ${inset} ${height - 15 - inset}Z`;
+    return (
+      path(shape(0.6), OUTLINE) +
+      path(shape(1.4), linearAt(GOLD.frame, [0, 0], [0, height])) +
+      path(shape(4), linearAt([light, upper, lower], [0, 6], [0, height])) +
+      path(
+        `M8 20Q8 13 16 13Q${width * 0.3} 12 ${width / 2} 7Q${width * 0.7} 12 ${width - 16} 13Q${width - 8} 13 ${width - 8} 20Q${width / 2} 28 8 20Z`,
+        '#ffffff',
+        { opacity: 0.3 },
+      ) +
+      box(10, height - 9, width - 20, 1.4, 0.7, light, { opacity: 0.6 }) +
+      stroke(shape(4), ink, 1, { opacity: 0.5 })
+    );
+  },
+});
+
+const textboxShadow: Picture = {
+  width: 156,
+  height: 60,
+  scale: 1.5,
+  draw: () =>
+    box(2, 4, 152, 54, 14, vertical([stop(0, '#0c0020', 0), stop(0.5, '#0c0020', 0.6), stop(1, '#0c0020', 0.8)])),
+};
+
+/** Words over the mission's picture, one or two lines. */
+const words = (width: number, height: number, lines: readonly string[], size: number): Picture => ({
+  width,
+  height,
+  scale: SCALE,
+  draw: () =>
+    lines
+      .map((line, i) =>
+        at(
+          width / 2,
+          height / 2 + size * 0.4 + (i - (lines.length - 1) / 2) * size * 0.98,
+          title(line, { size, rise: lines.length > 1 ? 0.05 : 0.12, growth: 0.08 }),
+        ),
+      )
+      .join(''),
+});
+
+/** What a mission is about. */
+const scene = (draw: () => string): Picture => ({
+  width: 150,
+  height: 130,
+  scale: SCALE,
+  draw: () => at(75, 66, draw()),
+});
+
+const barBase = ({ dark, ink, light }: Look): Picture => ({
+  ...BAR,
+  scale: SCALE,
+  draw: () => {
+    const { layer } = layers(BAR.width, BAR.height);
+    return (
+      layer(0, OUTLINE) +
+      layer(0.9, vertical(GOLD.rim)) +
+      layer(2.4, vertical([ink, mix(ink, dark, 0.6), dark])) +
+      box(12, BAR.height - 4, BAR.width - 24, 0.8, 0.4, light, { opacity: 0.5 })
+    );
+  },
+});
+
+const FILL_HEIGHT = 17.6;
+
+/** The round beginning of the fill; its end is the same turned round. */
+const fillSide: Picture = {
+  width: 11,
+  height: FILL_HEIGHT,
+  scale: 4,
+  draw: () => within(roundedBox(0, 0, 11, FILL_HEIGHT), at(0, 0, barFill(60, FILL_HEIGHT, 'green'))),
+};
+
+/** Flat from left to right: it is stretched. */
+const fill: Picture = {
+  width: 8,
+  height: FILL_HEIGHT,
+  scale: 4,
+  draw: () =>
+    within(
+      roundedBox(0, 0, 8, FILL_HEIGHT),
+      at(-30, 0, barFill(400, FILL_HEIGHT, 'green').replace(/<g clip-path.*?<\/g>/, '')),
+    ),
+};
+
+const barShadow: Picture = {
+  ...BAR,
+  scale: 2,
+  draw: () =>
+    within(
+      roundedBox(2.6, 2.6, BAR.width - 5.2, BAR.height - 5.2, 8),
+      box(0, 0, BAR.width, 8, 0, vertical([stop(0, '#000018', 0.55), stop(1, '#000018', 0)])) +
+        box(0, 14, BAR.width, 6, 0, vertical([stop(0, '#ffffff', 0), stop(1, '#ffffff', 0.25)])),
+    ),
+};
+
+/** A gleam that runs over the bar, in 27 steps. */
+const lightSweep = (step: number): Picture => ({
+  ...BAR,
+  scale: 2,
+  draw: () => {
+    const x = -40 + (step / 26) * (BAR.width + 40);
+    const light = horizontal([stop(0, '#ffffff', 0), stop(0.5, '#ffffff', 0.9), stop(1, '#ffffff', 0)]);
+    const band = `M${x + 14} 0H${x + 46}L${x + 32} 20H${x}Z`;
+    const thin = `M${x + 52} 0H${x + 58}L${x + 44} 20H${x + 38}Z`;
+    return within(
+      roundedBox(0, 0, BAR.width, BAR.height, 10),
+      path(band, light) + path(thin, '#ffffff', { opacity: 0.4 }),
+    );
+  },
+});
+
+const masterFrame: Picture = {
+  width: 176,
+  height: 315,
+  scale: SCALE,
+  draw: () => {
+    const [width, height] = [176, 315];
+    const { layer } = layers(width - 6, height - 24, 22);
+    const bulbs = times(20, (i) => {
+      const y = 54 + (i % 10) * 25;
+      const x = i < 10 ? 7.4 : width - 7.4;
+      return (
+        circle(x, y, 5, fading('#fff0a0', 0.9)) + circle(x, y, 2.2, '#ffffff', { stroke: '#a85c00', strokeWidth: 0.6 })
+      );
+    });
+    const { light, upper, lower, ink } = TONES.red;
+    const banner = 'M18 4H158L152 16.5L158 29H18L24 16.5Z';
+    return (
+      at(
+        3,
+        20,
+        layer(-1.4, OUTLINE) +
+          layer(0, linearAt(GOLD.frame, [0, 0], [0, height])) +
+          layer(3, vertical(['#ff8af0', '#b01aa6', '#5c0552'])) +
+          layer(8, linearAt(GOLD.frame, [0, 0], [0, height])) +
+          layer(9.6, '#2b0452'),
+      ) +
+      bulbs.join('') +
+      at(0, 2, path(banner, OUTLINE, { opacity: 0.6, filter: blur(1.6, 0.1) })) +
+      path(banner, vertical(GOLD.frame), { stroke: OUTLINE, strokeWidth: 1.6 }) +
+      path('M22 6.6H154L149 16.5L154 26.4H22L27 16.5Z', enamel({ ...TONES.red, light, upper, lower })) +
+      [-1, 1].map((side) => at(width / 2 + side * 55, 16.5, path(star(5, 5.6, 2.7), '#ffe27a'))).join('') +
+      at(width / 2, 16.5, label('GRAND PRIZE', 13, { ink, colours: ['#ffffff', '#ffe98a'] }))
+    );
+  },
+};
+
+export const missionCards: Pictures = {
+  'cards/card-background/card-blue.png': background(LOOKS.blue),
+  'cards/card-background/card-purple.png': background(LOOKS.purple),
+  'cards/card-frame/card-blue-frame.png': frame(LOOKS.blue),
+  'cards/card-frame/card-purple-frame.png': frame(LOOKS.purple),
+  'cards/card-textbox/textbox-orange.png': textbox(['#ffb45a', '#f0702a', '#c03a1c', '#7a1410']),
+  'cards/card-textbox/textbox-green.png': textbox(['#c6f57a', '#4fb81f', '#2a7a0c', '#0f3d02']),
+  'cards/card-textbox/textbox-shadow.png': textboxShadow,
+  'cards/card-master-prize/master-prize-frame.png': masterFrame,
+  'cards/card-master-prize/master-prize-image.png': scene(
+    () =>
+      at(0, 4, halo(74, 0.84)) +
+      at(0, -8, trophy(), { scale: 0.46 }) +
+      at(0, 62, coinPile({ width: 132, height: 34, size: 24, rows: 4 })) +
+      at(40, -34, glint(9)),
+  ),
+  'cards/card-images/image-coins.png': scene(
+    () => at(0, 60, coinPile({ width: 128, height: 70, size: 30, rows: 6 })) + at(26, -8, glint(9)),
+  ),
+  'cards/card-images/image-collect-bonus.png': {
+    width: 150,
+    height: 130,
+    scale: SCALE,
+    // It shines farther than its picture reaches.
+    draw: () => feathered(150, 130, 9, at(72, 116, chest({ lid: 104 }), { scale: 0.47 })),
+  },
+  'cards/card-images/image-free-spins.png': {
+    width: 150,
+    height: 104,
+    scale: SCALE,
+    draw: () => at(75, 54, slotMachine(), { scale: 0.5 }) + at(24, 26, glint(7)) + at(128, 30, glint(9)),
+  },
+  'cards/card-images/image-game.png': scene(() => at(0, 0, slotMachine(), { scale: 0.6 })),
+  'cards/card-images/image-level-up.png': scene(
+    () => at(0, 2, halo(74, 0.84)) + at(0, 0, goldStar(), { scale: 0.6 }) + at(44, -34, glint(9)),
+  ),
+  'cards/card-images/image-unlock.png': scene(
+    () => at(-18, 6, padlock(), { scale: 0.5 }) + at(36, 20, gift(), { scale: 0.36 }),
+  ),
+  'cards/card-titles/title-spin.png': words(204, 78, ['SPIN'], 40),
+  'cards/card-titles/Win.png': words(203, 80, ['WIN'], 44),
+  'cards/card-titles/title-bet.png': words(203, 80, ['BET'], 44),
+  'cards/card-titles/title-max-bet.png': words(203, 80, ['MAX BET'], 33),
+  'cards/card-titles/title-collect-bonus.png': words(253, 74, ['COLLECT', 'BONUS'], 27),
+  'cards/card-titles/title-free-spins.png': words(253, 74, ['FREE', 'SPINS'], 32),
+  'cards/card-titles/title-level-up.png': words(253, 74, ['LEVEL UP'], 32),
+  'cards/card-titles/title-unlock.png': words(253, 74, ['UNLOCK'], 36),
+  'cards/card-progress-bar/bar-base-blue.png': barBase(LOOKS.blue),
+  'cards/card-progress-bar/bar-base-purple.png': barBase(LOOKS.purple),
+  'cards/card-progress-bar/bar-fill-side.png': fillSide,
+  'cards/card-progress-bar/bar-fill.png': fill,
+  'cards/card-progress-bar/bar-shadow.png': barShadow,
+  'cards/card-progress-bar/collect-button.png': {
+    ...BAR,
+    scale: 4,
+    draw: () => at(1, 0.6, button({ width: BAR.width - 2, height: BAR.height - 2, label: 'COLLECT', size: 11 })),
+  },
+  'cards/card-icon/padlock.png': {
+    width: 62,
+    height: 62,
+    scale: 4,
+    draw: () => at(31, 31, padlock(), { scale: 0.29 }),
+  },
+  'cards/card-icon/play-button.png': {
+    width: 70,
+    height: 70,
+    scale: 4,
+    draw: () => at(35, 35, roundButton({ size: 58, sign: 'play', tone: 'green' })),
+  },
+  ...Object.fromEntries(
+    times(27, (i) => [`animations/progress-bar/light-sweep-${String(i).padStart(2, '0')}.png`, lightSweep(i)]),
+  ),
+  'tooltip/tooltip-backing.png': {
+    width: 248,
+    height: 67,
+    scale: 2,
+    draw: () => {
+      const { layer, shadow } = layers(240, 58, 16);
+      return at(
+        4,
+        3,
+        shadow(2, 1.8) +
+          layer(-1, OUTLINE) +
+          layer(0, vertical(GOLD.frame)) +
+          layer(2.6, vertical(['#ffa04a', '#f0602a', '#b8301c'])) +
+          box(14, 5, 212, 9, 4.5, '#ffffff', { opacity: 0.28 }),
+      );
+    },
+  },
+};
