@@ -6,6 +6,6 @@ export { oneTimePasswordApi } from './oneTimePasswordApi';
 export { resumeSession } from './resumeSession';
 export { signInOnce } from './signInOnce';
 export { signupApi } from './signupApi';
-export { clearKeychainSavedData, readStoredCredential, type StoredCredential } from './storedCredential';
+export { clearKeychainSavedData, readStoredCredential } from './storedCredential';
 export { forgetPlayer } from './forgetPlayer';
 export { getSSOLinks } from './sso/getSSOLinks';

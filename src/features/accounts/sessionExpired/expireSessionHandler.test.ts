@@ -1,9 +1,9 @@
 import { act } from '@testing-library/react';
+import { openTestScreen } from '../../../app/navigation/testScreen';
 import { Routes } from '../../../shared/routes';
 import { setActionCommand } from '../../../state/actionCommands';
 import { setIsDiveInitialized } from '../../../state/load';
 import { setLastLoginInfo } from '../../../state/session';
-import { openTestScreen } from '../testScreen';
 import { expireSessionHandler } from './expireSessionHandler';
 
 test('an ended session leaves nothing for the next player, but the way back for this one', async () => {

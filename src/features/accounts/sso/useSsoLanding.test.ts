@@ -1,10 +1,10 @@
 /** @jest-environment-options {"url": "http://localhost/sso-callback?code=a%20b"} */
 import { waitFor } from '@testing-library/react';
+import { openTestScreen } from '../../../app/navigation/testScreen';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { Endpoints } from '../../../shared/endpoints';
 import { Routes } from '../../../shared/routes';
 import { useStart } from '../start/useStart';
-import { openTestScreen } from '../testScreen';
 
 test('the sign-on page sends a player back to the start screen, which signs in with the code once', async () => {
   queryParamProxy.init();

@@ -1,9 +1,9 @@
 /** @jest-environment-options {"url": "http://localhost/?device=ios-phone"} */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
 import { Endpoints } from '../../../shared/endpoints';
 import { clearToken } from '../../../state/session';
 import { readStoredCredential, writeStoredCredential } from '../storedCredential';
-import { openTestScreen, type TestScreen } from '../testScreen';
 import { useStart } from './useStart';
 
 let app: TestScreen<ReturnType<typeof useStart>>;

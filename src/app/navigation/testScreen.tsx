@@ -2,17 +2,13 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { act, render, screen } from '@testing-library/react';
 import { type ComponentType, useEffect } from 'react';
 import { Provider } from 'react-redux';
-import { RootStack } from '../../app/navigation/activeScreen';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
 import { API_ROOT } from '../../services/http/hosts';
 import { openTestRoad } from '../../services/http/testRoad';
 import { NavigationService } from '../../services/navigation/navigationService';
-import { restartSessionApi } from '../../services/session/restartSessionApi';
-import { textsApi } from '../../services/texts/textsApi';
 import { Routes } from '../../shared/routes';
-import { linkGuestAccountApi } from './linkGuestAccountApi';
-import { loginApi } from './loginApi';
-import { signupApi } from './signupApi';
+import { queryApis } from '../store/queryApis';
+import { RootStack } from './activeScreen';
 
 type Navigate = (name: string, params?: object, options?: { pop: boolean }) => void;
 
@@ -21,7 +17,7 @@ const ELSEWHERE = [Routes.Start, Routes.Lobby, Routes.Login, Routes.SSOLogin, Ro
 
 /** For tests: a hook on a screen of its own, among the routes it may lead to and in front of the real back-end. */
 export const openTestScreen = async <Hook,>(useHook: () => Hook, routeName: string = Routes.Start) => {
-  const road = await openTestRoad(loginApi, signupApi, linkGuestAccountApi, restartSessionApi, textsApi);
+  const road = await openTestRoad(...queryApis);
   const reach = globalThis.fetch;
   let isCut = false;
   globalThis.fetch = (...request) => (isCut ? Promise.reject(new Error('No connection.')) : reach(...request));
