@@ -1,3 +1,4 @@
+import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './player';
 
 const QUESTION = 'Do you allow Vennagh Social Casino to track your activity on websites and apps from other companies?';
@@ -5,7 +6,7 @@ const QUESTION = 'Do you allow Vennagh Social Casino to track your activity on w
 for (const answer of ['Ask app not to track', 'Allow']) {
   test(`a first start asks about tracking, and not again after "${answer}"`, async ({ page }) => {
     const question = page.getByText(QUESTION);
-    const startScreen = page.getByText('Vennagh Social Casino', { exact: true });
+    const startScreen = page.getByTestId(TestIds.WELCOME);
 
     await page.goto('/');
     await expect(question).toBeVisible();

@@ -1,11 +1,12 @@
 import type { ComponentType } from 'react';
+import { StartScreen } from '../../features/accounts/public';
 import { Routes } from '../../shared/routes';
 import { NotOpenYet } from './NotOpenYet';
 
 type Screens = [routeName: string, screen: ComponentType][];
 
 export const rootScreens: Screens = [
-  [Routes.Start, NotOpenYet],
+  [Routes.Start, StartScreen],
   [Routes.Login, NotOpenYet],
   [Routes.ForgotPassword, NotOpenYet],
   [Routes.SSOLogin, NotOpenYet],

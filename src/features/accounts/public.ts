@@ -9,3 +9,4 @@ export { signupApi } from './signupApi';
 export { clearKeychainSavedData, readStoredCredential } from './storedCredential';
 export { forgetPlayer } from './forgetPlayer';
 export { getSSOLinks } from './sso/getSSOLinks';
+export { StartScreen } from './start/StartScreen';

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { openExternalUrl } from '../../../platform/links';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { getText } from '../../../services/texts/getText';
@@ -37,7 +38,7 @@ type Again = { onFacebookActivate: () => void; onGoogleActivate: () => void };
 /** The one dialog of the start screen that tells why a sign-in failed, with a way on. */
 export const useStartErrors = (socialError: SocialError | undefined, clearSocialError: () => void, again: Again) => {
   const { statusMessage, clearStatusMessage } = useStatusMessage();
-  const error = describe(socialError, statusMessage);
+  const error = useMemo(() => describe(socialError, statusMessage), [socialError, statusMessage]);
   const close = () => {
     if (socialError) clearSocialError();
     else clearStatusMessage();

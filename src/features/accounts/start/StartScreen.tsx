@@ -1,0 +1,44 @@
+import splash from '@edition/images/Start/Splash_BG.jpg';
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SplashScreenFooter } from '../../../components/footers/SplashScreenFooter';
+import { Picture } from '../../../components/image/Picture';
+import { Loading } from '../../../components/notices/Loading';
+import { generateRender } from '../../../shared/editions';
+import { type Start, useStart } from './useStart';
+import { DefaultStart } from './views/DefaultStart';
+import { MiddleLayout } from './views/MiddleLayout';
+import { PlixStart } from './views/PlixStart';
+import { SignInErrorDialog } from './views/SignInErrorDialog';
+import { TermsDialog } from './views/TermsDialog';
+
+const KezStart = (start: Start) => (
+  <MiddleLayout {...start}>
+    <SplashScreenFooter />
+  </MiddleLayout>
+);
+
+/** Where the doors stand in each edition. */
+const Doors = generateRender<ComponentType<Start>>({
+  default: DefaultStart,
+  plix: PlixStart,
+  quilborne: MiddleLayout,
+  kez: KezStart,
+});
+
+/** The first thing a player sees: all ways into the app. */
+export const StartScreen = () => {
+  const start = useStart();
+  if (start.isSignedIn) return null;
+  return (
+    <View style={styles.screen}>
+      <Picture source={splash} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <Doors {...start} />
+      <Loading loading={start.isLoading} layer />
+      <TermsDialog {...start} />
+      <SignInErrorDialog error={start.error} onAnswer={start.answerError} onClose={start.closeError} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });

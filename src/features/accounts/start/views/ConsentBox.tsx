@@ -1,0 +1,33 @@
+import ticked from '@edition/images/Checkbox.png';
+import empty from '@edition/images/Checkbox_Deselected.png';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Picture } from '../../../../components/image/Picture';
+import { RichText } from '../../../../components/text/RichText';
+import { getText } from '../../../../services/texts/getText';
+import { TEXT_KEY } from '../../../../services/texts/textKeys';
+import { TestIds } from '../../../../shared/testIds';
+import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+
+type Props = { isTicked: boolean; onPress: () => void; children?: ReactNode };
+
+/** The tick without which nobody plays. The words belong to it: a press on them counts too. */
+export const ConsentBox = ({ isTicked, onPress, children }: Props) => (
+  <Pressable
+    testID={TestIds.TERMS_MODAL_CHECKBOX}
+    role="checkbox"
+    aria-checked={isTicked}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Picture source={isTicked ? ticked : empty} style={styles.box} />
+    {children ?? <RichText style={styles.text}>{getText(TEXT_KEY.AGREE_TERMS)}</RichText>}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: rf(7), paddingVertical: rf(10) },
+  pressed: { opacity: 0.3 },
+  box: { width: rf(20), height: rf(20) },
+  text: { fontSize: rf(12), flexShrink: 1 },
+});

@@ -1,0 +1,113 @@
+import bottomBar from '@edition/images/Daily_Spin/DailyBonus_Prizes_BottomBar.png';
+import appleButton from '@edition/images/Start/Buttons/Apple_Button.png';
+import facebookButton from '@edition/images/Start/Buttons/Facebook_Button.png';
+import googleButton from '@edition/images/Start/Buttons/Google_Button.png';
+import createAccountButton from '@edition/images/Start/Buttons/Guest_Button.png';
+import logo from '@edition/images/Start/start-screen-logo.png';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../../../../components/image/Picture';
+import { FontText } from '../../../../components/text/FontText';
+import { getText } from '../../../../services/texts/getText';
+import { TEXT_KEY } from '../../../../services/texts/textKeys';
+import { TestIds } from '../../../../shared/testIds';
+import { titleShadow } from '../../../../theme/base/titleShadow';
+import { tabletPhone } from '../../../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import { useThemeContext } from '../../../../theme/ThemeContext';
+import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
+import type { Start } from '../useStart';
+import { FooterText } from './FooterText';
+import { PictureButton } from './PictureButton';
+import { TextButton } from './TextButton';
+
+/** The logo above one column of buttons; members and guests enter by the bar at the foot. */
+export const DefaultStart = (start: Start) => {
+  const theme = useThemeContext().Start;
+  const { isFacebookAvailable, isGoogleAvailable, isAppleAvailable, isGuestAvailable } = availableLoginMethodsCount();
+  return (
+    <>
+      <View style={styles.logo}>
+        <Picture source={logo} style={theme.Logo} />
+      </View>
+      <View style={[theme.ActionContainer, styles.column]}>
+        <FontText weight={700} style={styles.divider} testID={TestIds.WELCOME}>
+          {getText(TEXT_KEY.WELCOME_START)}
+        </FontText>
+        <PictureButton
+          source={createAccountButton}
+          label="Create account"
+          style={styles.button}
+          testID={TestIds.CREATE_ACCOUNT_BUTTON}
+          onPress={start.signupHandler}
+        />
+        <FontText weight={700} style={styles.divider}>
+          {getText(TEXT_KEY.OR)}
+        </FontText>
+        {isFacebookAvailable && (
+          <PictureButton
+            source={facebookButton}
+            label="Continue with Facebook"
+            style={theme.FacebookButton}
+            onPress={start.onFacebookActivate}
+          />
+        )}
+        {isGoogleAvailable && (
+          <PictureButton
+            source={googleButton}
+            label="Continue with Google"
+            style={theme.GoogleButton}
+            onPress={start.onGoogleActivate}
+          />
+        )}
+        {isAppleAvailable && (
+          <PictureButton
+            source={appleButton}
+            label="Continue with Apple"
+            style={theme.GoogleButton}
+            onPress={start.onAppleActivate}
+          />
+        )}
+      </View>
+      <View style={[styles.bar, theme.BottomBarContainer]}>
+        <View style={theme.BottomBarBackground}>
+          <Picture source={bottomBar} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        </View>
+        <View style={[styles.links, theme.BottomBarItemsWrapper]}>
+          <TextButton
+            label={getText(TEXT_KEY.LOG_IN_HERE)}
+            style={theme.GuestText}
+            testID={TestIds.LOGIN_BUTTON}
+            onPress={start.onAccountActivate}
+          />
+          {isGuestAvailable && (
+            <TextButton
+              label={getText(TEXT_KEY.PLAY_AS_GUEST)}
+              style={theme.GuestText}
+              testID={TestIds.LOGIN_GUEST_BUTTON}
+              onPress={start.onGuestActivate}
+            />
+          )}
+        </View>
+        <FooterText />
+      </View>
+    </>
+  );
+};
+
+const BELOW_SCREEN = tabletPhone(0, 20);
+
+const styles = StyleSheet.create({
+  logo: { flex: 2, alignItems: 'center', justifyContent: 'center' },
+  column: { paddingBottom: tabletPhone(0, rf(8)) },
+  divider: { fontSize: rf(12), textAlign: 'center', marginVertical: rf(5), ...titleShadow },
+  button: { width: rf(180), height: rf(30) },
+  /** On phones its foot lies below the screen. */
+  bar: {
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: -BELOW_SCREEN,
+    paddingBottom: BELOW_SCREEN,
+  },
+  links: { flexDirection: 'row', justifyContent: 'space-around' },
+});

@@ -1,0 +1,79 @@
+import privacyPolicyButton from '@edition/images/TermsAndConditions_Buttons/PrivacyPolicy.png';
+import termsButton from '@edition/images/TermsAndConditions_Buttons/TermsConditions.png';
+import { StyleSheet, View } from 'react-native';
+import { TermsModal } from '../../../../components/frames/TermsModal';
+import { RichText } from '../../../../components/text/RichText';
+import { openExternalUrl } from '../../../../platform/links';
+import { getText } from '../../../../services/texts/getText';
+import { TEXT_KEY } from '../../../../services/texts/textKeys';
+import { BuildConfig } from '../../../../shared/buildConfig';
+import { tabletPhone } from '../../../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import type { Start } from '../useStart';
+import { ConsentBox } from './ConsentBox';
+import { ContinueButton } from './ContinueButton';
+import { PictureButton } from './PictureButton';
+
+/** The terms as one sentence with the casino's name in it, and a button for each document. */
+const consentText = () => {
+  const client = getText(TEXT_KEY.CLIENT_TITLE) || BuildConfig.APPLICATION_NAME;
+  return [
+    getText(TEXT_KEY.CONFIRM_TERMS_AGREE),
+    client,
+    ' ',
+    getText(TEXT_KEY.TERMS_AND_CONDITIONS),
+    '.',
+    getText(TEXT_KEY.MARKETING_CONSENT),
+    client,
+    getText(TEXT_KEY.PRIVACY_POLICY_AGREE),
+    client,
+  ].join('');
+};
+
+export const DefaultTerms = (start: Start) => (
+  <TermsModal
+    isVisible={start.isVisible}
+    closeModal={start.closeModal}
+    title={getText(TEXT_KEY.TERMS_AND_CONDITIONS_TITLE)}
+    zIndex={101}
+  >
+    <View style={styles.body}>
+      <RichText style={styles.text}>{consentText()}</RichText>
+      <View style={styles.documents}>
+        <PictureButton
+          source={termsButton}
+          label={getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
+          style={styles.document}
+          onPress={() => openExternalUrl(start.termsAndConditionsUrl)}
+        />
+        <PictureButton
+          source={privacyPolicyButton}
+          label={getText(TEXT_KEY.PRIVACY_POLICY)}
+          style={styles.document}
+          onPress={() => openExternalUrl(start.privacyPolicyUrl)}
+        />
+      </View>
+    </View>
+    <View style={styles.footer}>
+      <ConsentBox isTicked={start.terms} onPress={start.setTerms} />
+      <ContinueButton isOpen={start.terms} onPress={start.onSubmit} />
+    </View>
+  </TermsModal>
+);
+
+const styles = StyleSheet.create({
+  body: { height: '75%', alignItems: 'center', justifyContent: 'space-evenly' },
+  text: { fontSize: rf(tabletPhone(14, 12)), textAlign: 'center' },
+  /** Below each other where there is room. */
+  documents: { flexDirection: tabletPhone('column', 'row'), justifyContent: 'center', gap: tabletPhone('8%', '4%') },
+  document: { height: rf(tabletPhone(60, 44)), aspectRatio: 320 / 60 },
+  footer: {
+    width: '77%',
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    marginBottom: '2%',
+  },
+});

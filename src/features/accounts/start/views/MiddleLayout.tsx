@@ -1,0 +1,94 @@
+import disabledButton from '@edition/images/roundedrect-disabled-wide.png';
+import primaryButton from '@edition/images/roundedrect-primary-wide.png';
+import tertiaryButton from '@edition/images/roundedrect-tertiary-wide.png';
+import appleButton from '@edition/images/Start/Buttons/Apple_Button.png';
+import facebookButton from '@edition/images/Start/Buttons/Facebook_Button.png';
+import googleButton from '@edition/images/Start/Buttons/Google_Button.png';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../../components/button/Button';
+import { getText } from '../../../../services/texts/getText';
+import { TEXT_KEY } from '../../../../services/texts/textKeys';
+import { TestIds } from '../../../../shared/testIds';
+import { BUTTON_STROKES } from '../../../../theme/BUTTON_STROKES';
+import { responsiveFontSize as rf, wp } from '../../../../theme/responsiveSize';
+import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
+import type { Start } from '../useStart';
+import { PictureButton } from './PictureButton';
+
+/** With more ways in, the guest's stands alone under a full grid. */
+const GRID_HOLDS = 4;
+
+/** A grid of equal buttons in the middle of the screen, under the logo of the picture behind it. */
+export const MiddleLayout = ({ children, ...start }: Start & { children?: ReactNode }) => {
+  const { isFacebookAvailable, isGoogleAvailable, isAppleAvailable, isGuestAvailable, totalLoginMethods } =
+    availableLoginMethodsCount();
+  const guest = isGuestAvailable && (
+    <Button
+      imageSource={disabledButton}
+      label={getText(TEXT_KEY.PLAY_AS_GUEST)}
+      textStroke={BUTTON_STROKES.DISABLED}
+      testID={TestIds.LOGIN_GUEST_BUTTON}
+      onPress={start.onGuestActivate}
+      {...look}
+    />
+  );
+  return (
+    <View style={styles.screen}>
+      <View style={styles.grid}>
+        <Button
+          imageSource={primaryButton}
+          label={getText(TEXT_KEY.LOGIN)}
+          textStroke={BUTTON_STROKES.PRIMARY}
+          testID={TestIds.LOGIN_BUTTON}
+          onPress={start.onAccountActivate}
+          {...look}
+        />
+        <Button
+          imageSource={tertiaryButton}
+          label={getText(TEXT_KEY.SIGN_UP)}
+          textStroke={BUTTON_STROKES.TERTIARY}
+          testID={TestIds.CREATE_ACCOUNT_BUTTON}
+          onPress={start.signupHandler}
+          {...look}
+        />
+        {isFacebookAvailable && (
+          <PictureButton
+            source={facebookButton}
+            label="Continue with Facebook"
+            style={styles.button}
+            onPress={start.onFacebookActivate}
+          />
+        )}
+        {isGoogleAvailable && (
+          <PictureButton
+            source={googleButton}
+            label="Continue with Google"
+            style={styles.button}
+            onPress={start.onGoogleActivate}
+          />
+        )}
+        {isAppleAvailable && (
+          <PictureButton
+            source={appleButton}
+            label="Continue with Apple"
+            style={styles.button}
+            onPress={start.onAppleActivate}
+          />
+        )}
+        {totalLoginMethods > GRID_HOLDS ? <View style={styles.alone}>{guest}</View> : guest}
+      </View>
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  grid: { width: wp(60), marginTop: wp(2), flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  button: { width: wp(26), height: wp(4.3), margin: wp(1) },
+  label: { fontSize: rf(14) },
+  alone: { position: 'absolute', top: '100%' },
+});
+
+const look = { resizeMode: 'stretch', imageStyle: styles.button, textStyle: styles.label } as const;

@@ -1,0 +1,30 @@
+import { type ImageStyle, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Picture, type PictureSource } from '../../../../components/image/Picture';
+
+type Props = {
+  source: PictureSource;
+  /** What is written on the picture. */
+  label: string;
+  onPress: () => void;
+  style?: StyleProp<ImageStyle>;
+  holderStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A button that is all picture, its words included. */
+export const PictureButton = ({ source, label, onPress, style, holderStyle, testID }: Props) => (
+  <Pressable
+    testID={testID}
+    role="button"
+    aria-label={label}
+    onPress={onPress}
+    style={({ pressed }) => [styles.holder, holderStyle, pressed && styles.pressed]}
+  >
+    <Picture source={source} resizeMode="stretch" style={style} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  holder: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

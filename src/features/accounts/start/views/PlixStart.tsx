@@ -1,0 +1,90 @@
+import appleButton from '@edition/images/Start/Buttons/Apple_Button.png';
+import facebookButton from '@edition/images/Start/Buttons/Facebook_Button.png';
+import googleButton from '@edition/images/Start/Buttons/Google_Button.png';
+import memberButton from '@edition/images/Start/Buttons/Member_Button.png';
+import bar from '@edition/images/Start/Splash_Bar_Backing/Splash_Bar_Backing.png';
+import logo from '@edition/images/Start/start-screen-logo.png';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '../../../../components/image/Picture';
+import { IS_IOS } from '../../../../platform/device/platformChecks';
+import { getText } from '../../../../services/texts/getText';
+import { TEXT_KEY } from '../../../../services/texts/textKeys';
+import { TestIds } from '../../../../shared/testIds';
+import { androidIos, tabletPhone } from '../../../../theme/deviceChoice';
+import { hp, responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import { useThemeContext } from '../../../../theme/ThemeContext';
+import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
+import type { Start } from '../useStart';
+import { FooterText } from './FooterText';
+import { PictureButton } from './PictureButton';
+import { TextButton } from './TextButton';
+
+/** One large button for members between two for social accounts; guests have a link below. */
+export const PlixStart = (start: Start) => {
+  const theme = useThemeContext().Start;
+  const hasFooter = getText(TEXT_KEY.FOOTER_TEXT) !== '';
+  return (
+    <>
+      <View style={styles.logo}>
+        <Picture source={logo} style={theme.Logo} />
+      </View>
+      <View style={styles.bottom}>
+        <Picture source={bar} resizeMode="stretch" style={[styles.bar, hasFooter && styles.barWithFooter]} />
+        <View style={[theme.ActionContainer, styles.row, hasFooter && styles.raised]}>
+          <View style={styles.left}>
+            {start.hasFacebook && (
+              <PictureButton
+                source={facebookButton}
+                label="Facebook"
+                style={theme.FacebookButton}
+                onPress={start.onFacebookActivate}
+              />
+            )}
+          </View>
+          <PictureButton
+            source={memberButton}
+            label="Member log in"
+            style={styles.memberButton}
+            holderStyle={styles.member}
+            testID={TestIds.LOGIN_BUTTON}
+            onPress={start.onAccountActivate}
+          />
+          {availableLoginMethodsCount().isGuestAvailable && (
+            <TextButton
+              label={getText(TEXT_KEY.PLAY_AS_GUEST)}
+              style={[theme.GuestText, styles.guestText]}
+              holderStyle={styles.guest}
+              testID={TestIds.LOGIN_GUEST_BUTTON}
+              onPress={start.onGuestActivate}
+            />
+          )}
+          <View style={styles.right}>
+            <PictureButton
+              source={IS_IOS ? appleButton : googleButton}
+              label={IS_IOS ? 'Apple' : 'Google'}
+              style={theme.GoogleButton}
+              onPress={IS_IOS ? start.onAppleActivate : start.onGoogleActivate}
+            />
+          </View>
+        </View>
+        <FooterText style={styles.footer} />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  logo: { flex: 2, alignItems: 'center', justifyContent: 'center' },
+  bottom: { flex: 1, alignItems: 'flex-end', justifyContent: 'flex-end' },
+  bar: { position: 'absolute', left: 0, bottom: 0, width: '100%', height: tabletPhone('65%', '70%') },
+  barWithFooter: { height: tabletPhone('65%', '80%') },
+  row: { bottom: 0, marginBottom: 0 },
+  raised: { bottom: tabletPhone(0, hp(2.9)) },
+  left: { flex: 1, alignItems: 'flex-end' },
+  member: { flex: 1.2, marginBottom: rf(tabletPhone(30, 34)) },
+  memberButton: { width: rf(tabletPhone(230, 190)), height: rf(tabletPhone(100, 77)) },
+  right: { flex: 1, alignItems: 'flex-start' },
+  guest: { position: 'absolute', left: '30%', right: '30%', bottom: 0, padding: rf(8) },
+  guestText: { marginBottom: 0 },
+  footer: { marginTop: 0, marginBottom: tabletPhone(androidIos(hp(1.5), hp(2.5)), hp(3.5)) },
+});

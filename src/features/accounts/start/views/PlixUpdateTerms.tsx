@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { TermsModal } from '../../../../components/frames/TermsModal';
+import { ScrollViewWithCustomBar } from '../../../../components/scroll/ScrollViewWithCustomBar';
+import { RichText } from '../../../../components/text/RichText';
+import { openExternalUrl } from '../../../../platform/links';
+import { getText } from '../../../../services/texts/getText';
+import { TEXT_KEY } from '../../../../services/texts/textKeys';
+import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import type { Start } from '../useStart';
+import { ConsentBox } from './ConsentBox';
+import { ContinueButton } from './ContinueButton';
+
+type Props = Pick<
+  Start,
+  'isVisible' | 'closeModal' | 'terms' | 'setTerms' | 'onSubmit' | 'termsAndConditionsUrl' | 'privacyPolicyUrl'
+>;
+
+/** The terms in full sentences, with what the operator does with a player's data. */
+export const PlixUpdateTerms = ({
+  isVisible,
+  closeModal,
+  terms,
+  setTerms,
+  onSubmit,
+  termsAndConditionsUrl,
+  privacyPolicyUrl,
+}: Props) => {
+  const privacyPolicy = (
+    <RichText style={styles.link} onPress={() => openExternalUrl(privacyPolicyUrl)}>
+      {getText(TEXT_KEY.PRIVACY_POLICY)}
+    </RichText>
+  );
+  return (
+    <TermsModal
+      isVisible={isVisible}
+      closeModal={closeModal}
+      title={getText(TEXT_KEY.TERMS_AND_CONDITIONS_TITLE)}
+      zIndex={101}
+    >
+      <View style={styles.body}>
+        <ScrollViewWithCustomBar contentContainerStyle={styles.content}>
+          <ConsentBox isTicked={terms} onPress={setTerms}>
+            <RichText style={[styles.text, styles.consent]}>
+              {`${getText(TEXT_KEY.AGE_AGREEMENT)} `}
+              <RichText style={styles.link} onPress={() => openExternalUrl(termsAndConditionsUrl)}>
+                {getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
+              </RichText>
+              {getText(TEXT_KEY.CONSENT_TO_MARKETING)}
+            </RichText>
+          </ConsentBox>
+          <RichText style={styles.title}>{getText(TEXT_KEY.PRIVACY_COLLECTION_TITLE)}</RichText>
+          <RichText style={styles.text}>
+            {`${getText(TEXT_KEY.PRIVACY_COLLECTION_BODY)} `}
+            {privacyPolicy}
+            {`${getText(TEXT_KEY.PRIVACY_POLICY_PART_ONE)} `}
+            {privacyPolicy}
+            {` ${getText(TEXT_KEY.PRIVACY_POLICY_PART_TWO)}`}
+          </RichText>
+        </ScrollViewWithCustomBar>
+      </View>
+      <View style={styles.footer}>
+        <ContinueButton isOpen={terms} onPress={onSubmit} />
+      </View>
+    </TermsModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { height: '75%' },
+  /** Beside the scroll bar. */
+  content: { paddingRight: rf(14) },
+  text: { fontSize: rf(12) },
+  consent: { flexShrink: 1 },
+  title: { fontSize: rf(12), fontWeight: '700', marginVertical: rf(6) },
+  link: { fontSize: rf(12), textDecorationLine: 'underline' },
+  footer: { height: '25%', alignItems: 'center', justifyContent: 'center' },
+});

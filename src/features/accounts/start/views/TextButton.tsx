@@ -1,0 +1,29 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { RichText } from '../../../../components/text/RichText';
+import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import type { TextLook } from '../../../../theme/themeStyles';
+
+type Props = {
+  label: string;
+  onPress: () => void;
+  style?: StyleProp<TextLook>;
+  holderStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** Words to press, with room for a thumb round them. */
+export const TextButton = ({ label, onPress, style, holderStyle, testID }: Props) => (
+  <Pressable
+    testID={testID}
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.holder, holderStyle, pressed && styles.pressed]}
+  >
+    <RichText style={style}>{label}</RichText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  holder: { padding: rf(12) },
+  pressed: { opacity: 0.5 },
+});
