@@ -1,7 +1,11 @@
 import type { Backend } from './backend';
 
 /** Features that this back-end has a part in. */
-const ON = { fe_progressive_jackpots: { enabled: true } };
+const ON = {
+  fe_progressive_jackpots: { enabled: true },
+  // The demo games tell the true balance.
+  fe_provider_sync_coins: { enabled: true },
+};
 
 /** A player's remote configuration: what holds for all, and over it what was set for this player. */
 export const flagsFor = ({ settings, players }: Backend, playerId = '') => ({

@@ -69,6 +69,13 @@ export const VIP = [
 export const GAMES = [...SLOTS, ...TABLES, ...SPORTS, ...VIP];
 
 export const findGame = (id: string) => GAMES.find((one) => one.id === id);
+export const isVipGame = (game: Game) => VIP.includes(game);
+
+/** The room of a game, as the app names it. */
+export const typeOf = (game: Game) => {
+  if (isVipGame(game)) return 'configurable_vip';
+  return TABLES.includes(game) ? 'table' : 'slots';
+};
 
 /** Members of the upper tiers need no pass for the VIP room. */
 export const hasOpenVip = ({ card }: Player) => ['Gold', 'Platinum', 'Diamond'].includes(card.tier);

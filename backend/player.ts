@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import type { GameSession } from './games/gameSessions';
 
 /** Everything the back-end knows about a player. Records stored before a field was added get it from here. */
 export const newPlayer = (id: string, now: number) => ({
@@ -24,6 +25,9 @@ export const newPlayer = (id: string, now: number) => ({
   loyalty: 0,
   xp: 0,
   level: 1,
+  /** What the player last bet on a game, and the games that are open. */
+  lastBet: 100,
+  gameSessions: [] as GameSession[],
   /** Coins of the last level-up. */
   levelUpCoins: 0,
 

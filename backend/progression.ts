@@ -2,6 +2,10 @@ import type { Player } from './player';
 
 export const TOP_LEVEL = 100;
 
+/** XP for a spin: so much for each, and for each coin of its bet. The app counts along with the same numbers. */
+export const SPIN_XP = { each: 100, perCoin: 0.1 };
+export const spinXp = (bet: number) => SPIN_XP.each + SPIN_XP.perCoin * bet;
+
 /** All XP a player needs to reach a level. */
 export const xpOf = (level: number) => 500 * level * (level - 1);
 const coinsOf = (level: number) => 5000 * level;

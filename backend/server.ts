@@ -11,9 +11,11 @@ import { consoleRoutes } from './routes/console';
 import { deviceRoutes } from './routes/devices';
 import { eventRoutes } from './routes/events';
 import { friendRoutes } from './routes/friends';
+import { serveGames } from './routes/gamePages';
 import { gameRoutes } from './routes/games';
 import { guestLinkRoutes } from './routes/guestLinks';
 import { guestRoutes } from './routes/guests';
+import { initGameRoutes } from './routes/initGame';
 import { legalRoutes } from './routes/legal';
 import { levelRoutes } from './routes/levels';
 import { lobbyRoutes } from './routes/lobby';
@@ -26,6 +28,7 @@ import { propertyRoutes } from './routes/property';
 import { signOnRoutes } from './routes/signOn';
 import { signOnPages } from './routes/signOnPages';
 import { signUpRoutes } from './routes/signUps';
+import { spinRoutes } from './routes/spins';
 import { startRoutes } from './routes/start';
 import { watchRequests } from './watchRequests';
 
@@ -44,6 +47,8 @@ const ROUTES = [
   propertyRoutes,
   levelRoutes,
   gameRoutes,
+  initGameRoutes,
+  spinRoutes,
   bonusRoutes,
   missionRoutes,
   eventRoutes,
@@ -84,6 +89,7 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
   deviceRoutes(server, backend);
   signOnPages(server, backend);
   passwordPages(server, backend);
+  await serveGames(server);
   await servePages(server, options);
   return server;
 };

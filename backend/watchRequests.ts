@@ -1,11 +1,18 @@
+import type { Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { AppRequest, Backend } from './backend';
 
 /** Files and the console are none of the app's calls. */
-const NO_CALLS = /^\/($|\*|cdn\/\*|console|sign-on|new-password|page-settings\.js)/;
+const NO_CALLS = /^\/($|\*|cdn\/\*|games\/|console|sign-on|new-password|page-settings\.js)/;
 const isCall = ({ routeOptions }: FastifyRequest) => !NO_CALLS.test(routeOptions.url ?? '');
 const isConsole = ({ url }: FastifyRequest) => /^\/console\b/.test(url);
+
+/** A request that has been read to its end does not take its line with it. In tests there is no line, only the request. */
+const cutLine = ({ raw }: FastifyRequest) => {
+  raw.destroy();
+  (raw.socket as Partial<Socket>).destroy?.();
+};
 
 const TOKEN_HEADERS = ['authentication', 'x-nwq-sessionid'];
 
@@ -47,7 +54,7 @@ export const watchRequests = (server: FastifyInstance, backend: Backend) => {
     if (fault.drop === 'reply') losesReply.add(request);
     else if (fault.drop) {
       reply.hijack();
-      request.raw.destroy();
+      cutLine(request);
     } else if (fault.status || fault.body !== null) {
       const body = fault.body ?? { success: false, error: 'This answer was asked for on the console.' };
       await reply.code(fault.status || 200).send(body);
@@ -57,6 +64,6 @@ export const watchRequests = (server: FastifyInstance, backend: Backend) => {
   server.addHook('onSend', async (request, reply) => {
     const entry = written.get(request);
     if (entry) entry.status = reply.statusCode;
-    if (losesReply.has(request)) request.raw.destroy();
+    if (losesReply.has(request)) cutLine(request);
   });
 };

@@ -4,7 +4,7 @@ import type { Doors } from '../doors';
 import { byIndex } from '../envelope';
 import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
 import { casinoIdOf, type Player } from '../player';
-import { progression, TOP_LEVEL, xpToNext } from '../progression';
+import { progression, SPIN_XP, TOP_LEVEL, xpToNext } from '../progression';
 import { favouritesOf } from './games';
 
 const yesNo = (is: boolean) => (is ? 'yes' : 'no');
@@ -25,8 +25,8 @@ const settingsOf = ({ settings, identity, card, facebookId, googleId }: Player) 
 
 const xpOfPlayer = (player: Player) => ({
   [XPResponseKeys.CURRENT_XP]: String(player.xp),
-  [XPResponseKeys.XP_PER_SPIN]: '20',
-  [XPResponseKeys.XP_BET_MULTIPLIER]: '1',
+  [XPResponseKeys.XP_PER_SPIN]: String(SPIN_XP.each),
+  [XPResponseKeys.XP_BET_MULTIPLIER]: String(SPIN_XP.perCoin),
   [XPResponseKeys.XP_TO_NEXT]: xpToNext(player),
   // The app shows one level less as the highest.
   [XPResponseKeys.MAX_LEVEL]: TOP_LEVEL + 1,
@@ -92,7 +92,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [UpdateAppEventResponseKeys.PROMOTIONS_SECOND]: byIndex(promotions.second),
       [UpdateAppEventResponseKeys.PROMOTIONS_THIRD]: byIndex(promotions.third),
       [UpdateAppEventResponseKeys.TIMED_BONUS]: timedBonus(settings, player, now()),
-      [UpdateAppEventResponseKeys.XP_BOOST_MULTIPLIER]: '1',
+      [UpdateAppEventResponseKeys.XP_BOOST_MULTIPLIER]: String(SPIN_XP.perCoin),
       [UpdateAppEventResponseKeys.LOBBY_BACKGROUND]: promotions.background,
     };
   });

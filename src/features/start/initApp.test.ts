@@ -39,7 +39,7 @@ test('a start asks for the lobby, in this order, and keeps what comes', async ()
   expect(state()).toMatchObject({
     playerInfo: { playerId: login.playerId, casinoIdStatus: 'Guest', music: true, isKYCDone: false },
     coin: { value: 1234 },
-    xpInfo: { xp: 100, xpPerSpin: 20, xpBetMultiplier: 1 },
+    xpInfo: { xp: 100, xpPerSpin: 100, xpBetMultiplier: 0.1 },
     levelInfo: { level: 1 },
     load: { isInitAppExecuting: false, initAppResponse: first.initAppRes },
     favouriteGames: { gameList: [{ game_id: '7' }, { game_id: '3' }] },

@@ -1,0 +1,38 @@
+import parts from '../../pictures/common/app/images/games/slots/index.json';
+
+/** Where the pictures of slot games are. */
+export const PICTURES = '/cdn/app/images/games/slots';
+
+const { areas, grid } = parts;
+export const { symbol: SYMBOL, winningCell: CELL_PICTURE, coin: COIN, digits: DIGITS } = parts;
+
+// Everything on the machine is measured from the corner of the picture of its frame.
+export const MACHINE = areas.frame;
+export const CELL = grid.cell;
+export const STEP = grid.cell.width + grid.gap;
+const GRID = { x: grid.x - MACHINE.x, y: grid.y - MACHINE.y };
+/** The opening in which the reels turn. */
+export const OPENING = { x: GRID.x - 3, y: GRID.y - 2, width: grid.width + 6, height: grid.height + 4 };
+
+/** The numbers of the lines, on both sides of the frame. */
+export const TABS = parts.lines.map(({ tab: [x, y] }) => ({ x: x! - MACHINE.x, y: y! - MACHINE.y, size: parts.tab }));
+
+export const middleOf = (reel: number, row: number) => ({
+  x: GRID.x + reel * STEP + CELL.width / 2,
+  y: GRID.y + row * CELL.height + CELL.height / 2,
+});
+
+/** A canvas as sharp as the screen, to be drawn on in the units of the machine. */
+export const sharpContext = (canvas: HTMLCanvasElement, units: number) => {
+  const context = canvas.getContext('2d')!;
+  const fit = () => {
+    const { width, height } = canvas.getBoundingClientRect();
+    const ratio = Math.min(window.devicePixelRatio, 3);
+    const [wide, high] = [Math.round(width * ratio), Math.round(height * ratio)];
+    if (canvas.width !== wide || canvas.height !== high) Object.assign(canvas, { width: wide, height: high });
+    const scale = wide / units;
+    context.setTransform(scale, 0, 0, scale, 0, 0);
+  };
+  fit();
+  return { context, fit };
+};

@@ -1,0 +1,65 @@
+import { REEL_STRIPS } from '../rules/reelStrips';
+import { connectApp } from './app';
+import { makeGame, type Game } from './game';
+import { keepLayout } from './layout';
+import { notice } from './notice';
+import { makePanel, written } from './panel';
+import { loadPictures } from './pictures';
+import { makeReels } from './reels/reelsView';
+import { prepareRules } from './rules';
+import { Refused, server } from './server';
+import { makeSounds } from './sounds';
+import { makeCoinShower } from './wins/coinShower';
+import { makeMoments } from './wins/moments';
+import { makeWinShow } from './wins/winShow';
+
+const start = async () => {
+  const { theme = '', art = '', provider = '' } = document.body.dataset;
+  const onClick = (name: string, run: () => void) => document.querySelector(name)!.addEventListener('click', run);
+  const canvas = (name: string) => document.querySelector<HTMLCanvasElement>(name)!;
+  let game: Game | undefined;
+
+  const sounds = makeSounds();
+  const app = connectApp(provider, (wish) => {
+    if ('sound' in wish) sounds.allow(wish.sound);
+    if ('bet' in wish) game?.chooseBet(wish.bet);
+  });
+  // The app says whether the player wants sound. Without one, it is on.
+  sounds.allow(!app.isFramed);
+  onClick('.back', () => app.tell('closed', {}));
+
+  let percent = 0;
+  const onPicture = () => app.tell('loading', { percent: (percent += 9) });
+  const [opened, pictures] = await Promise.all([
+    server.open(),
+    loadPictures(theme, art, onPicture),
+    document.fonts.load('800 17px Poppins'),
+  ]);
+
+  const stops = REEL_STRIPS.map(({ length }) => Math.floor(Math.random() * length));
+  const reels = makeReels(canvas('.reels'), pictures, stops, sounds);
+  const wins = makeWinShow(canvas('.wins'), pictures);
+  keepLayout(() => {
+    reels.fit();
+    wins.fit();
+  });
+  const panel = makePanel((bet) => {
+    sounds.play('button_bet');
+    game?.chooseBet(bet);
+  });
+  const moments = makeMoments(sounds, makeCoinShower(canvas('.coins'), pictures.coin));
+  const openRules = prepareRules(pictures);
+
+  app.tell('loading', { percent: 100 });
+  game = makeGame({ app, panel, reels, wins, moments, sounds }, opened, stops);
+  onClick('.spin', game.press);
+  onClick('.menu', () => openRules(panel.bet));
+  document.body.classList.add('is-ready');
+  if (opened.missed)
+    await notice(`You won ${written(opened.missed)} coins after you had left. They are in your balance.`);
+};
+
+start().catch(async (error: unknown) => {
+  await notice(error instanceof Refused ? error.message : 'The game could not be loaded.', 'Try again');
+  location.reload();
+});

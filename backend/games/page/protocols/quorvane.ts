@@ -1,0 +1,42 @@
+import type { Protocol, Wish } from './protocol';
+
+const wishIn = (name: string, value: string): Wish | undefined => {
+  if (name === 'sound') return { sound: value === 'true' };
+  if (name === 'music') return { music: value === 'true' };
+  return name === 'bet' && Number(value) > 0 ? { bet: Number(value) } : undefined;
+};
+
+const actionIn = (text: string) => {
+  try {
+    const { action } = JSON.parse(text) as { action?: { name?: unknown; value?: unknown } };
+    return action && [action.name, action.value];
+  } catch {
+    return undefined;
+  }
+};
+
+/** The house's own protocol: a name and a value, such as "BALANCE:1500". */
+export const quorvane: Protocol = {
+  say: {
+    loading: ({ percent }) => [`LOADING_PROGRESS:${percent}`],
+    ready: () => ['GAME_MODE:READY'],
+    bet: ({ bet }) => [`BET:${bet}`],
+    balance: ({ balance }) => [`BALANCE:${balance}`],
+    // The stake comes first: the app gives XP only for a stake that the balance it knows can pay.
+    stake: ({ bet, balance }) => [`INCREASESTAKE:${bet}`, `BALANCE:${balance}`, 'GAME_MODE:SPINNING'],
+    freeGame: ({ left }) => [`FREE_BETS:${left}`],
+    win: ({ coins }) => [`INCREASEWIN:${coins}`],
+    roundEnd: ({ balance }) => [`BALANCE:${balance}`],
+    // The app makes its offer when a game stands idle with less than its bet.
+    tooFewCoins: ({ bet, balance }) => [`BET:${bet}`, `BALANCE:${balance}`, 'ILLUMINATOR_MODE:IdleMode'],
+    // The value begins after the last colon.
+    error: ({ text }) => [`ERROR_DESCRIPTION:${text.replaceAll(':', ' -')}`],
+    closed: () => ['GAME_MODE:CLOSED'],
+  },
+  /** A game in a frame hears "SOUND:TRUE", a downloaded one {"action":{"name":"sound","value":true,"mode":"SILENT"}}. */
+  hear(message) {
+    if (typeof message !== 'string') return undefined;
+    const [name, value] = actionIn(message) ?? message.split(':');
+    return wishIn(String(name).toLowerCase(), String(value).toLowerCase());
+  },
+};

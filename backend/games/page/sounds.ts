@@ -1,0 +1,51 @@
+const NAMES = [
+  'button_bet',
+  'reel_spin',
+  'reel_stop',
+  'near_win',
+  'win_small',
+  'win_big',
+  'win_count',
+  'free_games',
+] as const;
+type Name = (typeof NAMES)[number];
+
+/** The game's sounds. They are heard only while the app wants them, and after the first touch, as browsers ask. */
+export const makeSounds = () => {
+  const context = new AudioContext();
+  const output = context.createGain();
+  output.connect(context.destination);
+  output.gain.value = 0;
+  const loaded = new Map<Name, AudioBuffer>();
+
+  const load = async (name: Name) => {
+    const reply = await fetch(`/games/sounds/${name}.mp3`);
+    loaded.set(name, await context.decodeAudioData(await reply.arrayBuffer()));
+  };
+  const wake = () => void context.resume();
+  window.addEventListener('pointerdown', wake);
+  window.addEventListener('keydown', wake);
+  document.addEventListener('visibilitychange', () => void (document.hidden ? context.suspend() : context.resume()));
+
+  return {
+    load: () => Promise.allSettled(NAMES.map(load)),
+    allow(isOn: boolean) {
+      output.gain.setTargetAtTime(isOn ? 1 : 0, context.currentTime, 0.02);
+    },
+    /** Plays a sound and returns what ends it. */
+    play(name: Name, isLoop = false) {
+      const buffer = loaded.get(name);
+      if (!buffer || context.state !== 'running') return () => {};
+      const source = new AudioBufferSourceNode(context, { buffer, loop: isLoop });
+      const volume = new GainNode(context);
+      source.connect(volume).connect(output);
+      source.start();
+      return () => {
+        volume.gain.setTargetAtTime(0, context.currentTime, 0.04);
+        source.stop(context.currentTime + 0.3);
+      };
+    },
+  };
+};
+
+export type Sounds = ReturnType<typeof makeSounds>;

@@ -1,0 +1,109 @@
+import { PAYLINES } from '../../rules/paytable';
+import type { Spin } from '../../rules/playRound';
+import { standAt } from '../../rules/reelStrips';
+import type { SymbolName } from '../../rules/symbols';
+import { everyFrame } from '../frames';
+import { CELL_PICTURE, MACHINE, middleOf, OPENING, PICTURES, sharpContext, SYMBOL, TABS } from '../machine';
+import type { Pictures } from '../pictures';
+
+type Place = { reel: number; row: number; symbol: SymbolName };
+/** What is shown together for a while: lines with their winning cells. */
+type Scene = { lines: number[]; places: Place[] };
+
+const MS = { all: 1300, line: 1700, draw: 260, pop: 260, between: 55 };
+
+/** All wins together, then one after the other. */
+const scenesOf = ({ wins, stops, freeGames }: Spin): Scene[] => {
+  const stand = standAt(stops);
+  const place = (reel: number, row: number) => ({ reel, row, symbol: stand[reel]![row]! });
+  const scenes: Scene[] = wins.map(({ line, count }) => ({
+    lines: [line],
+    places: PAYLINES[line]!.slice(0, count).map((row, reel) => place(reel, row)),
+  }));
+  if (freeGames) {
+    const all = stand.flatMap((rows, reel) => rows.map((_symbol, row) => place(reel, row)));
+    scenes.push({ lines: [], places: all.filter(({ symbol }) => symbol === 'bonus') });
+  }
+  if (scenes.length < 2) return scenes;
+  const places = new Map(scenes.flatMap((scene) => scene.places).map((one) => [`${one.reel} ${one.row}`, one]));
+  return [{ lines: scenes.flatMap(({ lines }) => lines), places: [...places.values()] }, ...scenes];
+};
+
+/** A cell springs out of its place. */
+const sizeAt = (ms: number) => {
+  const part = Math.min(1, ms / MS.pop);
+  return 1 + 0.2 * (2.7 * (part - 1) ** 3 + 1.7 * (part - 1) ** 2);
+};
+
+/** Shows what has won until it is ended. */
+export const makeWinShow = (canvas: HTMLCanvasElement, { symbols, lines, cell }: Pictures) => {
+  const { context, fit } = sharpContext(canvas, MACHINE.width);
+  let end: (() => void) | undefined;
+  canvas.before(
+    ...TABS.map(({ x, y, size }, line) => {
+      const tab = new Image(size, size);
+      tab.src = `${PICTURES}/common/lines/${line + 1}-tab.png`;
+      tab.style.cssText = `left: ${x - size / 2}px; top: ${y - size / 2}px; width: ${size}px; height: ${size}px`;
+      return tab;
+    }),
+  );
+
+  const drawAround = (picture: HTMLImageElement, x: number, y: number, width: number, height = width) =>
+    context.drawImage(picture, x - width / 2, y - height / 2, width, height);
+
+  const drawLine = (line: number, part: number) => {
+    const { course, tab } = lines[line]!;
+    const { x, y, size } = TABS[line]!;
+    // It grows from its number: odd numbers stand on the left.
+    const shown = MACHINE.width * part;
+    const left = line % 2 ? MACHINE.width - shown : 0;
+    const scale = course.naturalWidth / MACHINE.width;
+    if (shown)
+      context.drawImage(course, left * scale, 0, shown * scale, course.naturalHeight, left, 0, shown, MACHINE.height);
+    drawAround(tab, x, y, size);
+  };
+  const drawPlace = ({ reel, row, symbol }: Place, ms: number) => {
+    if (ms < 0) return;
+    const scale = sizeAt(ms);
+    const { x, y } = middleOf(reel, row);
+    drawAround(cell, x, y, CELL_PICTURE.width * scale, CELL_PICTURE.height * scale);
+    const breath = 1 + 0.05 * Math.sin(ms / 190);
+    drawAround(symbols[symbol].sharp, x, y, SYMBOL.size * SYMBOL.winning * scale * breath);
+  };
+  const clear = () => {
+    end?.();
+    end = undefined;
+    context.clearRect(0, 0, MACHINE.width, MACHINE.height);
+  };
+  const draw = (scene: Scene, ms: number) => {
+    context.clearRect(0, 0, MACHINE.width, MACHINE.height);
+    context.fillStyle = 'rgb(4 4 32 / 0.42)';
+    context.beginPath();
+    context.roundRect(OPENING.x, OPENING.y, OPENING.width, OPENING.height, 13);
+    context.fill();
+    for (const line of scene.lines) drawLine(line, Math.min(1, ms / MS.draw));
+    for (const place of scene.places) drawPlace(place, ms - place.reel * MS.between);
+  };
+
+  return {
+    fit,
+    clear,
+    show(spin: Spin) {
+      clear();
+      const scenes = scenesOf(spin);
+      if (!scenes.length) return;
+      let [index, ms] = [0, 0];
+      end = everyFrame((seconds) => {
+        ms += seconds * 1000;
+        if (scenes.length > 1 && ms > (index ? MS.line : MS.all)) {
+          index = (index + 1) % scenes.length;
+          ms = 0;
+        }
+        draw(scenes[index]!, ms);
+        return true;
+      });
+    },
+  };
+};
+
+export type WinShow = ReturnType<typeof makeWinShow>;

@@ -1,0 +1,43 @@
+import { FREE_GAME_FACTOR, FREE_GAMES, lineWin, MOST_FREE_GAMES, PAYLINES } from './paytable';
+import { REEL_STRIPS, standAt, type Stops } from './reelStrips';
+
+type LineWin = { line: number; count: number; coins: number };
+
+export type Spin = {
+  stops: Stops;
+  wins: LineWin[];
+  coins: number;
+  /** Free games won with this spin. */
+  freeGames: number;
+};
+
+/** All that a bet brings: the spin that was paid for, then its free games. */
+export type Round = { bet: number; coins: number; spins: Spin[] };
+
+/** A whole number from 0 up to, not including, `below`, each as likely as the others. */
+export type Draw = (below: number) => number;
+
+const spinReels = (bet: number, factor: number, draw: Draw): Spin => {
+  const stops = REEL_STRIPS.map(({ length }) => draw(length));
+  const stand = standAt(stops);
+  const wins = PAYLINES.flatMap((rows, line) => {
+    const { count, tenths } = lineWin(rows.map((row, reel) => stand[reel]![row]!));
+    return tenths ? [{ line, count, coins: (bet * tenths * factor) / 10 }] : [];
+  });
+  const bonuses = stand.flat().filter((symbol) => symbol === 'bonus').length;
+  return { stops, wins, coins: wins.reduce((sum, { coins }) => sum + coins, 0), freeGames: FREE_GAMES[bonuses] ?? 0 };
+};
+
+/** Draws a whole round at once, so that it is either paid for and paid out, or never happened. */
+export const playRound = (bet: number, draw: Draw): Round => {
+  const spins = [spinReels(bet, 1, draw)];
+  let left = spins[0]!.freeGames;
+  while (left > 0) {
+    const spin = spinReels(bet, FREE_GAME_FACTOR, draw);
+    const room = MOST_FREE_GAMES - (spins.length - 1) - left;
+    spin.freeGames = Math.min(spin.freeGames, room);
+    spins.push(spin);
+    left += spin.freeGames - 1;
+  }
+  return { bet, coins: spins.reduce((sum, { coins }) => sum + coins, 0), spins };
+};

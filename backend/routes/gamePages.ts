@@ -1,0 +1,80 @@
+import { readFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import path from 'node:path';
+import files from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+import { findGame, type Game } from '../games';
+import { lookOf } from '../games/looks';
+import { IMAGES_PATH } from '../pictures';
+import { Refusal } from '../refusal';
+
+export const GAMES_PATH = '/games';
+export const gamePageOf = ({ id }: Game) => `${GAMES_PATH}/play/${id}`;
+
+const PAGE = path.join(__dirname, '../games/page');
+
+type Bundler = {
+  build(options: object): Promise<{ outputFiles: { text: string }[] }>;
+};
+/** The bundler that tsx, on which this server runs, brings along. */
+const bundler = () => createRequire(require.resolve('tsx'))('esbuild') as Bundler;
+
+const built = async (entry: string) => {
+  const { outputFiles } = await bundler().build({
+    entryPoints: [path.join(PAGE, entry)],
+    bundle: true,
+    write: false,
+    minify: true,
+    format: 'esm',
+    target: ['chrome100', 'safari15.4'],
+    sourcemap: 'inline',
+    external: ['/games/*', '/cdn/*'],
+  });
+  return outputFiles[0]!.text;
+};
+
+const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** The page of a game, with its name and its pictures. What may differ between players it asks for later. */
+const pageOf = async (game: Game) => {
+  const { art, theme, tint } = lookOf(game);
+  const values: Record<string, string> = {
+    name: game.name,
+    provider: game.provider,
+    pictures: `${IMAGES_PATH}/games/slots`,
+    art,
+    theme,
+    tint: `${tint}deg`,
+  };
+  const html = await readFile(path.join(PAGE, 'page.html'), 'utf8');
+  return html.replace(/\{\{(\w+)\}\}/g, (_all, name: string) => escaped(values[name]!));
+};
+
+/** The demo games: their pages, and the sounds, letters and pictures of these. */
+export const serveGames = async (server: FastifyInstance) => {
+  server.get<{ Params: { id: string } }>(`${GAMES_PATH}/play/:id`, async ({ params }, reply) => {
+    const game = findGame(params.id);
+    if (!game) throw new Refusal('There is no such game.', 404);
+    return reply
+      .type('text/html; charset=utf-8')
+      .header('cache-control', 'no-cache')
+      .send(await pageOf(game));
+  });
+  for (const [name, entry, type] of [
+    ['game.js', 'main.ts', 'text/javascript'],
+    ['game.css', 'page.css', 'text/css'],
+  ] as const)
+    server.get(`${GAMES_PATH}/${name}`, async (_request, reply) =>
+      reply
+        .type(`${type}; charset=utf-8`)
+        .header('cache-control', 'no-cache')
+        .send(await built(entry)),
+    );
+
+  const folders = {
+    sounds: path.join(__dirname, '../sounds'),
+    letters: path.dirname(require.resolve('@expo-google-fonts/poppins/800ExtraBold/Poppins_800ExtraBold.ttf')),
+  };
+  for (const [name, root] of Object.entries(folders))
+    await server.register(files, { root, prefix: `${GAMES_PATH}/${name}/`, decorateReply: false, maxAge: '1h' });
+};

@@ -1,0 +1,40 @@
+import { InitGameResponseKeys } from '../../src/services/http/responseKeys';
+import { Endpoints } from '../../src/shared/endpoints';
+import type { Doors } from '../doors';
+import { findGame, hasOpenVip, isVipGame, typeOf, type Game } from '../games';
+import { betsFor, betToOffer } from '../games/bets';
+import { openGame } from '../games/gameSessions';
+import type { Player } from '../player';
+import { Refusal } from '../refusal';
+import { gamePageOf } from './gamePages';
+
+/** Developers open games that others cannot see or enter yet. */
+const checkEntry = (game: Game, player: Player, now: number) => {
+  if (player.isDeveloper) return;
+  if (player.level < game.unlockLevel) throw new Refusal(`${game.name} opens at level ${game.unlockLevel}.`);
+  if (isVipGame(game) && !hasOpenVip(player) && player.vipUntil <= now)
+    throw new Refusal(`${game.name} is open to members of the VIP room.`);
+};
+
+/** Opens a game: the address of its page, and what the player may bet there. */
+export const initGameRoutes = ({ signedIn, backend }: Doors) => {
+  signedIn.get(`${Endpoints.INIT_GAME}:id`, ({ player, params, address }) => {
+    const game = findGame(params.id ?? '');
+    if (!game) throw new Refusal('There is no such game.');
+    checkEntry(game, player, backend.now());
+    const bets = betsFor(player, game);
+    const bet = betToOffer(bets, player);
+    return {
+      [InitGameResponseKeys.URL]: `${address}${gamePageOf(game)}#${openGame(player, game.id, backend.now())}`,
+      [InitGameResponseKeys.PROVIDER]: game.provider,
+      [InitGameResponseKeys.BET_INFO]: {
+        lines: '6',
+        increments: bets.join(':'),
+        index: String(bets.indexOf(bet)),
+        defaultBet: bet,
+      },
+      [InitGameResponseKeys.GAME_TYPE]: typeOf(game),
+      [InitGameResponseKeys.PROVIDER_GAME_ID]: game.id,
+    };
+  });
+};

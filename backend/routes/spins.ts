@@ -1,0 +1,70 @@
+import { randomInt } from 'node:crypto';
+import type { Doors } from '../doors';
+import { findGame } from '../games';
+import { betsFor, betToOffer } from '../games/bets';
+import { findSession, missedIn, ownerOf, type GameSession } from '../games/gameSessions';
+import { playRound } from '../games/rules/playRound';
+import type { Player } from '../player';
+import { spinXp } from '../progression';
+import { Refusal } from '../refusal';
+import { GAMES_PATH } from './gamePages';
+
+type Seat = { player: Player; session: GameSession };
+
+/** What a game's page asks. It shows itself with the key of its game session, in the body: addresses are written down. */
+export const spinRoutes = ({ anyone, backend }: Doors) => {
+  const seated = <Result>(fields: Readonly<Record<string, unknown>>, step: (seat: Seat) => Result) => {
+    const ended = new Refusal('This game has ended. Please open it again.', 401);
+    const key = String(fields.key);
+    if (!backend.players.has(ownerOf(key))) throw ended;
+    return backend.players.change(ownerOf(key), (player) => {
+      const session = findSession(player, key, backend.now());
+      if (!session) throw ended;
+      return step({ player, session });
+    });
+  };
+
+  const betsAt = ({ player, session }: Seat) => betsFor(player, findGame(session.gameId)!);
+  /** True at this moment, also after a level-up or a purchase that the game knows nothing of. */
+  const purse = (seat: Seat) => ({ coins: seat.player.coins, bets: betsAt(seat) });
+
+  anyone.post(`${GAMES_PATH}/open`, ({ fields }) =>
+    seated(fields, (seat) => {
+      const { player, session } = seat;
+      return {
+        ...purse(seat),
+        bet: betToOffer(betsAt(seat), player),
+        rounds: session.rounds,
+        missed: missedIn(session),
+      };
+    }),
+  );
+
+  /** Asked when a round has been shown, and now and then between rounds. */
+  anyone.post(`${GAMES_PATH}/purse`, ({ fields }) =>
+    seated(fields, (seat) => {
+      const { session } = seat;
+      if (Number(fields.shown) === session.rounds) Object.assign(session, { isShown: true, missed: 0 });
+      return purse(seat);
+    }),
+  );
+
+  anyone.post(`${GAMES_PATH}/spin`, ({ fields }) =>
+    seated(fields, (seat) => {
+      const { player, session } = seat;
+      const [round, bet] = [Number(fields.round), Number(fields.bet)];
+      // The answer was lost on its way: here it is again, and nothing is paid twice.
+      if (round === session.rounds && session.last) return { ...purse(seat), round: session.last };
+      if (round !== session.rounds + 1) throw new Refusal('This round is over.', 409);
+      if (!betsAt(seat).includes(bet)) throw new Refusal('This bet is not open to you.', 400);
+      if (player.coins < bet) throw new Refusal('You have too few coins for this bet.', 402);
+
+      const played = playRound(bet, (below) => randomInt(below));
+      player.coins += played.coins - bet;
+      player.xp += spinXp(bet);
+      player.lastBet = bet;
+      Object.assign(session, { rounds: round, last: played, isShown: false, usedAt: backend.now() });
+      return { ...purse(seat), round: played };
+    }),
+  );
+};
