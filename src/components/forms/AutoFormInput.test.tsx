@@ -99,6 +99,9 @@ test('a list reports the value picked; the empty choice is no entry and no fault
   press('Select an item...', 'radio');
   expect(last()).toMatchObject({ value: null, validated: false });
   expect(error()).toBeUndefined();
+  press('Month: Select an item...');
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  expect(screen.queryByRole('radio')).toBeNull();
 });
 
 test('a list without an empty choice shows its first option, as a locked list of one does', () => {
@@ -125,7 +128,7 @@ test('a date is picked by its parts and begins where it was left', () => {
   expect(last()).toMatchObject({ value: '2026-07-05', validated: false });
   expect(error()).toBe('You must be 18 years old or older.');
 
-  tap('2026-07-05');
+  press('Born: 2026-07-05');
   expect(isChosen('July')).toBe('true');
   tap('May');
   tap('Cancel');

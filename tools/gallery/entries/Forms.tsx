@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { Form } from '../../../src/components/forms/Form';
+import { FormFieldIds } from '../../../src/components/forms/FormFieldIds';
 import { FormInputTypes } from '../../../src/components/forms/FormInputTypes';
 import type { FormInputDescriptor, FormLayout } from '../../../src/components/forms/types';
 import { TermsModal } from '../../../src/components/frames/TermsModal';
@@ -18,8 +19,8 @@ const layout = (submitButtonText: string, ...steps: FormInputDescriptor[][]): Fo
 });
 
 const support = layout('SEND', [
-  { id: 'subject', type: TEXT, validator: NOT_EMPTY, placeholder: 'Message Title Here' },
-  { id: 'body', type: TEXT, validator: NOT_EMPTY, placeholder: 'Type your message here', multiline: true },
+  { id: FormFieldIds.SUBJECT, type: TEXT, validator: NOT_EMPTY, placeholder: 'Message Title Here' },
+  { id: FormFieldIds.BODY, type: TEXT, validator: NOT_EMPTY, placeholder: 'Type your message here', multiline: true },
 ]);
 
 const password = (id: string, label: string): FormInputDescriptor => ({
@@ -30,9 +31,9 @@ const password = (id: string, label: string): FormInputDescriptor => ({
   customClassName: 'customInputText',
 });
 const changePassword = layout('UPDATE', [
-  password('password_old', 'Current password'),
-  password('password_new', 'New password'),
-  password('password_new_confirm', 'Confirm password'),
+  password(FormFieldIds.PASSWORD_OLD, 'Current password'),
+  password(FormFieldIds.PASSWORD_NEW, 'New password'),
+  password(FormFieldIds.PASSWORD_NEW_CONFIRM, 'Confirm password'),
 ]);
 
 const named = (id: string, label: string): FormInputDescriptor => ({
@@ -46,10 +47,10 @@ const named = (id: string, label: string): FormInputDescriptor => ({
 const identity = layout(
   'VERIFY',
   [
-    named('firstName', 'First Name'),
-    named('lastName', 'Last Name'),
+    named(FormFieldIds.FIRSTNAME, 'First Name'),
+    named(FormFieldIds.LASTNAME, 'Last Name'),
     {
-      id: 'dateOfBirth',
+      id: FormFieldIds.DATE_OF_BIRTH,
       label: 'Date Of Birth',
       type: DATE_PICKER,
       validator: ADULT_ONLY,
@@ -57,7 +58,7 @@ const identity = layout(
       inputStyle: true,
     },
     {
-      id: 'country',
+      id: FormFieldIds.COUNTRY,
       label: 'Country',
       type: DROPDOWN,
       validator: NOT_EMPTY,
@@ -65,7 +66,7 @@ const identity = layout(
       inputStyle: true,
     },
     {
-      id: 'address',
+      id: FormFieldIds.ADDRESS,
       label: 'Address',
       type: AUTOCOMPLETE,
       validator: NOT_EMPTY,
@@ -74,7 +75,16 @@ const identity = layout(
       inputStyle: true,
     },
   ],
-  [{ id: 'email', label: 'Email', type: TEXT, validator: EMAIL, placeholder: 'Enter email', inputStyle: true }],
+  [
+    {
+      id: FormFieldIds.EMAIL,
+      label: 'Email',
+      type: TEXT,
+      validator: EMAIL,
+      placeholder: 'Enter email',
+      inputStyle: true,
+    },
+  ],
 );
 
 const half: ViewStyle = { width: '48%' };

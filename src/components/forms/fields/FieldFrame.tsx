@@ -6,7 +6,7 @@ import { FontText } from '../../text/FontText';
 import { formColors } from '../formColors';
 import { FormInputTypes } from '../FormInputTypes';
 import type { AutoFormInputProps } from '../types';
-import { controlTop, FieldLabel } from './FieldLabel';
+import { controlTop, FieldLabel, RAISED_TOP } from './FieldLabel';
 
 type Props = {
   field: AutoFormInputProps;
@@ -44,7 +44,7 @@ export const FieldFrame = ({ field, isRaised, link, error, children }: Props) =>
 
 const styles = StyleSheet.create({
   field: { width: '100%', marginTop: tabletPhone(rf(15), 0) },
-  link: { position: 'absolute', top: 0, right: 10, zIndex: 2, fontSize: rf(12), color: formColors.link },
+  link: { position: 'absolute', top: RAISED_TOP, right: 10, zIndex: 2, fontSize: rf(12), color: formColors.link },
   error: {
     minHeight: rf(14),
     paddingHorizontal: 8,

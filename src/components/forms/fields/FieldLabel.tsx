@@ -7,6 +7,9 @@ import { FormInputStyles } from '../FormInputStyles';
 import type { AutoFormInputProps } from '../types';
 import { LinkedText } from './LinkedText';
 
+/** Of the raised label, and of the link beside it. */
+export const RAISED_TOP = tabletPhone(-rf(5), 0);
+
 /** Where the control begins, under the raised label. */
 export const controlTop = (multiline?: boolean) => (multiline || EditionPredicates.isKez ? 20 : rf(13));
 
@@ -14,7 +17,7 @@ export const controlTop = (multiline?: boolean) => (multiline || EditionPredicat
 export const FieldLabel = ({ field, isRaised }: { field: AutoFormInputProps; isRaised: boolean }) => {
   const { label, multiline, inputStyle, customLabelStyle } = field;
   if (!label || (multiline && isRaised)) return null;
-  const raised = { top: tabletPhone(-rf(5), 0), color: formColors.hint, fontSize: inputStyle ? rf(12) : 15 };
+  const raised = { top: RAISED_TOP, color: formColors.hint, fontSize: inputStyle ? rf(12) : 15 };
   const { fontSize, lineHeight } = inputStyle ? FormInputStyles.customTextField : FormInputStyles.textField;
   const resting = {
     top: controlTop(multiline),

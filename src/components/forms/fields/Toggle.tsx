@@ -4,13 +4,16 @@ import { formColors } from '../formColors';
 import { LinkedText, plainText } from './LinkedText';
 import type { SwitchProps } from './types';
 
+/** Browsers want the colour of a switch that is on by another name. */
+const thumb = { thumbColor: formColors.text, activeThumbColor: formColors.text };
+
 export const Toggle = ({ label = '', isOn, onPress }: SwitchProps) => (
   <View style={styles.row}>
     <Switch
       aria-label={plainText(label)}
       value={isOn}
       onValueChange={onPress}
-      thumbColor={formColors.text}
+      {...thumb}
       trackColor={{ false: formColors.hint, true: formColors.active }}
       style={styles.switch}
     />

@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import type { TextLook } from '../../../theme/themeStyles';
 import { Picture, type PictureSource } from '../../image/Picture';
-import { FontText } from '../../text/FontText';
 import { formColors } from '../formColors';
 import { PickerDialog } from './PickerDialog';
 
@@ -25,7 +24,7 @@ type Props = {
 /** Looks like an input, and opens a dialog where an input would raise the keyboard. */
 export const PickerField = ({
   label,
-  text,
+  text = '',
   isEmpty,
   disabled,
   style,
@@ -54,14 +53,20 @@ export const PickerField = ({
         disabled={disabled}
         onPress={open}
       >
-        <FontText numberOfLines={1} style={[style, isEmpty && styles.empty]}>
-          {text || ' '}
-        </FontText>
-        {icon !== undefined && (
-          <View pointerEvents="none" style={[styles.iconHolder, iconStyle]}>
-            <Picture source={icon} style={styles.icon} />
-          </View>
-        )}
+        <View aria-hidden pointerEvents="none">
+          <TextInput
+            readOnly
+            tabIndex={-1}
+            maxFontSizeMultiplier={1}
+            value={text}
+            style={[style, isEmpty && styles.empty]}
+          />
+          {icon !== undefined && (
+            <View style={[styles.iconHolder, iconStyle]}>
+              <Picture source={icon} style={styles.icon} />
+            </View>
+          )}
+        </View>
       </Pressable>
       {isOpen && (
         <PickerDialog title={label} close={close}>
