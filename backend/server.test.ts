@@ -149,14 +149,15 @@ describe('faults', () => {
 
   test('cut the line before or after the work', async () => {
     const address = await server.listen({ port: 0, host: '127.0.0.1' });
+    const headers = { 'content-type': 'application/x-www-form-urlencoded' };
     const login = () =>
       new Promise((resolve, reject) => {
-        request(`${address}/v2/guestlogin/`, { method: 'POST', agent: false }, (reply) => {
+        request(`${address}/v2/guestlogin/`, { method: 'POST', agent: false, headers }, (reply) => {
           resolve(reply.statusCode);
           reply.resume();
         })
           .on('error', reject)
-          .end();
+          .end('platform=android');
       });
     const players = async () => (await server.inject('/console/api/players')).json<object[]>().length;
     await operator('POST', 'faults', { path: '/v2/guestlogin/', drop: true });
