@@ -41,6 +41,8 @@ export interface Edition {
   enamel: Material;
   accent: Material;
   room: Room;
+  /** Panels and cushions of the high-limit room. */
+  lounge: { wood: Material; leather: Material };
 }
 
 const ORANGE = material(RAMPS.orange);
@@ -61,6 +63,10 @@ export const EDITIONS = {
     active: ['#ffe39a', '#ff9a1c', '#d56e00'],
     enamel: material(['#2e0208', '#7a0a1c', '#c0162d', '#ea4a50', '#ffa89a', '#fff0e8']),
     accent: ORANGE,
+    lounge: {
+      wood: material(['#0d0303', '#300a0a', '#561614', '#8e3022', '#c86c44', '#f4b890']),
+      leather: material(['#2e0208', '#7a0a1c', '#b41a30', '#da4148', '#f49a90', '#fff0e8']),
+    },
     room: {
       wall: ['#b32a38', '#8a1f30', '#551621', '#1c0308'],
       cloth: material(['#4d0312', '#89061e', '#c0162d', '#da4148', '#da7e78', '#dab7b5']),
@@ -86,6 +92,10 @@ export const EDITIONS = {
     active: ['#fff0b0', '#ffc23c', '#c27d18'],
     enamel: material(['#020a33', '#092870', '#1648b8', '#3f7cf0', '#9ac0ff', '#eef5ff']),
     accent: material(['#2e0052', '#5c14a0', '#8a3ad8', '#b878f6', '#e0c0ff', '#faf2ff']),
+    lounge: {
+      wood: material(['#02040f', '#081636', '#122e68', '#244c98', '#5c84cc', '#b4ccf4']),
+      leather: material(['#1c0a00', '#5c3404', '#a8690c', '#dc9c28', '#f8d47c', '#fff8dc']),
+    },
     room: {
       wall: ['#2f6ae6', '#0f3fa8', '#092870', '#020a26'],
       cloth: material(['#020e3c', '#0a2e80', '#1a58c8', '#4a8cf4', '#a4ccff', '#effaff']),
@@ -111,6 +121,7 @@ export const EDITIONS = {
     active: ['#fffbd0', '#ffd83a', '#f09a00'],
     enamel: SKY,
     accent: material(['#5c2c00', '#c07400', '#f8b400', '#ffd83a', '#fff09a', '#fffdea']),
+    lounge: { wood: material(['#170a02', '#4a260a', '#84501a', '#bc8030', '#e8b468', '#fce4b4']), leather: SKY },
     room: {
       wall: ['#4ab4ff', '#1a78e0', '#0a48a8', '#052050'],
       cloth: SKY,
@@ -136,6 +147,7 @@ export const EDITIONS = {
     active: ['#fff0a0', '#ffa01e', '#f05a00'],
     enamel: material(['#1a0048', '#40069a', '#6e22dc', '#9c5cff', '#d0b0ff', '#f6f0ff']),
     accent: ORANGE,
+    lounge: { wood: material(['#0a0216', '#20083e', '#3a1270', '#6228aa', '#9a62da', '#d8b8fa']), leather: ORANGE },
     room: {
       wall: ['#8a3af0', '#50109c', '#280656', '#12022c'],
       cloth: material(['#4d1200', '#9c3000', '#f07000', '#ffa02a', '#ffd280', '#fff7dd']),
@@ -161,6 +173,7 @@ export const EDITIONS = {
     active: ['#ff9df4', '#e84fdc', '#b01aa6'],
     enamel: material(RAMPS.violet),
     accent: PINK,
+    lounge: { wood: material(['#12021c', '#340850', '#5c1486', '#8e30b6', '#c870e4', '#f0c4fc']), leather: PINK },
     room: {
       wall: ['#a848f0', '#6a1cb4', '#380878', '#1c0238'],
       cloth: material(['#1f0026', '#7c0a80', '#c82ab4', '#f060d8', '#ffaaf0', '#ffe3fb']),
@@ -186,6 +199,7 @@ export const EDITIONS = {
     active: ['#fff6d8', '#e8c87a', '#9c7a30'],
     enamel: TEAL,
     accent: PINK,
+    lounge: { wood: material(['#020304', '#0a1114', '#142228', '#284048', '#5c8288', '#b4d0d0']), leather: TEAL },
     room: {
       wall: ['#0c8698', '#03566c', '#022c3c', '#010c12'],
       cloth: material(['#00141c', '#013a48', '#047080', '#1ca8a4', '#7ae0d0', '#e8fffa']),
@@ -211,6 +225,10 @@ export const EDITIONS = {
     active: ['#fff2cc', '#ffc24a', '#ff8500'],
     enamel: material(['#001a30', '#00406c', '#0a72b0', '#3aa8e4', '#a4dcfa', '#f0faff']),
     accent: material(['#3a1606', '#8a4418', '#d8843c', '#f4b474', '#ffe2b8', '#fff8ea']),
+    lounge: {
+      wood: material(['#0d0503', '#2a1208', '#4d2410', '#86451e', '#c47a3c', '#f4be84']),
+      leather: material(['#001a30', '#00406c', '#0a72b0', '#3aa8e4', '#a4dcfa', '#f0faff']),
+    },
     room: {
       wall: ['#1480b8', '#005484', '#003050', '#001424'],
       cloth: material(['#2e1c08', '#7c5a2a', '#b89458', '#dcc088', '#f4e4bc', '#fffaea']),

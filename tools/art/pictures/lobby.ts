@@ -6,7 +6,7 @@ import { glint } from '../core/light';
 import { linearAt, vertical } from '../core/paint';
 import type { Picture, Pictures } from '../core/picture';
 import { at, box, group, path } from '../core/shapes';
-import { edition } from '../editions';
+import { edition, editionName, type EditionName } from '../editions';
 import { gameIcon } from '../icons/gameIcon';
 import { GAMES } from '../icons/games';
 import { tileShape } from '../icons/tile';
@@ -60,24 +60,34 @@ const screenPlate = (width: number, height: number): Picture => ({
   },
 });
 
-const icon = (game: keyof typeof GAMES) => gameIcon(GAMES[game]).draw();
+type GameKey = keyof typeof GAMES;
 
-/** Games side by side, each with the heart that marks a favourite. */
-const favourites = () => {
-  const marked = (game: keyof typeof GAMES, x: number, y: number, scale: number, turn: number) =>
-    at(x, y, at(-150, -150, icon(game)) + at(104, -104, heart(), { scale: 0.58 }), { scale, turn });
+/** The games that each casino shows first: the middle one, and one to either side. */
+const FAVOURITES: Record<EditionName, readonly [GameKey, GameKey, GameKey]> = {
+  dmu: ['roseRegalia', 'sunmane', 'dragonLanterns'],
+  corvast: ['scarabNoon', 'idolGrove', 'cogwing'],
+  tolve: ['honeyMeadow', 'toucanCove', 'cherryParlour'],
+  kez: ['thunderHorn', 'cometFerry', 'bleepArcade'],
+  plix: ['lollyParade', 'polarGlow', 'wispManor'],
+  vo: ['deepFacet', 'masqueCanal', 'koiCourtyard'],
+  quilborne: ['pearlHollow', 'captainGrin', 'howlHour'],
+};
+
+const icon = (game: GameKey) => at(-150, -150, gameIcon(GAMES[game]).draw());
+
+/** Three games side by side. `sign` comes on each of them. */
+const threeGames = (sign = '') => {
+  const [first, second, third] = FAVOURITES[editionName()];
   return (
-    marked('captainGrin', -150, 14, 0.58, -7) +
-    marked('sunmane', 150, 14, 0.58, 7) +
-    marked('pearlHollow', 0, 0, 0.72, 0)
+    at(-172, 12, icon(second) + sign, { scale: 0.6, turn: -7 }) +
+    at(172, 12, icon(third) + sign, { scale: 0.6, turn: 7 }) +
+    at(0, 0, icon(first) + sign, { scale: 0.74 })
   );
 };
 
-const peek = () =>
-  at(-128, 14, at(-150, -150, icon('polarGlow')), { scale: 0.52, turn: -7 }) +
-  at(128, 14, at(-150, -150, icon('emberRoost')), { scale: 0.52, turn: 7 }) +
-  at(0, 0, at(-150, -150, icon('dragonLanterns')), { scale: 0.64 }) +
-  at(74, 72, roundButton({ size: 66, sign: 'eye', tone: 'blue' }));
+const favourites = () => threeGames(at(104, -104, heart(), { scale: 0.58 }));
+
+const peek = () => threeGames() + at(78, 78, roundButton({ size: 66, sign: 'eye', tone: 'blue' }));
 
 const ground = (width: number, draw: string) => at(width / 2, 0, draw);
 
@@ -99,13 +109,13 @@ export const lobby: Pictures = {
     width: 500,
     height: 240,
     scale: 2,
-    draw: () => at(250, 124, halo(240, 0.5) + favourites()),
+    draw: () => at(250, 126, halo(240, 0.5) + at(0, 0, favourites(), { scale: 0.9 })),
   },
   'Favorites_Info_Popup/Info_popup.png': poster({
     title: 'FAVORITES UNLOCKED!',
     size: 50,
     scene: () =>
-      at(350, 206, favourites(), { scale: 0.8 }) +
+      at(350, 206, favourites(), { scale: 0.96 }) +
       ground(700, at(0, 336, lines(['Press and hold a game to keep it here.'], 17))),
   }),
   'Empty_favorites_Message/Empty_Info.png': {
@@ -120,7 +130,7 @@ export const lobby: Pictures = {
   'SneakPeek/sneak_peek_onboarding.png': poster({
     title: 'SNEAK PEEK!',
     scene: () =>
-      at(350, 204, peek(), { scale: 0.92 }) +
+      at(350, 204, peek(), { scale: 0.86 }) +
       ground(700, at(0, 322, lines(['Play locked games for a short time.'], 17))),
     button: "LET'S PLAY",
   }),
@@ -130,9 +140,7 @@ export const lobby: Pictures = {
     scale: 2,
     draw: () =>
       at(280, 106, halo(276, 0.36)) +
-      at(130, 108, at(-150, -150, icon('roseRegalia')), { scale: 0.5, turn: -6 }) +
-      at(430, 108, at(-150, -150, icon('thunderHorn')), { scale: 0.5, turn: 6 }) +
-      at(280, 100, at(-150, -150, icon('scarabNoon')), { scale: 0.64 }) +
+      at(280, 100, threeGames(), { scale: 0.84 }) +
       at(60, 40, glint(12)) +
       at(512, 160, glint(10)),
   },

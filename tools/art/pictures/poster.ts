@@ -42,7 +42,7 @@ export const plaque = (width: number, height: number) => {
   const { metal, window } = edition();
   const { layer } = layers(width, height, 18);
   return (
-    group(layer(0, mix(window[1], '#000000', 0.35)), { opacity: 0.82 }) +
+    group(layer(0, mix(window[1], '#000000', 0.35)), { opacity: 0.94 }) +
     layer(0, 'none', { stroke: vertical(METALS[metal].frame), strokeWidth: 2 }) +
     layer(4, 'none', { stroke: METALS[metal].line.light, strokeWidth: 0.8, opacity: 0.5 })
   );
@@ -85,10 +85,10 @@ export const poster = ({
         room,
         box(0, 0, width, height, 0, middle, { opacity: 0.35 }) +
           at(width / 2, height * 0.5, halo(width * 0.52)) +
-          box(0, height * 0.72, width, height * 0.3, 0, dark, { opacity: 0.35 }),
+          box(0, height * 0.6, width, height * 0.4, 0, vertical([stop(0, dark, 0), stop(1, dark, 0.7)])),
       ) +
-      at(78, height - (caption ? 34 : 16), coinPile({ width: 150, height: 44, size: 34, rows: 4, seed: 7 })) +
-      at(width - 78, height - (caption ? 34 : 16), coinPile({ width: 150, height: 44, size: 34, rows: 4, seed: 12 })) +
+      at(94, height - (caption ? 34 : 16), coinPile({ width: 150, height: 44, size: 34, rows: 4, seed: 7 })) +
+      at(width - 94, height - (caption ? 34 : 16), coinPile({ width: 150, height: 44, size: 34, rows: 4, seed: 12 })) +
       scene() +
       at(width / 2, top + size * 0.62, headline(text, width - 90, size)) +
       at(width * 0.07, top + 10, glint(11)) +

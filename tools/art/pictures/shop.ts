@@ -321,7 +321,7 @@ export const shop: Pictures = {
   'LTO_Promo_Image/LTO_Promo_Image.png': poster({
     title: 'SPECIAL OFFER',
     size: 58,
-    scene: () => at(350, 226, chest({ lid: 104 }), { scale: 0.74 }) + at(205, 226, plaque(290, 112)),
+    scene: () => at(350, 206, chest({ lid: 104 }), { scale: 0.7 }) + at(205, 226, plaque(290, 112)),
   }),
   'Out_Of_Coins_Assets/Out_Of_Coins_StaticImage.png': poster({
     width: WIDTH,
@@ -329,9 +329,9 @@ export const shop: Pictures = {
     title: 'NEED MORE COINS?',
     size: 58,
     scene: () =>
-      at(422, 244, chest({ lid: 104 }), { scale: 0.74 }) +
-      at(226, 214, gift(), { scale: 0.6 }) +
-      at(618, 214, at(0, 44, coinStack({ size: 90, count: 8 }))) +
+      at(422, 228, chest({ lid: 104 }), { scale: 0.74 }) +
+      at(226, 190, gift(), { scale: 0.6 }) +
+      at(618, 186, at(0, 44, coinStack({ size: 90, count: 8 }))) +
       at(152, 250, plaque(540, 124)),
   }),
 };

@@ -1,12 +1,14 @@
 // Dark wood and leather for the walls of the high-limit room.
-import { material, type Material } from '../core/colour';
+import type { Material } from '../core/colour';
 import { filter } from '../core/filters';
 import { point, short, times, xy, type Point } from '../core/geometry';
 import { horizontal, radial, stop, vertical } from '../core/paint';
 import { at, box, circle, line, path, stroke } from '../core/shapes';
+import { edition } from '../editions';
 import { GOLD } from '../tones';
 
-export const WALNUT = material(['#0d0403', '#2a0f08', '#4d1d0d', '#86391a', '#c46a34', '#f4b27a']);
+/** The wood of the edition being drawn. */
+export const timber = () => edition().lounge.wood;
 
 /** Veins of a lighter wood; `across` and `along` say how close they lie in either direction. */
 export const grain = (colour: string, across: number, along: number, seed: number) => {
@@ -30,9 +32,9 @@ export const framed = (width: number, height: number, inside: string) => {
     stop(0.8, '#000000', 0),
     stop(1, '#000000', 0.3),
   ];
-  const wood = vertical([WALNUT.ink, WALNUT.base, WALNUT.light]);
+  const wood = vertical([timber().ink, timber().base, timber().light]);
   return (
-    box(-9, -9, width + 18, height + 18, 3, wood, { stroke: WALNUT.ink, strokeWidth: 2.4 }) +
+    box(-9, -9, width + 18, height + 18, 3, wood, { stroke: timber().ink, strokeWidth: 2.4 }) +
     inside +
     box(0, 0, width, height, 0, vertical(depth)) +
     box(0, 0, width, height, 2, 'none', { stroke: GOLD.ink, strokeWidth: 6.4 }) +
@@ -46,22 +48,22 @@ export const framed = (width: number, height: number, inside: string) => {
 
 export const panel = (width: number, height: number) => {
   const wood =
-    box(0, 0, width, height, 0, vertical([WALNUT.dark, WALNUT.base, WALNUT.dark])) +
-    box(0, 0, width, height, 0, '#000000', { filter: grain('#e08a4a', 0.11, 0.006, 4), opacity: 0.4 });
+    box(0, 0, width, height, 0, vertical([timber().dark, timber().base, timber().dark])) +
+    box(0, 0, width, height, 0, '#000000', { filter: grain(timber().light, 0.11, 0.006, 4), opacity: 0.4 });
   const inlay = { stroke: GOLD.base, strokeWidth: 1.2, opacity: 0.7 };
   return framed(width, height, wood) + box(10, 10, width - 20, height - 20, 2, 'none', inlay);
 };
 
 /** A flat pillar from the ceiling to the floor, its middle at x = 0. */
 export const post = (floor: number) => {
-  const wood = horizontal([WALNUT.ink, WALNUT.base, WALNUT.light, WALNUT.base, WALNUT.ink]);
+  const wood = horizontal([timber().ink, timber().base, timber().light, timber().base, timber().ink]);
   return (
     box(-17, -4, 34, floor + 4, 0, wood) +
-    box(-17, -4, 34, floor + 4, 0, '#000000', { filter: grain('#e08a4a', 0.13, 0.005, 9), opacity: 0.35 }) +
+    box(-17, -4, 34, floor + 4, 0, '#000000', { filter: grain(timber().light, 0.13, 0.005, 9), opacity: 0.35 }) +
     line(`M-7 66V${floor - 34}M7 66V${floor - 34}`, GOLD.base, 1.6, { opacity: 0.85 }) +
     box(-21, 40, 42, 9, 2, gold, { stroke: GOLD.ink }) +
     box(-18, 49, 36, 4, 0, vertical([GOLD.light, GOLD.base, GOLD.dark])) +
-    box(-21, floor - 20, 42, 20, 2, vertical([WALNUT.light, WALNUT.dark]), { stroke: WALNUT.ink }) +
+    box(-21, floor - 20, 42, 20, 2, vertical([timber().light, timber().dark]), { stroke: timber().ink }) +
     box(-21, floor - 22, 42, 4, 1, gold)
   );
 };

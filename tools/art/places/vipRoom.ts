@@ -6,7 +6,7 @@ import { at, box, circle, ellipse, line, mirrored, path, stroke, within } from '
 import { edition } from '../editions';
 import { GOLD } from '../tones';
 import { barrier } from './barrier';
-import { framed, grain, leather, panel, post, sconce, WALNUT } from './panelling';
+import { framed, grain, leather, panel, post, sconce, timber } from './panelling';
 import { HEIGHT, MIDDLE, mirroredWall, onFloor, WIDTH } from './stage';
 
 const FLOOR = 300;
@@ -38,7 +38,7 @@ const warmth = (radius: number, strength = 1) => {
 const atPosts = (y: number, part: string) => POSTS.map((x) => at(x, y, part)).join('');
 
 const cornice = () =>
-  box(0, 0, WIDTH, 34, 0, vertical([WALNUT.ink, WALNUT.base, WALNUT.dark])) +
+  box(0, 0, WIDTH, 34, 0, vertical([timber().ink, timber().base, timber().dark])) +
   box(0, 30, WIDTH, 5, 0, gold, { stroke: GOLD.ink }) +
   box(0, 36, WIDTH, 22, 0, vertical([stop(0, '#000000', 0.6), stop(1, '#000000', 0)])) +
   times(36, (i) => box(i * 24 + 3, 20, 12, 9, 1.4, vertical([GOLD.light, GOLD.dark]), { opacity: 0.8 })).join('');
@@ -58,8 +58,8 @@ const cushionedWall = (velvet: Material) => {
 const backWall = (velvet: Material) => {
   const panels = PANELS.map(({ x, width }) => at(x, 58, panel(width, 130)) + at(x, 214, panel(width, 44)));
   return [
-    box(0, 0, WIDTH, FLOOR, 0, vertical([WALNUT.ink, WALNUT.dark, WALNUT.base])),
-    box(0, 0, WIDTH, FLOOR, 0, '#000000', { filter: grain('#c46a34', 0.09, 0.004, 2), opacity: 0.35 }),
+    box(0, 0, WIDTH, FLOOR, 0, vertical([timber().ink, timber().dark, timber().base])),
+    box(0, 0, WIDTH, FLOOR, 0, '#000000', { filter: grain(timber().light, 0.09, 0.004, 2), opacity: 0.35 }),
     at(262, 58, cushionedWall(velvet)),
     ...panels,
     atPosts(0, post(FLOOR)),
@@ -85,8 +85,8 @@ const rug = (velvet: Material) => {
 const floor = (back: string, velvet: Material) => {
   const boards = times(25, (i) => `M${MIDDLE + (i - 12) * 46} ${FLOOR}L${MIDDLE + (i - 12) * 118} ${HEIGHT}`).join('');
   return (
-    box(0, FLOOR, WIDTH, HEIGHT - FLOOR, 0, vertical([WALNUT.base, WALNUT.dark, WALNUT.ink])) +
-    line(boards, WALNUT.ink, 1.6, { opacity: 0.75 }) +
+    box(0, FLOOR, WIDTH, HEIGHT - FLOOR, 0, vertical([timber().base, timber().dark, timber().ink])) +
+    line(boards, timber().ink, 1.6, { opacity: 0.75 }) +
     onFloor(
       FLOOR,
       mirroredWall(back, FLOOR, 0.3) + rug(velvet) + ellipse(MIDDLE, FLOOR + 44, 300, 50, fading(WARM, 0.36)),
@@ -109,7 +109,7 @@ const pictureLight = () => {
 
 /** The high-limit room: walnut, and leather, rug and rope in the colour of the edition. */
 export const vipRoom = () => {
-  const { cloth } = edition().room;
+  const { leather: cloth } = edition().lounge;
   const back = backWall(cloth);
   const colours = ['#ffb347', '#ffd98a', '#ff8a4a'];
   return [
