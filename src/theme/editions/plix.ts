@@ -108,7 +108,7 @@ export const plix: ThemeChanges = {
     BonusLinkMesasgeIcon: { marginTop: 2 },
   },
   Start: {
-    Logo: { width: '80%', height: '85%' },
+    Logo: { width: '80%', height: '75%' },
     ActionContainer: {
       position: 'absolute',
       flexDirection: 'row',
