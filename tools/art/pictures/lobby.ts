@@ -92,7 +92,13 @@ const peek = () => threeGames() + at(78, 78, roundButton({ size: 66, sign: 'eye'
 const ground = (width: number, draw: string) => at(width / 2, 0, draw);
 
 export const lobby: Pictures = {
-  'Lobby_Assets/Background.jpg': { width: WIDTH, height: HEIGHT, scale: 2, draw: lobbyRoom },
+  // A little darker than the room itself: games and bars stand before it.
+  'Lobby_Assets/Background.jpg': {
+    width: WIDTH,
+    height: HEIGHT,
+    scale: 2,
+    draw: () => lobbyRoom() + box(0, 0, WIDTH, HEIGHT, 0, edition().hall[3], { opacity: 0.32 }),
+  },
   'VIP_Assets/VIP_Background.jpg': { width: WIDTH, height: HEIGHT, scale: 2, draw: vipRoom },
   'Lobby_Assets/Coming_Soon.png': overTile(emptyTile),
   'Lobby_Assets/Games_Lock.png': overTile(lock),
