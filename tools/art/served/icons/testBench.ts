@@ -1,12 +1,13 @@
 import { times } from '../../core/geometry';
 import { shine } from '../../core/light';
-import { linearAt, vertical } from '../../core/paint';
-import { at, circle, line, path } from '../../core/shapes';
+import { vertical } from '../../core/paint';
+import { at, line, path } from '../../core/shapes';
 import type { Game } from '../../icons/gameIcon';
 import { inked, modelled } from '../../icons/parts/figure';
-import { cog, COPPER, GILT, rivet, STEEL } from '../../icons/parts/metal';
+import { cog, COPPER, GILT, rivet } from '../../icons/parts/metal';
 import { backdrop, darkCorners } from '../../icons/scenery';
 import { aroundTile, band, downTheTile, SILVER_BAND, tileFrame } from '../../icons/tile';
+import { screwdriver, spanner } from './tools';
 
 const blueprint = () => {
   const grid = times(16, (i) => `M${i * 20} 0V300M0 ${i * 20}H300`).join('');
@@ -14,25 +15,6 @@ const blueprint = () => {
     'M40 60H96V104H40ZM58 60V104M76 60V104M214 70a26 26 0 1 0 52 0a26 26 0 1 0 -52 0M240 34V106M204 70H276';
   return line(grid, '#8ad0ff', 1, { opacity: 0.35 }) + line(sketch, '#d8f2ff', 2.2, { opacity: 0.6 });
 };
-
-/** An open spanner, upright, its middle at 0, 0. */
-const spanner = () =>
-  modelled(
-    { depth: 3, softness: 2, light: 0.9 },
-    path(
-      'M-9 84V-34C-24 -42 -30 -62 -22 -80L-9 -62H9L22 -80C30 -62 24 -42 9 -34V84Q0 96 -9 84Z',
-      linearAt(['#ffffff', '#b8c6dc', '#5c6a88'], [-24, 0], [24, 0]),
-    ),
-    circle(0, 78, 4, '#3a445c'),
-  );
-
-const screwdriver = () =>
-  modelled(
-    { depth: 3, softness: 2, light: 0.9 },
-    path('M-5 -84H5L4 -60V10H-4V-60Z', STEEL),
-    path('M-8 8H8L12 20Q15 50 11 82Q0 94 -11 82Q-15 50 -12 20Z', vertical(['#ff9a8a', '#e8302a', '#8a0a14'])),
-    line('M-5 26V78M5 26V78', '#ffc4b8', 2.4, { opacity: 0.8 }),
-  );
 
 /** Tools on a plan: the game that only its makers see. */
 export const testBench: Game = {
