@@ -143,3 +143,24 @@ test.describe('with rules for the version of the app', () => {
     await expect(suggested).toBeHidden();
   });
 });
+
+test.describe('on an iPhone that has only its secure store left', () => {
+  test.beforeEach(({ page, guest }) =>
+    page.addInitScript(({ playerId, sessionId, restartToken }) => {
+      if (localStorage.getItem('secret:credentialObject')) return;
+      localStorage.removeItem('secret:persist:root');
+      const account = { userToken: sessionId, userRestartToken: restartToken, playerId, loginMethod: 'guest' };
+      localStorage.setItem('secret:credentialObject', JSON.stringify({ ...account, logout: 'false' }));
+    }, guest),
+  );
+
+  test('a guest is known again, also when the first try fails', async ({ page, guest }) => {
+    await guest.operate('faults', { path: '/v2/restartsession/', status: 500 });
+    await page.goto('/?device=ios-phone');
+    const restarts = async () => (await guest.asked()).filter(({ path }) => path === '/v2/restartsession/');
+    await expect.poll(restarts).toMatchObject([{ status: 500 }]);
+    await page.reload();
+    await expect(lobby(page)).toBeVisible();
+    await expect.poll(restarts).toMatchObject([{ status: 500 }, { status: 200 }]);
+  });
+});

@@ -71,6 +71,9 @@ export const ODR_DOWNLOAD_ERROR_MESSAGE = 'An error has occurred while downloadi
 export const ASSET_PRELOADER_ERROR =
   'PRELOAD_ASSETS is "true", but this build has no list of its pictures. Set PRELOAD_ASSETS to "false" or generate the list.';
 
+/** The rating prompt keeps this version with the player's answer, and asks again when it has changed. */
+export const PackageManifest = { version: '0.0.1' } as const;
+
 /** Steps of the tutorial in a new player's first game. */
 export const FTUE_STEPS_KEYS = {
   INITIAL: 0,

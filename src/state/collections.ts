@@ -69,6 +69,12 @@ export type PropertyRecord = {
   loyaltyPrivacyPolicy?: string;
 };
 
+/** For pickers of players who belong to one house: which of the records is theirs. */
+export const filterCustomProperties =
+  (id: number | string) =>
+  ({ showProperty, propertyId }: PropertyRecord) =>
+    showProperty && propertyId === Number(id);
+
 /** What the player's casino wants shown: its cards, pickers, forms and texts. */
 export type PropertyData = {
   propertySelector: PropertyRecord[];

@@ -2,6 +2,7 @@ import { replyCache } from '../../services/http/replyCache';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { Endpoints } from '../../shared/endpoints';
 import { setAssetsUrls } from '../../state/app';
+import { filterCustomProperties } from '../../state/collections';
 import { loadProgressiveJackpots } from './loadProgressiveJackpots';
 import { loadProperties } from './loadProperties';
 
@@ -35,6 +36,7 @@ test('the casino brings its houses, cards and wording', async () => {
       textsFile: { GREETING: 'Howdy' },
     },
   });
+  expect(properties().data.propertySelector.filter(filterCustomProperties('2'))).toHaveLength(1);
   expect(codes()).toEqual([]);
 });
 

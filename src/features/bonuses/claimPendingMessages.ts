@@ -32,8 +32,11 @@ const showResult = () =>
     [BONUS_LINK.ID]: null,
   });
 
-const isOpen = ({ id, type, hasClaimed }: PendingMessage) =>
-  type === PENDING_MESSAGE.BONUS_LINK && !hasClaimed && !submitting.has(id);
+/** Whether nobody has claimed the link yet. The list may be older than what another pass has done. */
+const isOpen = ({ id, type }: PendingMessage) =>
+  type === PENDING_MESSAGE.BONUS_LINK &&
+  !submitting.has(id) &&
+  store.getState().pendingMessages.some((waiting) => waiting.id === id && !waiting.hasClaimed);
 
 /**
  * Claims the bonus links among the messages one after another, and shows what each gives before it goes on. Rejects when a

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { replyCache } from '../../services/http/replyCache';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
@@ -36,7 +37,7 @@ test('news are shown one after another', async () => {
   await answer({ welcomeItems: { 1: { image: 'second' }, 0: { image: 'first' } } });
   const done = AppInterface.updateAppEvents();
   for (const image of ['first', 'second']) {
-    while (!queryParamProxy.findParam('m')) await new Promise(setImmediate);
+    await waitFor(() => expect(queryParamProxy.findParam('m')).toBeTruthy());
     expect(state().promotions.welcomeNews).toMatchObject({ image });
     queryParamProxy.setQueryParams({ m: undefined });
   }

@@ -9,3 +9,7 @@ export const hasFeature = (key: string) => isOn(store.getState().featureFlags.en
 /** The same for a component, which is drawn again when it changes. */
 export const useHasFeature = (key: string) =>
   useAppSelector(({ featureFlags }) => isOn(featureFlags.enabledFeatures, key));
+
+/** A feature's own settings, at this moment. */
+export const getFeatureConfig = <Key extends keyof FeatureFlags>(key: Key): FeatureFlags[Key] =>
+  store.getState().featureFlags.enabledFeatures[key];
