@@ -3,6 +3,7 @@ import type { Backend } from './backend';
 /** Features that this back-end has a part in. */
 const ON = {
   fe_progressive_jackpots: { enabled: true },
+  fe_sneak_peek: { enabled: true },
   // The demo games tell the true balance.
   fe_provider_sync_coins: { enabled: true },
 };

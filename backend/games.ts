@@ -1,4 +1,5 @@
 import type { Player } from './player';
+import type { Settings } from './settings';
 
 export type Game = {
   id: string;
@@ -70,6 +71,12 @@ export const GAMES = [...SLOTS, ...TABLES, ...SPORTS, ...VIP];
 
 export const findGame = (id: string) => GAMES.find((one) => one.id === id);
 export const isVipGame = (game: Game) => VIP.includes(game);
+
+/** Until when a game is open to players below its level, in milliseconds since 1970; nothing when it is not. */
+export const sneakPeekOf = ({ id }: Game, { sneakPeeks }: Settings, now: number) => {
+  const end = Object.hasOwn(sneakPeeks, id) ? sneakPeeks[id]! : 0;
+  return end > now ? end : undefined;
+};
 
 /** The room of a game, as the app names it. */
 export const typeOf = (game: Game) => {

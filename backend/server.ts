@@ -10,6 +10,7 @@ import { bonusRoutes } from './routes/bonuses';
 import { consoleRoutes } from './routes/console';
 import { deviceRoutes } from './routes/devices';
 import { eventRoutes } from './routes/events';
+import { favouriteRoutes } from './routes/favourites';
 import { friendRoutes } from './routes/friends';
 import { serveGames } from './routes/gamePages';
 import { gameRoutes } from './routes/games';
@@ -47,6 +48,7 @@ const ROUTES = [
   propertyRoutes,
   levelRoutes,
   gameRoutes,
+  favouriteRoutes,
   initGameRoutes,
   spinRoutes,
   bonusRoutes,

@@ -78,6 +78,8 @@ export const newSettings = () => ({
     androidSku: 'refill_android',
   } as Offer,
   isSale: false,
+  /** Games that are open to players below their level: until when, by the game's id. */
+  sneakPeeks: {} as Record<string, number>,
   welcomeBonus: 50_000,
   timedBonus: { coins: 10_000, everySeconds: 3 * 60 * 60 },
   /** Links that give something once, by their number. */

@@ -1,27 +1,29 @@
 import { GameResponseKeys } from '../../src/services/http/responseKeys';
 import { Endpoints } from '../../src/shared/endpoints';
+import type { Backend } from '../backend';
 import type { Doors } from '../doors';
 import { byIndex } from '../envelope';
-import { findGame, GAMES, hasOpenVip, SLOTS, SPORTS, TABLES, VIP, type Game } from '../games';
+import { GAMES, hasOpenVip, SLOTS, SPORTS, sneakPeekOf, TABLES, VIP, type Game } from '../games';
 import type { Player } from '../player';
 
-const FAVOURITES = { slots: 20, unlockLevel: 3 };
-
 const gameFor =
-  ({ level }: Player) =>
-  (game: Game) => ({
-    [GameResponseKeys.GAME_ID]: game.id,
-    [GameResponseKeys.GAME_NAME]: game.name,
-    [GameResponseKeys.PROVIDER]: game.provider,
-    [GameResponseKeys.UNLOCK_LEVEL]: String(game.unlockLevel),
-    [GameResponseKeys.UNLOCKED]: String(level >= game.unlockLevel),
-    [GameResponseKeys.CORNER_TEXT]: '',
-    [GameResponseKeys.IS_EMBEDDED]: 'no',
-    [GameResponseKeys.EMBED_URL]: '',
-    [GameResponseKeys.IS_HIDDEN]: game.isHidden,
-    [GameResponseKeys.SNEAK_PEEK_END_DATE]: '',
-    [GameResponseKeys.HAS_PROGRESSIVE_JACKPOTS]: game.hasJackpot,
-  });
+  ({ level }: Player, { settings, now }: Backend) =>
+  (game: Game) => {
+    const sneakPeek = level < game.unlockLevel && sneakPeekOf(game, settings, now());
+    return {
+      [GameResponseKeys.GAME_ID]: game.id,
+      [GameResponseKeys.GAME_NAME]: game.name,
+      [GameResponseKeys.PROVIDER]: game.provider,
+      [GameResponseKeys.UNLOCK_LEVEL]: String(game.unlockLevel),
+      [GameResponseKeys.UNLOCKED]: String(level >= game.unlockLevel),
+      [GameResponseKeys.CORNER_TEXT]: '',
+      [GameResponseKeys.IS_EMBEDDED]: 'no',
+      [GameResponseKeys.EMBED_URL]: '',
+      [GameResponseKeys.IS_HIDDEN]: game.isHidden,
+      [GameResponseKeys.SNEAK_PEEK_END_DATE]: sneakPeek ? String(Math.round(sneakPeek / 1000)) : '',
+      [GameResponseKeys.HAS_PROGRESSIVE_JACKPOTS]: game.hasJackpot,
+    };
+  };
 
 const room = (
   id: string,
@@ -41,23 +43,14 @@ const room = (
   games: byIndex(games),
 });
 
-/** The favourites as the app wants them, also at its start. */
-export const favouritesOf = ({ favourites }: Player) => ({
-  favourites: byIndex(favourites.map((id) => ({ game_id: id, game_name: findGame(id)?.name ?? '' }))),
-  featured: {},
-  maxFavSlots: FAVOURITES.slots,
-  unlockLvl: FAVOURITES.unlockLevel,
-  message: '',
-});
-
 /** A jackpot grows with every second of the day. */
 const jackpotOf = ({ id }: Game, now: number) =>
   250_000 * (1 + (Number(id) % 7)) + (Math.floor(now / 1000) % 86_400) * (3 + (Number(id) % 5));
 
-/** The rooms with their games, favourites and jackpots. */
+/** The rooms with their games and jackpots. */
 export const gameRoutes = ({ signedIn, service, backend }: Doors) => {
   signedIn.get(Endpoints.GET_GAME_ROOMS, ({ player }) => {
-    const of = (games: Game[]) => games.map(gameFor(player));
+    const of = (games: Game[]) => games.map(gameFor(player, backend));
     const seconds = Math.max(0, Math.ceil((player.vipUntil - backend.now()) / 1000));
     const isUnlimited = hasOpenVip(player);
     const vip = { canEnter: isUnlimited || seconds > 0, isUnlimited, seconds };
@@ -69,8 +62,6 @@ export const gameRoutes = ({ signedIn, service, backend }: Doors) => {
       new_games: byIndex(of(SLOTS.slice(20, 24))),
     };
   });
-
-  signedIn.get(Endpoints.GET_FAV_GAMES, ({ player }) => favouritesOf(player));
 
   service.get(Endpoints.PROGRESSIVE_JACKPOTS, () => ({
     result: {

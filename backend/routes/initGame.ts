@@ -1,7 +1,8 @@
 import { InitGameResponseKeys } from '../../src/services/http/responseKeys';
 import { Endpoints } from '../../src/shared/endpoints';
+import type { Backend } from '../backend';
 import type { Doors } from '../doors';
-import { findGame, hasOpenVip, isVipGame, typeOf, type Game } from '../games';
+import { findGame, hasOpenVip, isVipGame, sneakPeekOf, typeOf, type Game } from '../games';
 import { betsFor, betToOffer } from '../games/bets';
 import { openGame } from '../games/gameSessions';
 import type { Player } from '../player';
@@ -9,10 +10,11 @@ import { Refusal } from '../refusal';
 import { gamePageOf } from './gamePages';
 
 /** Developers open games that others cannot see or enter yet. */
-const checkEntry = (game: Game, player: Player, now: number) => {
+const checkEntry = (game: Game, player: Player, { settings, now }: Backend) => {
   if (player.isDeveloper) return;
-  if (player.level < game.unlockLevel) throw new Refusal(`${game.name} opens at level ${game.unlockLevel}.`);
-  if (isVipGame(game) && !hasOpenVip(player) && player.vipUntil <= now)
+  if (player.level < game.unlockLevel && !sneakPeekOf(game, settings, now()))
+    throw new Refusal(`${game.name} opens at level ${game.unlockLevel}.`);
+  if (isVipGame(game) && !hasOpenVip(player) && player.vipUntil <= now())
     throw new Refusal(`${game.name} is open to members of the VIP room.`);
 };
 
@@ -21,7 +23,7 @@ export const initGameRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.get(`${Endpoints.INIT_GAME}:id`, ({ player, params, address }) => {
     const game = findGame(params.id ?? '');
     if (!game) throw new Refusal('There is no such game.');
-    checkEntry(game, player, backend.now());
+    checkEntry(game, player, backend);
     const bets = betsFor(player, game);
     const bet = betToOffer(bets, player);
     return {

@@ -5,7 +5,7 @@ import { byIndex } from '../envelope';
 import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
 import { casinoIdOf, type Player } from '../player';
 import { progression, SPIN_XP, TOP_LEVEL, xpToNext } from '../progression';
-import { favouritesOf } from './games';
+import { favouritesOf } from './favourites';
 
 const yesNo = (is: boolean) => (is ? 'yes' : 'no');
 

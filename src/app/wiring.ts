@@ -1,3 +1,5 @@
+import { countdownEvents } from '../components/countdown/countdownEvents';
+import { refreshAfterSneakPeek } from '../features/games/public';
 import { AppInterface } from '../features/start/public';
 import { httpHandlers } from '../services/http/httpHandlers';
 import { dispatchRestartSession } from '../services/session/dispatchRestartSession';
@@ -8,4 +10,5 @@ export const wire = () => {
     restartSession: dispatchRestartSession,
     initApp: AppInterface.initApp,
   });
+  countdownEvents.on('SNEAK_PEEK_ENDED', () => void refreshAfterSneakPeek());
 };

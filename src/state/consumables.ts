@@ -37,6 +37,7 @@ const consumables = createSlice({
     setActiveConsumables: (state, { payload }: PayloadAction<Consumables['active']>) => void (state.active = payload),
     showVipAccessModal: (state, { payload }: PayloadAction<boolean>) => void (state.showVipAccessModal = payload),
     setVipRoomUnlocked: (state, { payload }: PayloadAction<boolean>) => void (state.isVipRoomUnlocked = payload),
+    setUnlimitedVipAccess: (state, { payload }: PayloadAction<boolean>) => void (state.unlimitedVipAccess = payload),
     setOutOfCoinOfferResponse: (state, { payload }: PayloadAction<Offer>) => void (state.outOfCoins = payload),
     setLTOOffer: (state, { payload }: PayloadAction<Offer | null>) => void (state.ltoOffer = payload),
     setWelcomeBonus: (state, { payload }: PayloadAction<Consumables['welcomeBonus']>) =>
@@ -48,6 +49,7 @@ export const {
   setActiveConsumables,
   showVipAccessModal,
   setVipRoomUnlocked,
+  setUnlimitedVipAccess,
   setOutOfCoinOfferResponse,
   setLTOOffer,
   setWelcomeBonus,

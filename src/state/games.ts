@@ -43,10 +43,46 @@ export const gameInfoReducer = createReducer(noGame, (on) => {
     .addCase(clearGameInfo, () => noGame);
 });
 
-/** A game as the lobby lists it. */
-export type Game = Record<string, unknown>;
+/** The lists of rooms. Sports stands apart: whatever list the server puts it in, the app moves it here. */
+export const GAME_ROOMS = {
+  SLOTS: 'slots',
+  TABLE: 'table',
+  CONFIGURABLE_VIP: 'configurable_vip',
+  SPORTS: 'sports',
+} as const;
+
+/** A game as the lobby lists it. What the server leaves empty, or says false to, is null. */
+export type GameItem = {
+  GAME_ID: string;
+  GAME_NAME: string | null;
+  /** The maker, whose way of talking the game has. */
+  PROVIDER: string | null;
+  UNLOCK_LEVEL: string | null;
+  /** "true" while the player may play it. */
+  UNLOCKED: string | null;
+  CORNER_TEXT: string | null;
+  /** "yes" when its files are downloaded before it is played. */
+  IS_EMBEDDED: string | null;
+  EMBED_URL: string | null;
+  IS_HIDDEN: true | null;
+  /** Until then it is open to players below its level, in seconds since 1970. */
+  SNEAK_PEEK_END_DATE: string | null;
+  HAS_PROGRESSIVE_JACKPOTS: true | null;
+};
+
 /** A room of the lobby with its games. */
-export type GameRoom = { games: Game[]; [setting: string]: unknown };
+export type GameRoom = {
+  games: GameItem[];
+  roomName?: string;
+  can_enter_room?: boolean;
+  unlimited_access?: boolean;
+  gameRoomBalanceThreshold?: { amount: number; currency?: string };
+  news?: object[];
+  /** Of the sports room: the list that the server has it in. */
+  source?: string;
+};
+
+export type FavouriteGame = { game_id: string; game_name: string };
 
 const gameList = <Entry, Type extends string>(type: Type, initial: Entry[] = []) => {
   const set = createAction<Entry[], Type>(type);
@@ -56,8 +92,8 @@ const gameList = <Entry, Type extends string>(type: Type, initial: Entry[] = [])
   return [set, reducer] as const;
 };
 
-export const [setNewGames, newGamesReducer] = gameList<Game, 'SET_NEW_GAMES'>(ActionTypes.SET_NEW_GAMES);
-export const [setFeaturedGames, featuredGamesReducer] = gameList<Game, 'SET_FEATURED_GAMES'>(
+export const [setNewGames, newGamesReducer] = gameList<GameItem, 'SET_NEW_GAMES'>(ActionTypes.SET_NEW_GAMES);
+export const [setFeaturedGames, featuredGamesReducer] = gameList<GameItem, 'SET_FEATURED_GAMES'>(
   ActionTypes.SET_FEATURED_GAMES,
 );
 export const [setSlotGames, slotGamesReducer] = gameList<GameRoom, 'SET_SLOT_GAMES'>(ActionTypes.SET_SLOT_GAMES);
@@ -68,7 +104,7 @@ export const [setVipGames, vipGamesReducer] = gameList<GameRoom, 'SET_VIP_GAMES'
 export const [setSportsGames, sportsGamesReducer] = gameList<GameRoom, 'SET_SPORTS_GAMES'>(
   ActionTypes.SET_SPORTS_GAMES,
 );
-export const [setFavouriteGames, favouriteGamesReducer] = gameList<Game, 'SET_FAVOURITE_GAMES'>(
+export const [setFavouriteGames, favouriteGamesReducer] = gameList<FavouriteGame, 'SET_FAVOURITE_GAMES'>(
   ActionTypes.SET_FAVOURITE_GAMES,
 );
 

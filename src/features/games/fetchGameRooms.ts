@@ -7,23 +7,31 @@ import { gamesApi } from './gamesApi';
 
 const POLLING_MS = 120_000;
 
+/** A place of its own in the query cache: who asks after a purchase must not get a reply from before it. */
+const ENTRY = 'fetchGameRooms';
+
+let isPolled = false;
 let next: ReturnType<typeof setTimeout> | undefined;
 
-/** Without a session nobody is asked: the refusal would take the player away from the sign-in form. */
-const fetchAgain = () => {
-  if (store.getState().token.token) void fetchGameRooms(true, true);
-};
-
-/** Loads the rooms with their games; with `poll` every two minutes from then on. A failure is reported, not thrown. */
-export const fetchGameRooms = async (forceRefetch = false, poll = false): Promise<void> => {
+const load = async (forceRefetch: boolean) => {
   const { getGameRooms } = gamesApi.endpoints;
-  const { error } = await store.dispatch(getGameRooms.initiate(undefined, { forceRefetch }));
+  const { error } = await store.dispatch(getGameRooms.initiate(ENTRY, { forceRefetch, subscribe: false }));
   if (error)
     MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
       error: describeFailure(error),
       code: FrontendErrorCodes.LOBBY_OVERLAY_FETCH_GAME_ROOMS_FAIL,
     });
-  if (!poll) return;
+};
+
+/**
+ * Loads the rooms with their games, once for all who ask at the same time. After the first call with `poll` they are
+ * loaded again two minutes after each load. A failure is reported, not thrown.
+ */
+export const fetchGameRooms = async (forceRefetch = false, poll = false): Promise<void> => {
+  isPolled ||= poll;
+  // Without a session the refusal would take the player away from the sign-in form.
+  if (store.getState().token.token) await load(forceRefetch);
+  if (!isPolled) return;
   clearTimeout(next);
-  next = setTimeout(fetchAgain, POLLING_MS);
+  next = setTimeout(() => void fetchGameRooms(true), POLLING_MS);
 };

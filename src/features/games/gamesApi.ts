@@ -1,14 +1,73 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { describeFailure } from '../../services/analytics/describeFailure';
+import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
+import { EVENT_TYPES } from '../../services/analytics/eventTypes';
+import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
-import type { ServerResponse } from '../../services/http/responseKeys';
+import { expectSuccess, isRefusal } from '../../services/http/requestFailure';
+import { getTimeout } from '../../services/http/requestSettings';
+import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
+import { validateJson } from '../../services/http/validateJson';
+import { BOOLEANS } from '../../shared/constants';
 import { Endpoints } from '../../shared/endpoints';
+import { type GameRooms, toGameRooms, updateGameRooms } from './gameRooms';
+
+const { LOBBY_OVERLAY_FETCH_GAME_ROOMS_FAIL: ROOMS_FAIL } = FrontendErrorCodes;
+
+const isWithRooms = (reply: unknown) => {
+  const result = (reply as ServerResponse | null)?.[ServerResponseKeys.CALL_RESPONSE] as ServerResponse | undefined;
+  if (!result || isRefusal(result)) {
+    const description = `Failed to load game room, ${result?.error}`;
+    MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, { description, code: ROOMS_FAIL });
+    expectSuccess('Get-Game-Rooms', { success: false, error: result?.error });
+  }
+  validateJson(Endpoints.GET_GAME_ROOMS, reply);
+  return Boolean(toGameRooms(reply as ServerResponse));
+};
+
+/**
+ * The id may come from a link or a banner, and must not lead to another call. Dots alone would, even encoded: browsers
+ * read "%2E%2E" as "..", too.
+ */
+const asPathSegment = (id: string) => (/^\.+$/.test(id) ? id.replaceAll('.', '%252E') : encodeURIComponent(id));
+
+type GameToOpen = { gameId: string; isEmbedded?: string; gameDownloadFailed?: string; iosPlatform?: boolean };
 
 export const gamesApi = createApi({
   reducerPath: 'gamesQuery',
   baseQuery: httpBaseQuery,
   endpoints: (build) => ({
-    getGameRooms: build.query<ServerResponse, void>({
-      query: () => ({ url: Endpoints.GET_GAME_ROOMS, body: { cache: { ignoreCache: true } } }),
+    /** Every reply updates the lobby's lists, whoever has asked. */
+    getGameRooms: build.query<GameRooms, boolean | string>({
+      query: (ignoreCache) => ({
+        url: Endpoints.GET_GAME_ROOMS,
+        body: { cache: { ignoreCache: Boolean(ignoreCache) } },
+        accept: isWithRooms,
+      }),
+      transformResponse: toGameRooms,
+      onQueryStarted: async (_ignoreCache, { queryFulfilled }) => {
+        try {
+          updateGameRooms((await queryFulfilled).data);
+        } catch (failure) {
+          MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { error: describeFailure(failure), code: ROOMS_FAIL });
+          handleQueryLoggerEvents(failure);
+        }
+      },
+    }),
+
+    getInitGame: build.query<unknown, GameToOpen>({
+      query: ({ gameId, isEmbedded, gameDownloadFailed, iosPlatform }) => {
+        const isOnDevice = isEmbedded === BOOLEANS.YES && !gameDownloadFailed && iosPlatform;
+        return {
+          url: `${Endpoints.INIT_GAME}${asPathSegment(gameId)}${isOnDevice ? '?isEmbedded=yes' : ''}`,
+          body: { timeout: getTimeout(Endpoints.INIT_GAME, 'GET') },
+          accept: (reply) => !isRefusal(reply),
+        };
+      },
+      transformResponse: (reply: ServerResponse) => reply[ServerResponseKeys.CALL_RESPONSE] ?? null,
+      // The reply holds the way into the player's game session.
+      keepUnusedDataFor: 0,
     }),
   }),
 });

@@ -1,3 +1,8 @@
 export { gamesApi } from './gamesApi';
 export { fetchGameRooms } from './fetchGameRooms';
-export { promoListHandler } from './promoListHandler';
+export { refreshAfterSneakPeek } from './refreshAfterSneakPeek';
+export { getUnlockLevel } from './gameListUtils';
+export { GameRoomService, type InitGameRecord } from './gameRoomService';
+export { promoListHandler } from './promotions/promoListHandler';
+export { PromotionAction } from './promotions/promotionAction';
+export { promoImageAddress } from './promotions/promoImageAddress';

@@ -2,7 +2,7 @@ import { FavouriteResponseKeys, InitAppResponseKeys, XPResponseKeys } from '../.
 import { transformObjectArrayResponse, transformObjectResponseKeys } from '../../services/http/transformResponse';
 import { BOOLEANS } from '../../shared/constants';
 import type { Promotion } from '../../state/featureRecords';
-import type { Game } from '../../state/games';
+import type { FavouriteGame } from '../../state/games';
 import type { PlayerInfo } from '../../state/playerInfo';
 import { withEndTime } from './withEndTime';
 
@@ -41,7 +41,7 @@ export type InitAppRecord = Record<keyof typeof InitAppResponseKeys, unknown> & 
   TIMED_BONUS: TimedBonus | null;
   WATCH_AND_EARN: { seconds_until_reset: number } | null;
   INVENTORY: { video: number } | null;
-  FAVOURITE: { FAVOURITE_GAMES: Game[]; UNLOCK_LEVEL: number } | null;
+  FAVOURITE: { FAVOURITE_GAMES: FavouriteGame[]; UNLOCK_LEVEL: number } | null;
   CASINO_ID: string | null;
   CASINO_ID_STATUS: string | null;
   LOBBY: { background: string; lobby_background: string } | null;
@@ -82,7 +82,7 @@ const toFavourites = (sent: object) => {
   const favourites = transformObjectResponseKeys(sent, FavouriteResponseKeys);
   return {
     ...favourites,
-    FAVOURITE_GAMES: transformObjectArrayResponse<Game>(favourites.FAVOURITE_GAMES),
+    FAVOURITE_GAMES: transformObjectArrayResponse<FavouriteGame>(favourites.FAVOURITE_GAMES),
     UNLOCK_LEVEL: favourites.UNLOCK_LEVEL as number,
   };
 };

@@ -1,0 +1,38 @@
+import { Endpoints } from '../../src/shared/endpoints';
+import type { Doors } from '../doors';
+import { byIndex } from '../envelope';
+import { findGame } from '../games';
+import type { Player } from '../player';
+import { Refusal } from '../refusal';
+
+const MOST = 20;
+const UNLOCK_LEVEL = 3;
+
+/** The favourites as the app wants them, also at its start. */
+export const favouritesOf = ({ favourites }: Player) => ({
+  favourites: byIndex(favourites.map((id) => ({ game_id: id, game_name: findGame(id)?.name ?? '' }))),
+  featured: {},
+  maxFavSlots: MOST,
+  unlockLvl: UNLOCK_LEVEL,
+  message: '',
+});
+
+/** The games that a player likes best. */
+export const favouriteRoutes = ({ signedIn }: Doors) => {
+  signedIn.get(Endpoints.GET_FAV_GAMES, ({ player }) => favouritesOf(player));
+
+  signedIn.post(Endpoints.ADD_FAVOURITE, ({ player, fields }) => {
+    const game = findGame(fields.game_id ?? '');
+    if (!game) throw new Refusal('There is no such game.');
+    if (player.level < UNLOCK_LEVEL) throw new Refusal(`Favourites open at level ${UNLOCK_LEVEL}.`);
+    if (player.favourites.includes(game.id)) return { success: true };
+    if (player.favourites.length >= MOST) throw new Refusal(`You can have ${MOST} favourites.`);
+    player.favourites.push(game.id);
+    return { success: true };
+  });
+
+  signedIn.post(Endpoints.REMOVE_FAVOURITE, ({ player, fields }) => {
+    player.favourites = player.favourites.filter((id) => id !== fields.game_id);
+    return { success: true };
+  });
+};

@@ -1,0 +1,32 @@
+import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { FavouritesService } from './favouritesService';
+import { GameRoomService } from './gameRoomService';
+
+let road: TestRoad;
+beforeEach(async () => {
+  road = await openTestRoad();
+  const { playerId } = await road.signIn();
+  await road.operate('PATCH', `players/${playerId}`, { level: 3 });
+});
+afterEach(() => road.close());
+
+const favourites = async () =>
+  Object.values((await GameRoomService.getFavGames()).FAVOURITE_GAMES as object).map(({ game_id }) => game_id);
+
+test('the server keeps the favourites', async () => {
+  await FavouritesService.addFavouriteGame('2');
+  await FavouritesService.addFavouriteGame('5');
+  expect(await favourites()).toEqual(['2', '5']);
+  await FavouritesService.removeFavouriteGame('2');
+  expect(await favourites()).toEqual(['5']);
+});
+
+test('a refusal is reported and fails with its words', async () => {
+  await expect(FavouritesService.addFavouriteGame('42')).rejects.toThrow('There is no such game.');
+  expect(road.events.filter(({ type }) => type === 'ERROR_CREATED')).toEqual([
+    {
+      type: 'ERROR_CREATED',
+      payload: { description: 'Failed to add favorite for 42, There is no such game.', code: 30 },
+    },
+  ]);
+});

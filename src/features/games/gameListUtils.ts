@@ -1,0 +1,24 @@
+import { GAME_ROOMS, type GameItem, type GameRoom } from '../../state/games';
+import type { RootState } from '../../state/slices';
+import { store } from '../../state/store';
+
+const firstRoom = ({ gameList: [room] }: { gameList: GameRoom[] }) => room?.games ?? [];
+
+/** The games that are looked through for each type that the server gives a game. */
+const GAMES_OF_TYPE = new Map<string, (state: RootState) => GameItem[]>([
+  [GAME_ROOMS.SLOTS, ({ slotGames }) => firstRoom(slotGames)],
+  [GAME_ROOMS.TABLE, ({ tableGames }) => firstRoom(tableGames)],
+  [GAME_ROOMS.CONFIGURABLE_VIP, ({ vipGames }) => firstRoom(vipGames)],
+  ['new', ({ newGames }) => newGames.gameList],
+  ['featured', ({ featuredGames }) => featuredGames.gameList],
+]);
+
+/** The lobby's record of a game, which says from which level it is open. Sports games have the type of another room. */
+export const getUnlockLevel = (gameId: string, gameType: string) => {
+  const state = store.getState();
+  const games = GAMES_OF_TYPE.get(gameType)?.(state);
+  return games && [...games, ...firstRoom(state.sportsGames)].find(({ GAME_ID }) => GAME_ID === gameId);
+};
+
+export const isFeaturedGame = (gameId: string) =>
+  store.getState().featuredGames.gameList.some(({ GAME_ID }) => GAME_ID === gameId);

@@ -1,0 +1,70 @@
+import { IS_IOS } from '../../platform/device/platformChecks';
+import { describeFailure } from '../../services/analytics/describeFailure';
+import { EVENT_TYPES } from '../../services/analytics/eventTypes';
+import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { expectSuccess, RequestFailure } from '../../services/http/requestFailure';
+import { apiGet } from '../../services/http/requestHelper';
+import { FavouriteResponseKeys, InitGameResponseKeys } from '../../services/http/responseKeys';
+import { transformObjectResponseKeys } from '../../services/http/transformResponse';
+import { Endpoints } from '../../shared/endpoints';
+import { GAME_ROOMS, setGameProvider, setGameType } from '../../state/games';
+import { store } from '../../state/store';
+import { getUnlockLevel, isFeaturedGame } from './gameListUtils';
+import { gamesApi } from './gamesApi';
+
+/** What the server says when a game is opened. What it leaves out is null. */
+export type InitGameRecord = {
+  URL: string | null;
+  PROVIDER: string | null;
+  BET_INFO: Record<string, unknown> | null;
+  GAME_TYPE: string;
+  SESSION_ID: string | null;
+  PROVIDER_GAME_ID: string | null;
+  EMBED_DATA: Record<string, unknown> | string | null;
+};
+
+/** A game that the lobby lists is noted with its type and maker, and reported. */
+const announce = (gameId: string, { GAME_TYPE: type, PROVIDER: provider }: Partial<InitGameRecord>) => {
+  const game = type && getUnlockLevel(gameId, type);
+  if (!game) return;
+  store.dispatch(setGameType(type.toLowerCase()));
+  store.dispatch(setGameProvider(String(provider ?? '').toLowerCase()));
+  MetricsFacade.sendEvent(EVENT_TYPES.GAME_INIT, {
+    trigger: MetricsFacade.getActionTrigger(),
+    game_type: type.toLowerCase(),
+    is_featured: String(isFeaturedGame(gameId)),
+    unlock_level: game.UNLOCK_LEVEL,
+  });
+};
+
+export const GameRoomService = {
+  /** Asks the server to open a game; false when it does not. */
+  async initGame(gameId: string): Promise<InitGameRecord | false> {
+    const { gameInfo, gameDownload } = store.getState();
+    const game = {
+      gameId,
+      isEmbedded: gameInfo.isEmbedded,
+      gameDownloadFailed: gameDownload.downloadFailedGames[gameId],
+      iosPlatform: IS_IOS,
+    };
+    const { getInitGame } = gamesApi.endpoints;
+    const { data, error } = await store.dispatch(getInitGame.initiate(game, { forceRefetch: true, subscribe: false }));
+    if (error)
+      MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
+        error: describeFailure(error),
+        code: FrontendErrorCodes.INIT_GAME_FAIL,
+      });
+    if (error || data === false) return false;
+    const record = transformObjectResponseKeys(data ?? {}, InitGameResponseKeys) as Partial<InitGameRecord>;
+    announce(gameId, record);
+    return { ...record, GAME_TYPE: record.GAME_TYPE || GAME_ROOMS.SLOTS } as InitGameRecord;
+  },
+
+  /** The player's favourites as the server has them now. */
+  async getFavGames() {
+    const result = await apiGet<object>({ endpoint: Endpoints.GET_FAV_GAMES }, true);
+    if (!result) throw new RequestFailure('offline', 'Get-Fav-Games needs a connection.');
+    return transformObjectResponseKeys(expectSuccess('Get-Fav-Games', result), FavouriteResponseKeys);
+  },
+};

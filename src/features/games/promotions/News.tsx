@@ -1,0 +1,59 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Picture } from '../../../components/image/Picture';
+import { useNotification } from '../../../components/notices/useNotification';
+import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { QueryParams } from '../../../shared/queryParams';
+import { store, useAppSelector } from '../../../state/store';
+import { promoImageAddress } from './promoImageAddress';
+import { PromoActionKey, PromotionAction } from './promotionAction';
+import { sendWelcomeNewsEvent } from './sendWelcomeNewsEvent';
+
+const reportShopVisit = () => {
+  MetricsFacade.setActionTrigger('welcomeNews');
+  MetricsFacade.sendEvent(EVENT_TYPES.STORE_OPENED, {
+    balance_before: String(store.getState().coin.value),
+    type: 'regular',
+    trigger: MetricsFacade.getActionTrigger() || '',
+  });
+};
+
+const NewsPicture = ({ navigation }: ModalProps) => {
+  const news = useAppSelector(({ promotions }) => promotions.welcomeNews);
+  const address = useAppSelector(({ app }) => promoImageAddress(app.assetsUrls, news));
+  const notices = useNotification();
+  const { action, game, externalUrl, eventId } = news;
+
+  const onPress = () => {
+    sendWelcomeNewsEvent('PRESS_WELCOME_NEWS', news);
+    PromotionAction.getActionCallback(navigation, { type: action, game, externalUrl, eventId }, notices)();
+    if (action === PromoActionKey.GO_TO_COIN_STORE) reportShopVisit();
+  };
+  return (
+    <Pressable
+      style={[styles.screen, getDeviceWidthHeight()]}
+      disabled={action === PromoActionKey.NO_ACTION}
+      onPress={onPress}
+    >
+      <Picture source={address} resizeMode="contain" style={styles.picture} />
+    </Pressable>
+  );
+};
+
+/** One piece of news that greets the player in the lobby: a picture that can be followed. */
+export const News: ModalComponent = Object.assign(NewsPicture, {
+  hideDefaultBackground: true,
+  disableDefaultPadding: true,
+  DismissHandler: () => {
+    sendWelcomeNewsEvent('DISMISS_WELCOME_NEWS', store.getState().promotions.welcomeNews);
+    queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: undefined });
+  },
+});
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+});

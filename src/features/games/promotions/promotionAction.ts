@@ -1,0 +1,54 @@
+import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
+import type { Navigator } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import type { Promotion } from '../../../state/featureRecords';
+
+/** What a banner of the server can do. */
+export const PromoActionKey = {
+  NO_ACTION: '',
+  GO_TO_COIN_STORE: 'gotoStore',
+  GO_TO_REWARDS: 'rewards',
+  LAUNCH_GAME: 'game',
+  REDIRECT_TO_EXTERNAL_PAGE: 'url',
+  DOWNLOAD_MOBILE_APP: 'downloadMobileApp',
+  LINK_LOYALTY_CARD: 'linkLoyaltyCard',
+  INBOX_MESSAGE: 'inboxMessage',
+  EVENT_CARD: 'eventCard',
+} as const;
+
+type Banner = Pick<Promotion, 'game' | 'externalUrl' | 'eventId'> & { type?: unknown };
+
+const { PARAM_MODAL, PARAM_EXTERNAL_URL } = QueryParams;
+const open = (modal: string) => queryParamProxy.setQueryParams({ [PARAM_MODAL]: modal });
+
+export const PromotionAction = {
+  /** What a press on a banner does; nothing happens before the call, nor for a key that the app does not know. */
+  getActionCallback(navigator: Navigator, { type, game, externalUrl, eventId }: Banner, notices?: unknown) {
+    /** As a button of the server with the same key. */
+    const asButton = (key: string, argument?: unknown) =>
+      void DynamicAction.getActionCallback(argument === undefined ? key : `${key}:${argument}`, navigator, notices)();
+
+    return () => {
+      switch (type) {
+        case PromoActionKey.GO_TO_COIN_STORE:
+        case PromoActionKey.GO_TO_REWARDS:
+        case PromoActionKey.DOWNLOAD_MOBILE_APP:
+          return asButton(type);
+        case PromoActionKey.LAUNCH_GAME:
+          return asButton(DynamicActionKey.LAUNCH_GAME, game);
+        case PromoActionKey.EVENT_CARD:
+          return asButton(DynamicActionKey.EVENT_CARD, eventId);
+        case PromoActionKey.REDIRECT_TO_EXTERNAL_PAGE:
+          return queryParamProxy.setQueryParams({ [PARAM_EXTERNAL_URL]: externalUrl });
+        case PromoActionKey.LINK_LOYALTY_CARD:
+          return open(Routes.LinkAccount);
+        case PromoActionKey.INBOX_MESSAGE:
+          return open(Routes.Social);
+        default:
+          return undefined;
+      }
+    };
+  },
+};
