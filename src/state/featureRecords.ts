@@ -83,7 +83,17 @@ export const updateReducer = createReducer({ updateDeclined: false, hasForceUpda
 });
 
 /** A promotion as the lobby shows it. */
-export type Promotion = Record<string, unknown>;
+/** A banner of the server. */
+export type Promotion = {
+  /** File name of its picture. */
+  image?: string;
+  /** What a press does. Each of the next three belongs to one action. */
+  action?: string;
+  game?: string;
+  externalUrl?: string;
+  eventId?: number;
+  campaign_id?: string | number;
+};
 
 export const setWelcomeNews = createAction<Promotion>(ActionTypes.SET_WELCOME_NEWS);
 /** The slides that have something to show, each a list. */

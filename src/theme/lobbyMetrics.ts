@@ -1,5 +1,6 @@
 import { device } from '../platform/device';
-import { tabletPhone } from './deviceChoice';
+import { androidIos, tabletPhone } from './deviceChoice';
+import { wp } from './responsiveSize';
 
 const screenHeight = device.screen().height;
 
@@ -24,4 +25,15 @@ export const LobbyLayoutMetrics = {
   gameHeight: lobbyContentHeight / 2,
   gameWidth: lobbyContentHeight / 2,
   gamelistAndPanelHolderMarginBottom: tabletPhone(0, BottomBarHeight.height * 0.5),
+};
+
+const screenWidth = device.screen().width;
+const menuWidth = wp(tabletPhone(40, 26));
+
+/** The side menu lies beside the screen; only its handle shows while it is closed. */
+export const SideMenuDimensions = {
+  menuWidth,
+  handleWidth: menuWidth * androidIos(0.16, 0.14),
+  menuMarginClosed: screenWidth * androidIos(0.052, 0.065),
+  menuMarginOpen: screenWidth * androidIos(0.02, 0.014),
 };
