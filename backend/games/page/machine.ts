@@ -22,15 +22,16 @@ export const middleOf = (reel: number, row: number) => ({
   y: GRID.y + row * CELL.height + CELL.height / 2,
 });
 
-/** A canvas as sharp as the screen, to be drawn on in the units of the machine. */
+/** The pictures have so many pixels for each unit. */
+const SHARPEST = 2;
+
+/** A canvas as sharp as screen and pictures allow, to be drawn on in the units of the machine. */
 export const sharpContext = (canvas: HTMLCanvasElement, units: number) => {
   const context = canvas.getContext('2d')!;
   const fit = () => {
     const { width, height } = canvas.getBoundingClientRect();
-    const ratio = Math.min(window.devicePixelRatio, 3);
-    const [wide, high] = [Math.round(width * ratio), Math.round(height * ratio)];
-    if (canvas.width !== wide || canvas.height !== high) Object.assign(canvas, { width: wide, height: high });
-    const scale = wide / units;
+    const scale = Math.min(SHARPEST, (width / units) * window.devicePixelRatio);
+    Object.assign(canvas, { width: Math.round(units * scale), height: Math.round((units * scale * height) / width) });
     context.setTransform(scale, 0, 0, scale, 0, 0);
   };
   fit();

@@ -4,7 +4,7 @@ import { makeGame, type Game } from './game';
 import { keepLayout } from './layout';
 import { notice } from './notice';
 import { makePanel, written } from './panel';
-import { loadPictures } from './pictures';
+import { fetchAhead, loadPictures } from './pictures';
 import { makeReels } from './reels/reelsView';
 import { prepareRules } from './rules';
 import { Refused, server } from './server';
@@ -48,13 +48,15 @@ const start = async () => {
     game?.chooseBet(bet);
   });
   const moments = makeMoments(sounds, makeCoinShower(canvas('.coins'), pictures.coin));
-  const openRules = prepareRules(pictures);
+  const openRules = prepareRules(theme, art);
 
   app.tell('loading', { percent: 100 });
   game = makeGame({ app, panel, reels, wins, moments, sounds }, opened, stops);
   onClick('.spin', game.press);
   onClick('.menu', () => openRules(panel.bet));
   document.body.classList.add('is-ready');
+  fetchAhead();
+  void sounds.load();
   if (opened.missed)
     await notice(`You won ${written(opened.missed)} coins after you had left. They are in your balance.`);
 };

@@ -1,7 +1,7 @@
 import { FREE_GAMES, PAYLINES, PAYS } from '../rules/paytable';
 import { SYMBOL_NAMES } from '../rules/symbols';
 import { written } from './panel';
-import type { Pictures } from './pictures';
+import { symbolAddress } from './pictures';
 
 const list = (entries: [count: string | number, pay: string][]) =>
   `<dl>${entries.map(([count, pay]) => `<dt>${count}</dt><dd>${pay}</dd>`).join('')}</dl>`;
@@ -14,7 +14,7 @@ const sketch = (rows: readonly number[]) => {
 };
 
 /** The page that says what each symbol pays at the bet of now, and the rules in a few words. */
-export const prepareRules = ({ symbols }: Pictures) => {
+export const prepareRules = (theme: string, art: string) => {
   const dialog = document.querySelector<HTMLDialogElement>('.rules')!;
   dialog.addEventListener('click', ({ target }) => target === dialog && dialog.close());
 
@@ -27,7 +27,7 @@ export const prepareRules = ({ symbols }: Pictures) => {
 
   return (bet: number) => {
     const pays = SYMBOL_NAMES.map(
-      (name) => `<li><img src="${symbols[name].sharp.src}" alt="${name}">${paysOf(name, bet)}</li>`,
+      (name) => `<li><img src="${symbolAddress(theme, art, name)}" alt="${name}">${paysOf(name, bet)}</li>`,
     );
     dialog.innerHTML = `
       <form method="dialog"><button class="close" aria-label="Close"></button></form>

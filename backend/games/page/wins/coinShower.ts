@@ -6,7 +6,7 @@ type Coin = { x: number; y: number; vx: number; vy: number; size: number; turn: 
 const GRAVITY = 1500;
 
 /** Coins that fly up from the foot of the screen and fall. */
-export const makeCoinShower = (canvas: HTMLCanvasElement, picture: HTMLImageElement) => {
+export const makeCoinShower = (canvas: HTMLCanvasElement, picture: ImageBitmap) => {
   const context = canvas.getContext('2d')!;
   const coins: Coin[] = [];
   let left = 0;
@@ -48,7 +48,7 @@ export const makeCoinShower = (canvas: HTMLCanvasElement, picture: HTMLImageElem
           coin.turn += coin.spin * seconds;
           const [cos, sin] = [Math.cos(coin.tilt), Math.sin(coin.tilt)];
           context.setTransform(ratio * cos, ratio * sin, -ratio * sin, ratio * cos, coin.x * ratio, coin.y * ratio);
-          const [side, step] = [picture.naturalHeight, Math.floor(coin.turn) % COIN.steps];
+          const [side, step] = [picture.height, Math.floor(coin.turn) % COIN.steps];
           context.drawImage(picture, step * side, 0, side, side, -coin.size / 2, -coin.size / 2, coin.size, coin.size);
         }
         const inSight = coins.filter(({ y, vy }) => y < height + 60 || vy < 0);

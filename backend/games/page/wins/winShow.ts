@@ -48,7 +48,7 @@ export const makeWinShow = (canvas: HTMLCanvasElement, { symbols, lines, cell }:
     }),
   );
 
-  const drawAround = (picture: HTMLImageElement, x: number, y: number, width: number, height = width) =>
+  const drawAround = (picture: ImageBitmap, x: number, y: number, width: number, height = width) =>
     context.drawImage(picture, x - width / 2, y - height / 2, width, height);
 
   const drawLine = (line: number, part: number) => {
@@ -57,9 +57,8 @@ export const makeWinShow = (canvas: HTMLCanvasElement, { symbols, lines, cell }:
     // It grows from its number: odd numbers stand on the left.
     const shown = MACHINE.width * part;
     const left = line % 2 ? MACHINE.width - shown : 0;
-    const scale = course.naturalWidth / MACHINE.width;
-    if (shown)
-      context.drawImage(course, left * scale, 0, shown * scale, course.naturalHeight, left, 0, shown, MACHINE.height);
+    const scale = course.width / MACHINE.width;
+    if (shown) context.drawImage(course, left * scale, 0, shown * scale, course.height, left, 0, shown, MACHINE.height);
     drawAround(tab, x, y, size);
   };
   const drawPlace = ({ reel, row, symbol }: Place, ms: number) => {
