@@ -11,6 +11,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: '50%',
   // A busy machine needs longer for the first screen.
+  timeout: 60_000,
   expect: { timeout: 15_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './guest';
 
-const lobby = (page: Page) => page.getByText('This feature is currently not available.', { exact: false });
+const lobby = (page: Page) => page.getByRole('main');
 const notice = (page: Page, title: string) => page.getByRole('alertdialog', { name: title });
 
 /** The player leaves the app, and comes back to it. */

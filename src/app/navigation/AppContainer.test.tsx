@@ -16,7 +16,7 @@ let road: TestRoad;
 const place = () => getActiveRouteName(NavigationService.getCurrentRoute());
 const go = (route: string) => act(async () => NavigationService.navigate(route));
 const press = (key: string) => act(async () => void window.dispatchEvent(new KeyboardEvent('keydown', { key })));
-const text = () => screen.findByText(/not available/);
+const lobby = () => screen.findByRole('main');
 
 const openApp = async () => {
   render(
@@ -37,13 +37,13 @@ afterEach(() => road.close());
 test('a player with a session is in the lobby, and in the same room after a lost connection', async () => {
   await road.signIn();
   await openApp();
-  await text();
+  await lobby();
   expect(place()).toBe(Routes.Home);
   await go(Routes.Missions);
   act(() => void road.store.dispatch(setIsConnected(false)));
-  expect(screen.queryByText(/not available/)).toBeNull();
+  expect(screen.queryByRole('main')).toBeNull();
   act(() => void road.store.dispatch(setIsConnected(true)));
-  await text();
+  await lobby();
   expect(place()).toBe(Routes.Missions);
 });
 

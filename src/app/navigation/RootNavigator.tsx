@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { Routes } from '../../shared/routes';
 import { AuthSwitch } from '../root/AuthSwitch';
 import { ScreenGate } from '../root/ScreenGate';
@@ -7,7 +8,9 @@ import { lobbyScreens, rootScreens } from './screens';
 
 const GatedLobbyFrame: Frame = (props) => (
   <ScreenGate>
-    <LobbyFrame {...props} />
+    <View role="main" style={styles.fill}>
+      <LobbyFrame {...props} />
+    </View>
   </ScreenGate>
 );
 
@@ -27,3 +30,5 @@ export const RootNavigator = () => (
     ))}
   </RootStack.Navigator>
 );
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
