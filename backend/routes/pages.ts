@@ -40,7 +40,7 @@ const handOn = async (server: FastifyInstance, { metro }: { metro: string }) => 
 };
 
 /** Names of built files carry a hash of what they hold. */
-const HASHED = /[.-][0-9a-f]{32}\.\w+$/;
+const HASHED = /[.-][0-9a-f]{32}(@\dx)?\.\w+$/;
 const unlessHashed = (reply: { setHeader(name: string, value: string): void }, file: string) =>
   reply.setHeader('cache-control', HASHED.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');
 
