@@ -20,12 +20,14 @@ const Panel = ({ children }: { children: ReactNode }) => (
 );
 
 const Field = ({ style, children }: { style: object; children: string }) => (
-  <TextInput
-    placeholder={children}
-    placeholderTextColor={palette.common[6]}
-    maxFontSizeMultiplier={1}
-    style={[{ color: palette.common[1] }, style]}
-  />
+  <View>
+    <TextInput
+      placeholder={children}
+      placeholderTextColor={palette.common[6]}
+      maxFontSizeMultiplier={1}
+      style={[{ color: palette.common[1] }, style]}
+    />
+  </View>
 );
 
 /** The colours that tell one edition from another, on the pictures they lie on. */
@@ -95,8 +97,11 @@ export default function Looks() {
       </Row>
       <Row title="Start screen">
         <View style={{ width: rf(400), height: rf(180), justifyContent: 'flex-end', alignItems: 'center' }}>
-          <Picture source={splash} style={StyleSheet.absoluteFill} />
-          <Picture source={bottomBar} style={{ position: 'absolute', bottom: 0, width: '100%', height: rf(50) }} />
+          <Picture source={splash} style={[StyleSheet.absoluteFill, { resizeMode: 'cover' }]} />
+          <Picture
+            source={bottomBar}
+            style={{ position: 'absolute', bottom: 0, width: '100%', height: rf(50), resizeMode: 'stretch' }}
+          />
           <RichText style={[Start.GuestText, { marginBottom: rf(12) }]}>PLAY AS GUEST</RichText>
         </View>
       </Row>
