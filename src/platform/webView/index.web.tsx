@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import type { WebViewProps } from './types';
+
+/** Phones give it to every page. */
+const BRIDGE = `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };`;
+
+const addressOf = (frame: HTMLIFrameElement) => {
+  try {
+    return frame.contentWindow?.location.href;
+  } catch {
+    // Somebody else's page.
+    return undefined;
+  }
+};
+
+/** A page of the network inside the app: here a frame in the page. */
+export const WebView = ({ ref, source, onMessage, onNavigation, onLoadEnd, style }: WebViewProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  const inject = (script: string) => {
+    const page = frame.current?.contentDocument;
+    if (!page) return;
+    const element = page.createElement('script');
+    element.textContent = script;
+    page.documentElement.append(element);
+    element.remove();
+  };
+  useImperativeHandle(
+    ref,
+    () => ({ postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'), inject }),
+    [],
+  );
+
+  const receive = useEffectEvent(({ source: sender, data }: MessageEvent<unknown>) => {
+    const isFromPage = sender !== null && sender === frame.current?.contentWindow;
+    if (isFromPage && typeof data === 'string') onMessage?.(data);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent<unknown>) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  const page =
+    'uri' in source ? { src: source.uri } : { srcDoc: `<!doctype html><script>${BRIDGE}</script>${source.html}` };
+  return (
+    <View style={style}>
+      <iframe
+        ref={frame}
+        title="Page"
+        allow="autoplay; fullscreen"
+        // It may do what pages do, but not lead the app elsewhere.
+        // oxlint-disable-next-line react/iframe-missing-sandbox -- games need their scripts and what they have stored
+        sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-popups"
+        {...page}
+        style={{ width: '100%', height: '100%', border: 0 }}
+        onLoad={({ currentTarget }) => {
+          if ('uri' in source) inject(BRIDGE);
+          const address = addressOf(currentTarget);
+          if (address) onNavigation?.(address);
+          onLoadEnd?.();
+        }}
+      />
+    </View>
+  );
+};
