@@ -9,13 +9,13 @@ const comingSoon: Loader = async () => (await import('./ComingSoon')).ComingSoon
 const ModalRegistry: Record<string, Loader> = {
   [Routes.VideoAds]: comingSoon,
   [Routes.Settings]: comingSoon,
-  [Routes.News]: comingSoon,
+  [Routes.News]: async () => (await import('../../features/games/public')).News,
   [Routes.Shop]: comingSoon,
   [Routes.UpgradeAccountFlow]: comingSoon,
   [Routes.DailySpin]: comingSoon,
   [Routes.KYCLockout]: comingSoon,
   [Routes.GameUnavailable]: comingSoon,
-  [Routes.SessionExpired]: comingSoon,
+  [Routes.SessionExpired]: async () => (await import('../../features/accounts/public')).SessionExpiredPopup,
   [Routes.RateUs]: comingSoon,
   [Routes.WatchAndEarnInfo]: comingSoon,
   [Routes.GenericMessage]: comingSoon,
@@ -41,7 +41,7 @@ const ModalRegistry: Record<string, Loader> = {
   [Routes.OneTimePassword]: comingSoon,
   [Routes.PurchaseSucceeded]: comingSoon,
   [Routes.DynamicPopups]: comingSoon,
-  [Routes.Social]: comingSoon,
+  [Routes.Social]: async () => (await import('../../features/accounts/public')).GuestNotice,
   [Routes.ConnectionLost]: async () => (await import('./ConnectionLost')).ConnectionLost,
 };
 

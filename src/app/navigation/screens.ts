@@ -1,5 +1,13 @@
 import type { ComponentType } from 'react';
-import { StartScreen } from '../../features/accounts/public';
+import {
+  ForgotPassword,
+  Login,
+  SessionExpired,
+  SignupScreen,
+  SSOLogin,
+  StartScreen,
+} from '../../features/accounts/public';
+import { Home } from '../../features/games/public';
 import { Routes } from '../../shared/routes';
 import { NotOpenYet } from './NotOpenYet';
 
@@ -7,17 +15,17 @@ type Screens = [routeName: string, screen: ComponentType][];
 
 export const rootScreens: Screens = [
   [Routes.Start, StartScreen],
-  [Routes.Login, NotOpenYet],
-  [Routes.ForgotPassword, NotOpenYet],
-  [Routes.SSOLogin, NotOpenYet],
-  [Routes.Signup, NotOpenYet],
+  [Routes.Login, Login],
+  [Routes.ForgotPassword, ForgotPassword],
+  [Routes.SSOLogin, SSOLogin],
+  [Routes.Signup, SignupScreen],
   [Routes.DailySpin, NotOpenYet],
   [Routes.LinkLoyaltyCard, NotOpenYet],
-  [Routes.SessionExpired, NotOpenYet],
+  [Routes.SessionExpired, SessionExpired],
 ];
 
 export const lobbyScreens: Screens = [
-  [Routes.Home, NotOpenYet],
+  [Routes.Home, Home],
   [Routes.Game, NotOpenYet],
   [Routes.Favourites, NotOpenYet],
   [Routes.Tables, NotOpenYet],

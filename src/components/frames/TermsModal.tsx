@@ -90,7 +90,7 @@ export const TermsModal = ({
 };
 
 const SIDE = 60;
-const body: ViewStyle = { width: '100%', height: tabletPhone('88%', '82%'), flexShrink: 1, paddingHorizontal: '4%' };
+const body: ViewStyle = { width: '100%', flex: 1, paddingHorizontal: '4%' };
 
 const styles = StyleSheet.create({
   backing: { ...StyleSheet.absoluteFill, overflow: 'hidden', paddingVertical: 40, paddingHorizontal: SIDE },

@@ -1,12 +1,19 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, Keyboard, Pressable, View, type ViewStyle } from 'react-native';
 import { generateRender } from '../../shared/editions';
 
 type Props = { style?: ViewStyle; children?: ReactNode };
 
+const FIELDS = new Set<unknown>(['INPUT', 'TEXTAREA']);
+
+/** A browser reports presses on the fields too, where the player is about to type. */
+const hideKeyboard = ({ target }: GestureResponderEvent) => {
+  if (!FIELDS.has((target as { tagName?: unknown } | null)?.tagName)) Keyboard.dismiss();
+};
+
 const DefaultTermsModalButton = (props: Props) => <View {...props} />;
 
-const PlixTermsModalButton = (props: Props) => <Pressable {...props} accessible={false} onPress={Keyboard.dismiss} />;
+const PlixTermsModalButton = (props: Props) => <Pressable {...props} accessible={false} onPress={hideKeyboard} />;
 
 /** The body of a framed dialog. */
 export const TermsModalButton = generateRender({ default: DefaultTermsModalButton, plix: PlixTermsModalButton });

@@ -10,3 +10,9 @@ export { clearKeychainSavedData, readStoredCredential } from './storedCredential
 export { forgetPlayer } from './forgetPlayer';
 export { getSSOLinks } from './sso/getSSOLinks';
 export { StartScreen } from './start/StartScreen';
+export { Login } from './emailLogin/Login';
+export { ForgotPassword } from './emailLogin/ForgotPassword';
+export { SSOLogin } from './sso/SSOLogin';
+export { SignupScreen } from './signUp/SignupScreen';
+export { SessionExpired, SessionExpiredPopup } from './sessionExpired/SessionExpired';
+export { GuestNotice } from './linkGuest/GuestNotice';

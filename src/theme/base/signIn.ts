@@ -36,7 +36,6 @@ export const signIn = {
 
   Signup: {
     backgroundContainer: box({ ...fill, paddingVertical: 40, paddingHorizontal: 60, overflow: 'hidden' }),
-    headerImage: box({ position: 'absolute', width: '100%', height: headerHeight, top: 40, left: 60, zIndex: 1000 }),
     bodyImage: box({ width: '100%', height: '100%', zIndex: 999 }),
     content: box({ width: '100%', height: '100%' }),
     header: box({
@@ -78,13 +77,13 @@ export const signIn = {
     }),
     Peeker: passwordEye,
     errorMessage: text({
-      color: 'red',
+      color: palette.error[1],
       fontSize: rf(13),
       textTransform: 'uppercase',
       paddingTop: rf(8),
       paddingBottom: rf(10),
     }),
-    successMessage: text({ color: 'green', fontSize: rf(13) }),
+    successMessage: text({ color: palette.success[1], fontSize: rf(13) }),
     registerButton: box({ ...wideRow, marginBottom: 5 }),
     checkBoxContainer: box({ width: '90%', marginTop: 10 }),
     checkBox: box({ flexDirection: 'row' }),
@@ -99,8 +98,8 @@ export const signIn = {
     Container: box({ height: '100%', justifyContent: 'space-around' }),
     InputField: text({
       ...customFontHelper(),
-      fontSize: 18,
-      lineHeight: 24,
+      fontSize: tabletPhone(rf(14), 18),
+      lineHeight: tabletPhone(rf(18), 24),
       minHeight: 24,
       padding: 8,
       marginHorizontal: 10,
@@ -111,9 +110,14 @@ export const signIn = {
       color: common[1],
     }),
     Peeker: passwordEye,
-    ButtonContainerStyle: box({ width: 190, marginBottom: 30, alignItems: 'center', alignSelf: 'center' }),
-    ButtonImage: picture({ width: 190, height: 59, resizeMode: 'contain' }),
-    ButtonText: text({ fontSize: 24 }),
+    ButtonContainerStyle: box({
+      width: tabletPhone(rf(150), 190),
+      marginBottom: 30,
+      alignItems: 'center',
+      alignSelf: 'center',
+    }),
+    ButtonImage: picture({ width: tabletPhone(rf(150), 190), height: tabletPhone(rf(48), 59), resizeMode: 'contain' }),
+    ButtonText: text({ fontSize: tabletPhone(rf(18), 24) }),
   },
 
   ForgotPasswordModal: {

@@ -4,7 +4,7 @@ import { palette } from '../palette';
 import { responsiveFontSize as rf, wp } from '../responsiveSize';
 import { navyLook } from './navyLook';
 
-const { common, error, success } = palette;
+const { common } = palette;
 
 /** The look of corvast with smaller letters and a top bar of its own. */
 export const tolve: ThemeChanges = {
@@ -46,11 +46,6 @@ export const tolve: ThemeChanges = {
   Start: {
     ...navyLook.Start,
     BottomBarItemsWrapper: { width: '50%' },
-  },
-  Signup: {
-    ...navyLook.Signup,
-    errorMessage: { color: error[1] },
-    successMessage: { color: success[1] },
   },
   Login: {
     ...navyLook.Login,

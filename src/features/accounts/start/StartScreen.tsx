@@ -5,6 +5,7 @@ import { SplashScreenFooter } from '../../../components/footers/SplashScreenFoot
 import { Picture } from '../../../components/image/Picture';
 import { Loading } from '../../../components/notices/Loading';
 import { generateRender } from '../../../shared/editions';
+import { Signup } from '../signUp/Signup';
 import { type Start, useStart } from './useStart';
 import { DefaultStart } from './views/DefaultStart';
 import { MiddleLayout } from './views/MiddleLayout';
@@ -33,12 +34,19 @@ export const StartScreen = () => {
   return (
     <View style={styles.screen}>
       <Picture source={splash} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      <Doors {...start} />
+      <View style={styles.doors}>
+        <Doors {...start} />
+      </View>
       <Loading loading={start.isLoading} layer />
       <TermsDialog {...start} />
+      <Signup isVisible={start.showSignUpForm} closeModal={start.closeModal} />
       <SignInErrorDialog error={start.error} onAnswer={start.answerError} onClose={start.closeError} />
     </View>
   );
 };
 
-const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  /** A layer of its own: nothing in it reaches over the spinner. */
+  doors: { flex: 1, zIndex: 0 },
+});

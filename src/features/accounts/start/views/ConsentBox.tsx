@@ -9,12 +9,12 @@ import { TEXT_KEY } from '../../../../services/texts/textKeys';
 import { TestIds } from '../../../../shared/testIds';
 import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
 
-type Props = { isTicked: boolean; onPress: () => void; children?: ReactNode };
+type Props = { isTicked: boolean; onPress: () => void; children?: ReactNode; testID?: string };
 
 /** The tick without which nobody plays. The words belong to it: a press on them counts too. */
-export const ConsentBox = ({ isTicked, onPress, children }: Props) => (
+export const ConsentBox = ({ isTicked, onPress, children, testID = TestIds.TERMS_MODAL_CHECKBOX }: Props) => (
   <Pressable
-    testID={TestIds.TERMS_MODAL_CHECKBOX}
+    testID={testID}
     role="checkbox"
     aria-checked={isTicked}
     onPress={onPress}
@@ -26,7 +26,7 @@ export const ConsentBox = ({ isTicked, onPress, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: rf(7), paddingVertical: rf(10) },
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: rf(7), paddingVertical: rf(6) },
   pressed: { opacity: 0.3 },
   box: { width: rf(20), height: rf(20) },
   text: { fontSize: rf(12), flexShrink: 1 },

@@ -6,9 +6,9 @@ import { RichText } from '../../../../components/text/RichText';
 import { openExternalUrl } from '../../../../platform/links';
 import { getText } from '../../../../services/texts/getText';
 import { TEXT_KEY } from '../../../../services/texts/textKeys';
-import { BuildConfig } from '../../../../shared/buildConfig';
 import { tabletPhone } from '../../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import { clientName } from '../../clientName';
 import type { Start } from '../useStart';
 import { ConsentBox } from './ConsentBox';
 import { ContinueButton } from './ContinueButton';
@@ -16,7 +16,7 @@ import { PictureButton } from './PictureButton';
 
 /** The terms as one sentence with the casino's name in it, and a button for each document. */
 const consentText = () => {
-  const client = getText(TEXT_KEY.CLIENT_TITLE) || BuildConfig.APPLICATION_NAME;
+  const client = clientName();
   return [
     getText(TEXT_KEY.CONFIRM_TERMS_AGREE),
     client,

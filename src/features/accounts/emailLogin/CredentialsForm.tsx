@@ -1,0 +1,125 @@
+import { type ReactNode, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { KeyboardScrollView } from '../../../components/forms/KeyboardScrollView';
+import { trimInputString } from '../../../components/forms/trimInputString';
+import { Loading } from '../../../components/notices/Loading';
+import { FontText } from '../../../components/text/FontText';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { TestIds } from '../../../shared/testIds';
+import { palette } from '../../../theme/palette';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { AccountInput } from './AccountInput';
+import { FormButton } from './FormButton';
+import { useInputOrder } from './useInputOrder';
+
+export type Credentials = { email: string; password: string };
+
+type Props = {
+  /** What is wrong with the entries, in words for the player. The form can be sent when nothing is. */
+  findProblems: (credentials: Credentials) => Partial<Credentials>;
+  onSubmit: (credentials: Credentials) => unknown;
+  isLoading: boolean;
+  /** Why the server said no. */
+  refusal?: string;
+  /** An entry has become unfit to be sent. */
+  onUnfit?: () => void;
+  /** The password is a new one, not one that the device may know. */
+  isNew?: boolean;
+  /** Under the password. */
+  children?: ReactNode;
+};
+
+/** Asks for an e-mail address and a password, side by side: a phone on its side has little height above the keyboard. */
+export const CredentialsForm = ({
+  findProblems,
+  onSubmit,
+  isLoading,
+  refusal,
+  onUnfit,
+  isNew = false,
+  children,
+}: Props) => {
+  const theme = useThemeContext().Login;
+  const [credentials, setCredentials] = useState<Credentials>({ email: '', password: '' });
+  const [isBegun, setBegun] = useState(false);
+  const { email, password } = credentials;
+  const problems = findProblems(credentials);
+  const isFit = (entry: Credentials) =>
+    Boolean(entry.email && entry.password) && !Object.keys(findProblems(entry)).length;
+  const canSubmit = isFit(credentials) && !isLoading;
+
+  const submit = () => {
+    setBegun(true);
+    if (!canSubmit) return;
+    Keyboard.dismiss();
+    onSubmit(credentials);
+  };
+  const change = (entry: Partial<Credentials>) => {
+    const next = { ...credentials, ...entry };
+    setBegun(true);
+    setCredentials(next);
+    if (!isFit(next)) onUnfit?.();
+  };
+  const inOrder = useInputOrder(2, submit);
+  const shared = { look: theme, onBlur: () => setBegun(true) };
+  return (
+    <>
+      <KeyboardScrollView style={theme.Container} contentContainerStyle={styles.content}>
+        <View testID={TestIds.LOGIN_MODAL_FORM} style={styles.row}>
+          <View style={styles.column}>
+            <AccountInput
+              {...shared}
+              {...inOrder(0)}
+              testID={TestIds.EMAIL_INPUT}
+              placeholder={getText(TEXT_KEY.EMAIL)}
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoComplete="email"
+              value={email}
+              onChangeText={(text) => change({ email: trimInputString(text) })}
+              problem={isBegun ? problems.email : undefined}
+            />
+          </View>
+          <View style={styles.column}>
+            <AccountInput
+              {...shared}
+              {...inOrder(1)}
+              isPassword
+              testID={TestIds.PASSWORD_INPUT}
+              placeholder={getText(TEXT_KEY.PASSWORD)}
+              autoComplete={isNew ? 'new-password' : 'current-password'}
+              value={password}
+              onChangeText={(text) => change({ password: text })}
+              problem={isBegun ? problems.password : undefined}
+            />
+            {children}
+          </View>
+        </View>
+        {refusal ? (
+          <FontText role="alert" testID={TestIds.LOGIN_STATUS_ERROR} style={styles.refusal}>
+            {refusal}
+          </FontText>
+        ) : null}
+        <FormButton
+          testID={TestIds.LOGIN_FORM_BUTTON}
+          label={getText(TEXT_KEY.LOGIN)}
+          disabled={!canSubmit}
+          onPress={submit}
+          containerStyle={theme.ButtonContainerStyle}
+          imageStyle={theme.ButtonImage}
+          textStyle={theme.ButtonText}
+        />
+      </KeyboardScrollView>
+      <Loading loading={isLoading} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: rf(8) },
+  column: { flex: 1 },
+  refusal: { color: palette.error[1], fontSize: rf(13), textAlign: 'center', marginBottom: rf(6) },
+});

@@ -1,0 +1,77 @@
+import dangerButton from '@edition/images/RoundedRect_Danger.png';
+import primaryButton from '@edition/images/RoundedRect_Primary.png';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { AutoFormInput } from '../../../components/forms/AutoFormInput';
+import { FormInputTypes, KeyboardTypes } from '../../../components/forms/FormInputTypes';
+import { KeyboardScrollView } from '../../../components/forms/KeyboardScrollView';
+import { TermsModal } from '../../../components/frames/TermsModal';
+import { FontText } from '../../../components/text/FontText';
+import { RichText } from '../../../components/text/RichText';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { palette } from '../../../theme/palette';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { useForgotPassword } from './useForgotPassword';
+
+/** Asks where to send a link for a new password. */
+export const ForgotPassword = () => {
+  const theme = useThemeContext().ForgotPasswordModal;
+  const { error, handleSubmit, handleCancel } = useForgotPassword();
+  const [email, setEmail] = useState('');
+  return (
+    <TermsModal
+      isVisible
+      closeModal={handleCancel}
+      title={getText(TEXT_KEY.FORGOT_PASSWORD_TITLE)}
+      zIndex={101}
+      customModalStyle={theme.ModalContainer}
+    >
+      <KeyboardScrollView contentContainerStyle={styles.content}>
+        <RichText style={styles.paragraph}>{getText(TEXT_KEY.ENTER_YOUR_REGISTERED_EMAIL)}</RichText>
+        {error ? (
+          <FontText role="alert" style={styles.error}>
+            {error}
+          </FontText>
+        ) : null}
+        <AutoFormInput
+          type={FormInputTypes.TEXT}
+          label="Email"
+          placeholder=" "
+          keyboardHint={KeyboardTypes.EMAIL}
+          autoCapitalize="none"
+          trimInput
+          inputStyle
+          customLabelStyle={styles.label}
+          emitInput={({ value }) => typeof value === 'string' && setEmail(value)}
+        />
+        <View style={styles.buttons}>
+          <Button
+            isDebounce
+            imageSource={primaryButton}
+            label={getText(TEXT_KEY.SUBMIT)}
+            textStroke={BUTTON_STROKES.PRIMARY}
+            onPress={() => void handleSubmit({ email })}
+          />
+          <Button
+            imageSource={dangerButton}
+            label={getText(TEXT_KEY.CANCEL)}
+            textStroke={BUTTON_STROKES.DANGER}
+            onPress={handleCancel}
+          />
+        </View>
+      </KeyboardScrollView>
+    </TermsModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 10 },
+  paragraph: { fontSize: rf(14), textAlign: 'center', marginBottom: 20 },
+  error: { color: palette.error[1], fontSize: rf(13), textAlign: 'center' },
+  label: { color: palette.common[34] },
+  buttons: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 30 },
+});

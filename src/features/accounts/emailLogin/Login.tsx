@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { TermsModal } from '../../../components/frames/TermsModal';
+import { FontText } from '../../../components/text/FontText';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { Routes } from '../../../shared/routes';
+import { palette } from '../../../theme/palette';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { isEmailAddress } from '../isEmailAddress';
+import { type Credentials, CredentialsForm } from './CredentialsForm';
+import { useEmailLogin } from './useEmailLogin';
+import { useKeyboardVisibility } from './useKeyboardVisibility';
+
+const SHORTEST_PASSWORD = 6;
+
+const findProblems = ({ email, password }: Credentials) => ({
+  ...(!email && { email: getText(TEXT_KEY.LOGIN_EMAIL_REQUIRED) }),
+  ...(email && !isEmailAddress(email) && { email: getText(TEXT_KEY.INVALID_EMAIL_FORMAT) }),
+  ...(!password && { password: getText(TEXT_KEY.LOGIN_PASSWORD_REQUIRED) }),
+  ...(password && password.length < SHORTEST_PASSWORD && { password: getText(TEXT_KEY.PASSWORD_LENGTH) }),
+});
+
+const goTo = (route: string) => queryParamProxy.navigate(NavigationService, route);
+
+/** Members enter with an e-mail address and a password. */
+export const Login = () => {
+  const theme = useThemeContext().Login;
+  const { isKeyboardVisible } = useKeyboardVisibility();
+  const { logIn, isLoading, refusal } = useEmailLogin();
+  return (
+    <TermsModal
+      isVisible
+      closeModal={() => goTo(Routes.Start)}
+      title={getText(TEXT_KEY.LOGIN)}
+      zIndex={101}
+      customModalStyle={[theme.ModalContainerStyle, isKeyboardVisible && theme.ModalContainerStyleWithKeyboard]}
+    >
+      <CredentialsForm findProblems={findProblems} onSubmit={logIn} isLoading={isLoading} refusal={refusal}>
+        <FontText style={styles.forgotPassword} onPress={() => goTo(Routes.ForgotPassword)}>
+          {getText(TEXT_KEY.FORGOT_PASSWORD)}
+        </FontText>
+      </CredentialsForm>
+    </TermsModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  forgotPassword: {
+    alignSelf: 'flex-start',
+    marginTop: 5,
+    padding: 10,
+    color: palette.common[34],
+    fontSize: rf(12),
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,59 @@
+import divider from '@edition/images/Settings/Settings_Divider.png';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '../../../components/image/Picture';
+import { IS_IOS } from '../../../platform/device/platformChecks';
+import { generateRender } from '../../../shared/editions';
+import { availableLoginMethodsCount } from '../availableLoginMethodsCount';
+import type { LinkOptionProps } from './LinkButton';
+import { MemberLinkOption } from './MemberLinkOption';
+import { SocialLinkOption } from './SocialLinkOption';
+
+type Props = LinkOptionProps & {
+  rowWrapperStyles?: StyleProp<ViewStyle>;
+  /** The row stands in a notice of its own, without dividers. */
+  isFriendsInvite?: boolean;
+};
+
+const STORE_SERVICE = IS_IOS ? 'apple' : 'google';
+
+const Divider = () => <Picture source={divider} resizeMode="stretch" style={styles.divider} />;
+
+/** The ways in which a guest can keep the account: one button for each. */
+export const DefaultLinkGuestAccount = ({ rowWrapperStyles, isFriendsInvite = false, ...option }: Props) => {
+  const { isFacebookAvailable } = availableLoginMethodsCount();
+  const hasDividers = !option.isActionCommand && !isFriendsInvite;
+  return (
+    <>
+      {hasDividers && <Divider />}
+      <View style={[styles.row, rowWrapperStyles]}>
+        {isFacebookAvailable && <SocialLinkOption {...option} service="facebook" />}
+        <MemberLinkOption {...option} />
+        <SocialLinkOption {...option} service={STORE_SERVICE} />
+      </View>
+      {hasDividers && <Divider />}
+    </>
+  );
+};
+
+const PlixLinkAccount = () => {
+  const { isFacebookAvailable } = availableLoginMethodsCount();
+  return (
+    <>
+      <Divider />
+      <View style={[styles.row, styles.spread]}>
+        <SocialLinkOption service={STORE_SERVICE} />
+        {isFacebookAvailable && <SocialLinkOption service="facebook" />}
+      </View>
+      <Divider />
+    </>
+  );
+};
+
+/** The same in the player's settings. */
+export const LinkGuestAccount = generateRender({ default: () => <DefaultLinkGuestAccount />, plix: PlixLinkAccount });
+
+const styles = StyleSheet.create({
+  divider: { width: '100%', height: 1 },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  spread: { justifyContent: 'space-around' },
+});

@@ -1,0 +1,51 @@
+import continueWithMail from '@edition/images/Link_Guest_Account/continueWithMail.png';
+import { useState } from 'react';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { Validators } from '../../../shared/validators';
+import { type Credentials, CredentialsForm } from '../emailLogin/CredentialsForm';
+import { LinkButton, type LinkOptionProps } from './LinkButton';
+import { LinkDialog } from './LinkDialog';
+import { useLinkGuestAccount } from './useLinkGuestAccount';
+
+const SHORTEST_PASSWORD = 6;
+
+/** An empty entry keeps the form from being sent without a word. */
+const findProblems = ({ email, password }: Credentials) => ({
+  ...(email && !Validators.EMAIL(email) && { email: getText(TEXT_KEY.INVALID_EMAIL_FORMAT) }),
+  ...(password &&
+    !Validators.LENGTH_GREATER_THAN(password, SHORTEST_PASSWORD) && { password: getText(TEXT_KEY.PASSWORD_LENGTH) }),
+});
+
+/** Makes a guest a member, who signs in with an e-mail address and a password from then on. */
+export const MemberLinkOption = (props: LinkOptionProps) => {
+  const { linkToEmail, isLoading, linkError, clearLinkError } = useLinkGuestAccount();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <LinkButton
+        {...props}
+        source={continueWithMail}
+        label="E-mail"
+        event="SIGN_IN_EMAIL_APP_MODAL"
+        onPress={() => setOpen(true)}
+      />
+      <LinkDialog
+        isVisible={isOpen}
+        onClose={() => {
+          setOpen(false);
+          clearLinkError();
+        }}
+      >
+        <CredentialsForm
+          isNew
+          findProblems={findProblems}
+          onSubmit={({ email, password }) => linkToEmail(email, password)}
+          isLoading={isLoading}
+          refusal={linkError?.error}
+          onUnfit={clearLinkError}
+        />
+      </LinkDialog>
+    </>
+  );
+};

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { FontText } from '../../../components/text/FontText';
+import { RichText } from '../../../components/text/RichText';
+import { openExternalUrl } from '../../../platform/links';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { useAppSelector } from '../../../state/store';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { clientName } from '../clientName';
+import { ConsentBox } from '../start/views/ConsentBox';
+import type { SignupForm } from './useSignup';
+
+/** News by e-mail is the player's choice; the terms are not. */
+export const SignupConsents = ({ entries, toggle }: Pick<SignupForm, 'entries' | 'toggle'>) => {
+  const theme = useThemeContext().Signup;
+  const { termsAndConditions = '', privacyPolicy = '' } = useAppSelector(({ app }) => app.assetsUrls);
+  const text = [theme.checkBoxText, styles.text];
+  return (
+    <View style={theme.checkBoxContainer}>
+      <ConsentBox testID="email-opt-in-checkbox" isTicked={entries.emailOptIn} onPress={() => toggle('emailOptIn')}>
+        <RichText style={text}>{getText(TEXT_KEY.RECEIVE_FURTHER_INFO)}</RichText>
+      </ConsentBox>
+      <ConsentBox isTicked={entries.acceptedTerms} onPress={() => toggle('acceptedTerms')}>
+        <RichText style={text}>
+          {getText(TEXT_KEY.HAVE_READ_AND_ACCEPT)}
+          {clientName()}{' '}
+          <FontText style={theme.LinksText} onPress={() => openExternalUrl(privacyPolicy)}>
+            {getText(TEXT_KEY.PRIVACY_POLICY)}
+          </FontText>{' '}
+          {getText(TEXT_KEY.AND)}{' '}
+          <FontText style={theme.LinksText} onPress={() => openExternalUrl(termsAndConditions)}>
+            {getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
+          </FontText>
+        </RichText>
+      </ConsentBox>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ text: { flexShrink: 1, marginLeft: 0 } });

@@ -1,0 +1,9 @@
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { Routes } from '../../../shared/routes';
+import { Signup } from './Signup';
+
+/** Signing up where it is a screen of its own. */
+export const SignupScreen = () => (
+  <Signup isVisible closeModal={() => queryParamProxy.navigate(NavigationService, Routes.Start)} />
+);

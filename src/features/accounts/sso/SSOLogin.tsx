@@ -1,0 +1,66 @@
+import background from '@edition/images/Background.png';
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { style as sharedStyles } from '../../../components/frames/SharedModalStyles';
+import { Picture } from '../../../components/image/Picture';
+import { Loading } from '../../../components/notices/Loading';
+import { FontText } from '../../../components/text/FontText';
+import { WebView } from '../../../platform/webView';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { palette } from '../../../theme/palette';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useIsSigningIn } from '../signInOnce';
+import { useSsoLogin } from './useSsoLogin';
+
+/** The casino's own sign-on page. It is seen once it has loaded. */
+export const SSOLogin = () => {
+  const { destinationUrl, mayLoad, goBack } = useSsoLogin();
+  const [isLoaded, setLoaded] = useState(false);
+  const isSigningIn = useIsSigningIn();
+  return (
+    <View style={styles.screen}>
+      {destinationUrl !== '' && (
+        <WebView
+          source={{ uri: destinationUrl }}
+          onNavigation={mayLoad}
+          onLoadEnd={() => setLoaded(true)}
+          style={styles.page}
+        />
+      )}
+      {!isLoaded && (
+        <View style={styles.cover}>
+          <Picture source={background} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <ActivityIndicator size="large" color={palette.primary[9]} />
+        </View>
+      )}
+      <Loading loading={isSigningIn} layer />
+      <Pressable
+        role="button"
+        hitSlop={10}
+        onPress={goBack}
+        style={({ pressed }) => [sharedStyles.backButton, styles.back, pressed && styles.pressed]}
+      >
+        <FontText weight={600} style={styles.backLabel}>
+          {getText(TEXT_KEY.GO_BACK)}
+        </FontText>
+      </Pressable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flex: 1, backgroundColor: palette.common[4] },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  /** Readable on any page. */
+  back: {
+    margin: rf(6),
+    paddingVertical: rf(5),
+    paddingHorizontal: rf(10),
+    borderRadius: rf(4),
+    backgroundColor: palette.common[23],
+  },
+  pressed: { opacity: 0.5 },
+  backLabel: { fontSize: rf(12) },
+});
