@@ -121,7 +121,7 @@ export const vo: ThemeChanges = {
   Start: {
     GuestText: { color: common[1] },
     BottomBarContainer: { height: tabletPhone(hp(13), androidIos(hp(22), hp(20))) },
-    BottomBarBackground: { height: tabletPhone(hp(22), hp(29)) },
+    BottomBarBackground: { height: tabletPhone(hp(16), hp(25)) },
   },
   Signup: {
     halfBoxSize: { flex: 1 },

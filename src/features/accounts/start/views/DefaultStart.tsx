@@ -24,6 +24,7 @@ import { TextButton } from './TextButton';
 export const DefaultStart = (start: Start) => {
   const theme = useThemeContext().Start;
   const { isFacebookAvailable, isGoogleAvailable, isAppleAvailable, isGuestAvailable } = availableLoginMethodsCount();
+  const hasFooter = getText(TEXT_KEY.FOOTER_TEXT) !== '';
   return (
     <>
       <View style={styles.logo}>
@@ -68,8 +69,8 @@ export const DefaultStart = (start: Start) => {
           />
         )}
       </View>
-      <View style={[styles.bar, theme.BottomBarContainer]}>
-        <View style={theme.BottomBarBackground}>
+      <View style={[styles.bar, theme.BottomBarContainer, hasFooter && styles.tallBar]}>
+        <View style={[theme.BottomBarBackground, hasFooter && styles.tallBackground]}>
           <Picture source={bottomBar} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         </View>
         <View style={[styles.links, theme.BottomBarItemsWrapper]}>
@@ -109,5 +110,9 @@ const styles = StyleSheet.create({
     marginBottom: -BELOW_SCREEN,
     paddingBottom: BELOW_SCREEN,
   },
-  links: { flexDirection: 'row', justifyContent: 'space-around' },
+  /** As tall as the small print makes it. */
+  tallBar: { height: 'auto', paddingTop: rf(14), paddingBottom: BELOW_SCREEN + rf(5) },
+  tallBackground: { top: 0, height: 'auto' },
+  /** The room round each link reaches over its line. */
+  links: { flexDirection: 'row', justifyContent: 'space-around', marginVertical: -rf(9) },
 });

@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     justifyContent: 'center',
   },
-  text: { fontSize: rf(6), textAlign: 'center' },
+  text: { fontSize: rf(7), textAlign: 'center' },
 });

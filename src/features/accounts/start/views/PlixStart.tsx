@@ -10,8 +10,8 @@ import { IS_IOS } from '../../../../platform/device/platformChecks';
 import { getText } from '../../../../services/texts/getText';
 import { TEXT_KEY } from '../../../../services/texts/textKeys';
 import { TestIds } from '../../../../shared/testIds';
-import { androidIos, tabletPhone } from '../../../../theme/deviceChoice';
-import { hp, responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import { tabletPhone } from '../../../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
 import { useThemeContext } from '../../../../theme/ThemeContext';
 import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
 import type { Start } from '../useStart';
@@ -77,14 +77,14 @@ const styles = StyleSheet.create({
   logo: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   bottom: { flex: 1, alignItems: 'flex-end', justifyContent: 'flex-end' },
   bar: { position: 'absolute', left: 0, bottom: 0, width: '100%', height: tabletPhone('65%', '70%') },
-  barWithFooter: { height: tabletPhone('65%', '80%') },
+  barWithFooter: { height: tabletPhone('75%', '85%') },
   row: { bottom: 0, marginBottom: 0 },
-  raised: { bottom: tabletPhone(0, hp(2.9)) },
+  raised: { bottom: rf(16) },
   left: { flex: 1, alignItems: 'flex-end' },
   member: { flex: 1.2, marginBottom: rf(tabletPhone(30, 34)) },
   memberButton: { width: rf(tabletPhone(230, 190)), height: rf(tabletPhone(100, 77)) },
   right: { flex: 1, alignItems: 'flex-start' },
   guest: { position: 'absolute', left: '30%', right: '30%', bottom: 0, padding: rf(8) },
   guestText: { marginBottom: 0 },
-  footer: { marginTop: 0, marginBottom: tabletPhone(androidIos(hp(1.5), hp(2.5)), hp(3.5)) },
+  footer: { marginTop: 0, marginBottom: rf(4) },
 });
