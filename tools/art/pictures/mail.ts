@@ -34,8 +34,8 @@ const row = (ground: () => readonly [string, string], treasure: () => string): P
     return within(
       shape,
       box(0, 0, ROW.width, ROW.height, 0, horizontal([dark, mix(dark, light, 0.6), light, mix(dark, light, 0.5)])) +
-        at(ROW.width * 0.62, 46, halo(190, 0.4)) +
-        group(treasure(), { opacity: 0.85 }) +
+        at(ROW.width * 0.6, 46, halo(190, 0.4)) +
+        group(at(-104, 0, treasure()), { opacity: 0.6 }) +
         box(0, 0, ROW.width, ROW.height * 0.4, 0, vertical([stop(0, '#ffffff', 0.2), stop(1, '#ffffff', 0)])),
     );
   },

@@ -57,8 +57,8 @@ const goodsPanel = (active: 'coins' | 'vip') => () => {
       path(tabShape(left, top - 1.4, -1.4), OUTLINE) +
       path(tabShape(left, top, 0), linearAt(METALS[metal].frame, [0, 0], [0, height])) +
       path(tabShape(left, top + 2.6, 2.6), linearAt(ground, [0, top], [0, strip + 10])) +
-      at(left + half / 2 + 12, (top + strip) / 2 + 4, letters) +
-      at(left + half / 2 - 84, (top + strip) / 2 + 3, picture, { scale: open ? 1 : 0.84 })
+      at(left + half / 2 + 16, (top + strip) / 2 + 4, letters) +
+      at(left + half / 2 - 14 - text.length * 12, (top + strip) / 2 + 3, picture, { scale: open ? 1 : 0.84 })
     );
   };
   const coins = tabOf('coins', 12, 'COINS', at(0, 14, coinStack({ size: 44, count: 4 })));
