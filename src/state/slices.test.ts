@@ -23,7 +23,7 @@ const device = { os_version: '15', device: 'Phone', id_value: 'abc' };
 const purchaseData = { purchaseType: 'currency', sku: 'coins1', name: 'Coins' };
 const answer = { response: 'later', restartToken: 'r', playerId: '1', appVersion: '1.0.0' };
 const spin = { playerId: '1', createdTimestamp: 5, spinPhase: 'WAGE', gameId: '42', amount: 10 } as const;
-const balance = { balanceBefore: 10, balanceAfter: 0 };
+const balance = { balanceBefore: 10, balanceAfter: 5 };
 const { propertiesRequestDataSuccess, propertiesRequestError, propertiesClearAssets } = PropertiesSlice.actions;
 const { progressiveJackpotsRequestDataSuccess, progressiveJackpotsRequestError } = ProgressiveJackpotsSlice.actions;
 const jackpot = { gameId: 42, displayValue: '$ 1,000' };
@@ -77,7 +77,7 @@ test.each<[string, UnknownAction[], object]>([
   ],
   [
     'a balance report does not look like a new spin',
-    [setSpinEvent(spin), setSpinEvent(balance)],
+    [setSpinEvent(spin), setSpinEvent(balance), setSpinEvent({ balanceAfter: 0 })],
     { lastSpinEvents: { ...spin, ...balance } },
   ],
   [

@@ -30,7 +30,11 @@ const spinEvents = createSlice({
   name: 'SPIN_EVENT',
   initialState: nothing,
   reducers: {
-    setSpinEvent: (state, { payload }: PayloadAction<Partial<SpinEvent>>) => ({ ...state, ...payload }),
+    /** What says nothing, a balance of 0 among it, changes nothing. */
+    setSpinEvent: (state, { payload }: PayloadAction<Partial<SpinEvent>>) => ({
+      ...state,
+      ...Object.fromEntries(Object.entries(payload).filter(([, value]) => value)),
+    }),
     clearSpinEvent: () => nothing,
   },
 });
