@@ -3,7 +3,7 @@ import { installMissing } from './steps/install.mjs';
 import { run } from './steps/run.mjs';
 
 /** Scripts of package.json that look at different things, with a sign that a step really looked: no files, no faults. */
-const STEPS = { types: /^/, lint: /^/, walls: /\b[1-9]\d* modules/, phones: /^/ };
+const STEPS = { types: /^/, lint: /^/, walls: /\b[1-9]\d* modules/, assets: /^/, phones: /^/ };
 
 await installMissing();
 process.on('exit', () => ['ios', 'android'].forEach((folder) => rmSync(folder, { recursive: true, force: true })));
