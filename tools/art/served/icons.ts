@@ -25,7 +25,8 @@ const videoPoker: Game = {
   },
 };
 
-const PLAIN: Record<string, Game> = {
+/** All games that the back-end lists, by the names of their icons. */
+export const ALL_GAMES = {
   ...GAMES,
   ...tables,
   videoPoker,
@@ -34,7 +35,7 @@ const PLAIN: Record<string, Game> = {
   freeThrow,
   testBench,
   oldReels,
-};
+} satisfies Record<string, Game>;
 
 /** Games with higher bets wear the frame of the VIP room. */
 const GOLD = ['dragonLanterns', 'sunmane', 'deepFacet', 'roseRegalia'] as const;
@@ -42,7 +43,7 @@ const GOLD = ['dragonLanterns', 'sunmane', 'deepFacet', 'roseRegalia'] as const;
 export const icons = forAll(
   Object.fromEntries(
     [
-      ...Object.entries(PLAIN).map(([name, game]) => [name, gameIcon(game)] as const),
+      ...Object.entries(ALL_GAMES).map(([name, game]) => [name, gameIcon(game)] as const),
       ...GOLD.map((name) => [`${name}Gold`, vipIcon(GAMES[name])] as const),
     ].map(([name, icon]) => [`app/images/games/1x1/${name}.png`, { ...icon, scale: 1.6 }]),
   ),

@@ -8,6 +8,8 @@ import { events } from './packages/events';
 import { friendsInvite } from './packages/friendsInvite';
 import { missions } from './packages/missions';
 import { rewardCenter } from './packages/rewardCenter';
+import { promotions } from './promotions';
+import { shopAndMail } from './shopAndMail';
 import { slots } from './slots';
 
 export const served: Record<string, Pictures> = {
@@ -20,4 +22,6 @@ export const served: Record<string, Pictures> = {
   friendsInvite,
   commandModals,
   offers,
+  promotions,
+  shopAndMail,
 };

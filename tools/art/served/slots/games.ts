@@ -5,9 +5,9 @@ import type { Pictures } from '../../core/picture';
 import { at, flipped, within } from '../../core/shapes';
 import type { Game } from '../../icons/gameIcon';
 import { gameTitle } from '../../icons/gameTitle';
-import { GAMES } from '../../icons/games';
 import { SLOT_THEMES } from '../../slot/themes';
 import { banner, figureOf } from '../../slot/symbol';
+import { ALL_GAMES } from '../icons';
 import { AREAS, SYMBOL } from './places';
 
 /** The four games that lend their symbols to the others have figures drawn for the reels. */
@@ -40,7 +40,7 @@ const wild = (key: string, game: Game) => {
 };
 
 export const gamePictures: Pictures = Object.fromEntries(
-  Object.entries(GAMES).flatMap(([key, game]) => [
+  Object.entries(ALL_GAMES).flatMap(([key, game]) => [
     [
       `${key}/title.png`,
       { width: AREAS.title.width, height: AREAS.title.height, scale: 2, draw: () => heading(key, game) },

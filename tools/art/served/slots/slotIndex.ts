@@ -1,15 +1,15 @@
 import { join } from 'node:path';
 import { format, resolveConfig } from 'prettier';
 import { fileOf, writeFile } from '../../files';
-import { GAMES, type GameKey } from '../../icons/games';
 import { CELL, GRID, SCREEN } from '../../slot/grid';
 import { PAYLINES, tabPlace } from '../../slot/paylines';
 import { SLOT_THEMES } from '../../slot/themes';
+import { ALL_GAMES } from '../icons';
 import { SLOT_FOLDER } from './folder';
 import { AREAS, BACKGROUND, COIN, DIGITS, SYMBOL, TAB, WINNING_CELL } from './places';
 
 /** With whose symbols and scenery each game plays. */
-const THEME_OF: Record<GameKey, keyof typeof SLOT_THEMES> = {
+const THEME_OF: Record<keyof typeof ALL_GAMES, keyof typeof SLOT_THEMES> = {
   pearlHollow: 'pearlHollow',
   polarGlow: 'pearlHollow',
   captainGrin: 'pearlHollow',
@@ -34,6 +34,16 @@ const THEME_OF: Record<GameKey, keyof typeof SLOT_THEMES> = {
   cogwing: 'wispManor',
   bleepArcade: 'wispManor',
   cometFerry: 'wispManor',
+
+  blackjack: 'dragonLanterns',
+  roulette: 'wispManor',
+  baccarat: 'pearlHollow',
+  videoPoker: 'dragonLanterns',
+  penaltyKick: 'pearlHollow',
+  derbyDay: 'prickleCounty',
+  freeThrow: 'wispManor',
+  testBench: 'prickleCounty',
+  oldReels: 'dragonLanterns',
 };
 
 /** What a page must know about the parts of a slot game: places and sizes in pixels of its 844 × 390 screen. */
@@ -54,7 +64,7 @@ const slotIndex = () => ({
   digits: DIGITS,
   coin: COIN,
   games: Object.fromEntries(
-    Object.entries(GAMES).map(([key, { name }]) => [key, { name, theme: THEME_OF[key as GameKey] }]),
+    Object.entries(ALL_GAMES).map(([key, { name }]) => [key, { name, theme: THEME_OF[key as keyof typeof ALL_GAMES] }]),
   ),
 });
 
