@@ -39,10 +39,15 @@ export const newSettings = () => ({
   facebookAppId: '100000000000001',
   /** The casino's houses and what their loyalty card looks like. */
   property: {
+    /** Shown for every member, whatever their tier. Without it each tier has its own card. */
     cardIcon: '',
-    dailyWheelIcon: '',
-    cardLinkingPopup: { image: '' },
-    highLimitPopup: [] as { icon: string }[],
+    dailyWheelIcon: 'property/daily-wheel-card.png',
+    cardLinkingPopup: { image: 'property/link-card.png' },
+    highLimitPopup: [
+      { icon: 'property/access-pass.png' },
+      { icon: 'property/access-card.png' },
+      { icon: 'property/access-points.png' },
+    ],
     enableOrderCard: true,
     showLinkLoyaltyCardSetting: true,
     playerPropertyLoyaltyCardType: '',
@@ -63,9 +68,24 @@ export const newSettings = () => ({
   /** Wording of the casino's house that replaces the app's own, by name. */
   propertyTexts: {} as Record<string, unknown>,
   /** Banners beside the games, up to three slides, and the picture behind the lobby. */
-  promotions: { first: [] as Banner[], second: [] as Banner[], third: [] as Banner[], background: '' },
+  promotions: {
+    first: [{ image: 'banner-pearl-hollow-whole.png', action: 'game', game: '1' }] as Banner[],
+    second: [
+      { image: 'banner-store-half.png', action: 'gotoStore' },
+      { image: 'banner-mail-half.png', action: 'inboxMessage' },
+    ] as Banner[],
+    third: [
+      { image: 'banner-rewards-half.png', action: 'rewards' },
+      { image: 'banner-card-half.png', action: 'linkLoyaltyCard' },
+    ] as Banner[],
+    /** Takes the place of every room's own picture: `lobby-festival.jpg` for a feast. */
+    background: '',
+  },
   /** Shown one after another when a player enters the lobby. */
-  news: [] as Banner[],
+  news: [
+    { image: 'news-welcome.png', action: '', campaign_id: 'welcome' },
+    { image: 'news-pearl-hollow.jpg', action: 'game', game: '1', campaign_id: 'pearl-hollow' },
+  ] as Banner[],
   /** An offer with an end, or nothing. */
   limitedTimeOffer: null as (Offer & { endsAt: number }) | null,
   outOfCoinsOffer: {

@@ -43,8 +43,8 @@ const packages: Pictures = {
   'coins-5.png': goods(
     () =>
       at(0, 39, chest(), { scale: 0.255 }) +
-      at(-30, 47, coinPile({ width: 30, height: 8, size: 14, rows: 2 })) +
-      at(30, 47, coinPile({ width: 30, height: 8, size: 14, rows: 2, seed: 8 })) +
+      at(-28, 47, coinPile({ width: 26, height: 8, size: 13, rows: 2 })) +
+      at(30, 47, coinPile({ width: 26, height: 8, size: 13, rows: 2, seed: 8 })) +
       at(34, 10, glint(5)),
   ),
   'coins-6.png': goods(
