@@ -5,6 +5,7 @@ import { ambient, crowd } from './effects/places';
 import { nearWin, reelSpin, reelStop } from './effects/reels';
 import { bonus, featureComplete, freeGames, unlocked, winBig, winCount, winSmall } from './effects/rewards';
 import { lobby } from './music/lobby';
+import { reels } from './music/reels';
 
 export type Sound = {
   make: () => Stereo;
@@ -33,6 +34,7 @@ export const SOUNDS: Record<string, Sound> = {
   SFX_New_Game_Unlocked_2: { make: unlocked, level: -20 },
   bonus_large: { make: bonus, level: -18 },
 
+  game_music: { make: reels, loop: true, level: -25, kilobits: 80, isForGames: true },
   reel_spin: { make: reelSpin, loop: true, level: -26, kilobits: 96, isForGames: true },
   reel_stop: { make: reelStop, level: -24, isForGames: true },
   near_win: { make: nearWin, level: -21, isForGames: true },
