@@ -25,11 +25,20 @@ const TINTS: Record<string, number> = {
   cogwing: 100,
   bleepArcade: 45,
   cometFerry: -15,
+  blackjack: 130,
+  baccarat: 35,
+  videoPoker: -60,
+  roulette: 75,
+  penaltyKick: -70,
+  derbyDay: 45,
+  freeThrow: 110,
+  oldReels: 20,
+  testBench: 80,
 };
 
 /** Whose pictures a game shows: its own name, figure and wild, and the symbols of its theme. */
 export const lookOf = ({ icon }: Game) => {
-  // Games of other kinds have none of their own yet.
-  const art = icon in PICTURES ? icon : 'pearlHollow';
+  // Games of the VIP room look like their sisters. A new game may not have its pictures yet.
+  const art = [icon, icon.replace(/Gold$/, ''), 'testBench'].find((name) => name in PICTURES)!;
   return { art, theme: PICTURES[art]!.theme, tint: TINTS[art] ?? 0 };
 };

@@ -21,11 +21,13 @@ const start = async () => {
 
   const sounds = makeSounds();
   const app = connectApp(provider, (wish) => {
-    if ('sound' in wish) sounds.allow(wish.sound);
+    if ('sound' in wish) sounds.allow('sound', wish.sound);
+    if ('music' in wish) sounds.allow('music', wish.music);
     if ('bet' in wish) game?.chooseBet(wish.bet);
   });
-  // The app says whether the player wants sound. Without one, it is on.
-  sounds.allow(!app.isFramed);
+  // The app says what the player wants to hear. Without one, all is on.
+  sounds.allow('sound', !app.isFramed);
+  sounds.allow('music', !app.isFramed);
   onClick('.back', () => app.tell('closed', {}));
 
   let percent = 0;
