@@ -14,9 +14,9 @@ export const blur = (softness: number, margin = 0.6) =>
   filter(`<feGaussianBlur stdDeviation="${short(softness)}"/>`, margin);
 
 /** A soft shadow straight below. */
-export const drop = (distance = 3, softness = 3, opacity = 0.45, colour = '#12001f') => {
+export const drop = (distance = 3, softness = 3, opacity = 0.45, colour = '#12001f', margin = 0.25) => {
   const flood = `flood-color="${colour}" flood-opacity="${opacity}"`;
-  return filter(`<feDropShadow dx="0" dy="${short(distance)}" stdDeviation="${short(softness)}" ${flood}/>`, 0.25);
+  return filter(`<feDropShadow dx="0" dy="${short(distance)}" stdDeviation="${short(softness)}" ${flood}/>`, margin);
 };
 
 const flood = (colour: string, opacity = 1) => `<feFlood flood-color="${colour}" flood-opacity="${opacity}"/>`;
@@ -35,6 +35,8 @@ export interface Relief {
   /** The shade reaches a little deeper than the light, unless told otherwise. */
   shadeDepth?: number;
   shadeSoftness?: number;
+  /** Room round the shape, as a part of its size: an outline needs more of it on a narrow shape. */
+  margin?: number;
 }
 
 /** Gives a flat shape volume: a light band inside its upper edge, a dark band inside its lower edge. */
@@ -47,6 +49,7 @@ export const raised = ({
   shadeOpacity = 0.45,
   shadeDepth = depth * 1.3,
   shadeSoftness = softness * 1.3,
+  margin = 0.2,
 }: Relief = {}) => {
   // The shape's surroundings, moved over the shape and blurred: what falls inside it is the band.
   const band = (distance: number, soft: number, colour: string, opacity: number, result: string) =>
@@ -59,7 +62,7 @@ export const raised = ({
       band(depth, softness, light, lightOpacity, 'light') +
       band(-shadeDepth, shadeSoftness, shade, shadeOpacity, 'shade') +
       merge('SourceGraphic', 'shade', 'light'),
-    0.2,
+    margin,
   );
 };
 

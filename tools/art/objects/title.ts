@@ -60,6 +60,8 @@ export interface TitleOptions {
   /** How far the middle rises, and how much taller it stands, as parts of the size. */
   rise?: number;
   growth?: number;
+  /** Room for the outline, as a part of the word's size: a single letter needs more. */
+  margin?: number;
 }
 
 const titleEdge = () => {
@@ -70,7 +72,7 @@ const titleEdge = () => {
 /** Title lettering: glossy face, dark inner and coloured outer outline, depth below. 0, 0 is the middle of its foot. */
 export const title = (
   text: string,
-  { size, face = 'gold', edge = titleEdge(), rise = 0.3, growth = 0.16 }: TitleOptions,
+  { size, face = 'gold', edge = titleEdge(), rise = 0.3, growth = 0.16, margin }: TitleOptions,
 ) => {
   const spacing = size * 0.02;
   const font = { family: 'Poppins', weight: 800 } as const;
@@ -96,7 +98,7 @@ export const title = (
   });
 
   return (
-    group(body, { filter: drop(size * 0.06, size * 0.07, 0.55, '#0b0014') }) +
+    group(body, { filter: drop(size * 0.06, size * 0.07, 0.55, '#0b0014', margin) }) +
     group(outer, {
       filter: raised({
         depth: size * 0.018,
@@ -104,6 +106,7 @@ export const title = (
         lightOpacity: 0.75,
         shade: NIGHT,
         shadeOpacity: 0.35,
+        margin,
       }),
     }) +
     inner +

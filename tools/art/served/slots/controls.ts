@@ -43,8 +43,8 @@ const digits = (): Picture => {
       Array.from(characters, (character, i) =>
         at(
           (i + 0.5) * width,
-          height - 20,
-          title(character, { size: 66, rise: 0, growth: 0, edge: ['#ffb84a', '#a83a00', '#4a1000'] }),
+          height - 24,
+          title(character, { size: 66, rise: 0, growth: 0, margin: 2, edge: ['#ffb84a', '#a83a00', '#4a1000'] }),
         ),
       ).join(''),
   };
