@@ -52,7 +52,8 @@ type Sometimes =
   | 'PUBLIC_URL'
   | 'DYNAMIC_PROPERTY'
   | 'PRODUCT_BUNDLE_IDENTIFIER'
-  | 'LOTTIE_FILES_CDN_ROOT';
+  | 'LOTTIE_FILES_CDN_ROOT'
+  | 'NETENT_INCLUSION_SCRIPT';
 
 /** What the build was made with, all texts: hosts, the edition, switches ("true", "yes") and names of outside services. */
 export const BuildConfig = {

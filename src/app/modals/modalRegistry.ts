@@ -14,7 +14,7 @@ const ModalRegistry: Record<string, Loader> = {
   [Routes.UpgradeAccountFlow]: comingSoon,
   [Routes.DailySpin]: comingSoon,
   [Routes.KYCLockout]: comingSoon,
-  [Routes.GameUnavailable]: comingSoon,
+  [Routes.GameUnavailable]: async () => (await import('../../features/gameHost/public')).GameUnavailable,
   [Routes.SessionExpired]: async () => (await import('../../features/accounts/public')).SessionExpiredPopup,
   [Routes.RateUs]: comingSoon,
   [Routes.WatchAndEarnInfo]: comingSoon,

@@ -7,6 +7,7 @@ import {
   SSOLogin,
   StartScreen,
 } from '../../features/accounts/public';
+import { GameLauncher } from '../../features/gameHost/public';
 import { Home } from '../../features/games/public';
 import { Routes } from '../../shared/routes';
 import { NotOpenYet } from './NotOpenYet';
@@ -26,7 +27,7 @@ export const rootScreens: Screens = [
 
 export const lobbyScreens: Screens = [
   [Routes.Home, Home],
-  [Routes.Game, NotOpenYet],
+  [Routes.Game, GameLauncher],
   [Routes.Favourites, NotOpenYet],
   [Routes.Tables, NotOpenYet],
   [Routes.VIP, NotOpenYet],

@@ -27,9 +27,11 @@ export type InitGameRecord = {
 /** A game that the lobby lists is noted with its type and maker, and reported. */
 const announce = (gameId: string, { GAME_TYPE: type, PROVIDER: provider }: Partial<InitGameRecord>) => {
   const game = type && getUnlockLevel(gameId, type);
-  if (!game) return;
+  const { gameId: openGameId } = store.getState().gameInfo;
+  // A late answer must not rename the game that was opened since.
+  if (!game || (openGameId && openGameId !== gameId)) return;
   store.dispatch(setGameType(type.toLowerCase()));
-  store.dispatch(setGameProvider(String(provider ?? '').toLowerCase()));
+  store.dispatch(setGameProvider((provider ?? '').toLowerCase()));
   MetricsFacade.sendEvent(EVENT_TYPES.GAME_INIT, {
     trigger: MetricsFacade.getActionTrigger(),
     game_type: type.toLowerCase(),

@@ -1,9 +1,22 @@
 import { useImperativeHandle, useRef } from 'react';
-import { WebView as NativeWebView } from 'react-native-webview';
+import { WebView as NativeWebView, type WebViewProps as NativeWebViewProps } from 'react-native-webview';
 import type { WebViewProps } from './types';
 
+const FOR_GAMES: Partial<NativeWebViewProps> = {
+  originWhitelist: ['*'],
+  mixedContentMode: 'compatibility',
+  scalesPageToFit: false,
+};
+
+const accessTo = (folder: string) => ({
+  allowingReadAccessToURL: folder,
+  allowFileAccess: true,
+  allowFileAccessFromFileURLs: true,
+  allowUniversalAccessFromFileURLs: true,
+});
+
 /** A page of the network inside the app. */
-export const WebView = ({ ref, source, onMessage, onNavigation, onLoadEnd, style }: WebViewProps) => {
+export const WebView = ({ ref, source, onMessage, onNavigation, onLoadEnd, isGame, folder, style }: WebViewProps) => {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(
     ref,
@@ -22,6 +35,8 @@ export const WebView = ({ ref, source, onMessage, onNavigation, onLoadEnd, style
       style={style}
       setSupportMultipleWindows={false}
       textZoom={100}
+      {...(isGame && FOR_GAMES)}
+      {...(folder && accessTo(folder))}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onShouldStartLoadWithRequest={mayLoad}
       // Android does not ask about pages that a form leads to.

@@ -20,5 +20,9 @@ export type WebViewProps = {
    */
   onNavigation?: (address: string) => boolean;
   onLoadEnd?: (problem?: { code: number; description: string }) => void;
+  /** For games: they bring content from anywhere, and are drawn as large as they are. */
+  isGame?: boolean;
+  /** For a page that lies on the device: the folder it may read. */
+  folder?: string;
   style?: StyleProp<ViewStyle>;
 };

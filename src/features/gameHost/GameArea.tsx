@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { device } from '../../platform/device';
+import { IS_IOS } from '../../platform/device/platformChecks';
+import { palette } from '../../theme/palette';
+
+const NO_INSETS = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+
+/** Windows of iPhones whose lower edge is the way out of the app. */
+const WITH_HOME_BAR = [780, 844, 852, 926];
+const hasHomeBar = IS_IOS && WITH_HOME_BAR.includes(device.window().width);
+
+/** The part of the screen that a game has for itself. */
+export const GameArea = ({ children }: { children?: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_INSETS}>
+    <SafeAreaView edges={['bottom']} style={[styles.area, hasHomeBar && styles.aboveHomeBar]}>
+      {children}
+    </SafeAreaView>
+  </SafeAreaProvider>
+);
+
+const styles = StyleSheet.create({
+  area: { flex: 1, backgroundColor: palette.common[0] },
+  aboveHomeBar: { paddingBottom: 20 },
+});

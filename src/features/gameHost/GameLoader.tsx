@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { JSModal } from '../../components/frames/JSModal';
+import { RichText } from '../../components/text/RichText';
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+import { clearDownloadErrorMessage } from '../../state/gameDownload';
+import { useAppDispatch, useAppSelector } from '../../state/store';
+import { palette } from '../../theme/palette';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { GameArea } from './GameArea';
+import { GameLoading } from './GameLoading';
+import { leaveGame } from './leaveGame';
+
+/** Stands where a game will be: how far its download is, or why there is none. */
+export const GameLoader = ({ gameId }: { gameId: string }) => {
+  const dispatch = useAppDispatch();
+  const { isDownloading, downloadProgress, downloadErrorMessage } = useAppSelector(({ gameDownload }) => gameDownload);
+  const close = () => {
+    leaveGame();
+    dispatch(clearDownloadErrorMessage());
+  };
+  const lines =
+    isDownloading === gameId
+      ? [getText(TEXT_KEY.DOWNLOADING_GAME), `${getText(TEXT_KEY.PROGRESS)} ${downloadProgress} %`]
+      : [getText(TEXT_KEY.ANOTHER_GAME_DOWNLOADING)];
+  if (downloadErrorMessage)
+    return (
+      <GameArea>
+        <JSModal isVisible zIndex={101} onBackButtonPress={close}>
+          <RichText style={styles.text}>{downloadErrorMessage}</RichText>
+        </JSModal>
+      </GameArea>
+    );
+  return (
+    <GameArea>
+      {downloadProgress === 0 ? (
+        <GameLoading />
+      ) : (
+        <View style={styles.lines}>
+          {lines.map((line) => (
+            <RichText key={line} style={styles.text}>
+              {line}
+            </RichText>
+          ))}
+        </View>
+      )}
+    </GameArea>
+  );
+};
+
+const styles = StyleSheet.create({
+  lines: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { color: palette.common[1], fontSize: rf(18), fontWeight: '700', textAlign: 'center' },
+});

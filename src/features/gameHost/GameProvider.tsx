@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { APP_STATE } from '../../platform/appState';
+import { keepAwake } from '../../platform/keepAwake';
+import { useAppState } from '../start/public';
+import { GameArea } from './GameArea';
+import { GameLoading } from './GameLoading';
+import { reportBrokenFiles } from './reportBrokenFiles';
+import type { OpenGame } from './readInitGame';
+import { useGame } from './useGame';
+
+/** A page that the player comes back to is shown after this time, loaded or not. */
+const RETURN_MS = 2000;
+
+/** Shows a running game. While the player is away from the app there is no page; coming back loads it anew. */
+export const GameProvider = ({ gameId }: { gameId: string }) => {
+  const { prev, current } = useAppState();
+  const isAway = prev !== '' && (current === APP_STATE.BACKGROUND || current === APP_STATE.INACTIVE);
+  const { opened, sender } = useGame(gameId, isAway);
+  const [shown, setShown] = useState<OpenGame>();
+
+  const isReturn = prev !== '';
+  useEffect(() => {
+    if (!isReturn || !opened) return undefined;
+    const timer = setTimeout(() => setShown(opened), RETURN_MS);
+    return () => clearTimeout(timer);
+  }, [isReturn, opened]);
+  useEffect(() => (isAway ? undefined : keepAwake()), [isAway]);
+
+  return (
+    <GameArea>
+      {opened && (
+        <opened.View
+          {...opened}
+          sender={sender}
+          onLoaded={() => setShown(opened)}
+          onFailed={(problem) => reportBrokenFiles(gameId, problem)}
+        />
+      )}
+      {(!opened || shown !== opened) && <GameLoading />}
+    </GameArea>
+  );
+};

@@ -1,0 +1,164 @@
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { getFeatureConfig } from '../../../services/featureFlags/hasFeature';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { FE_PROVIDER_SYNC_COINS } from '../../../shared/featureFlags';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { addCoins, setCoin, setLastWin, subtractCoins } from '../../../state/balances';
+import { setLastTimeRatingSeen } from '../../../state/playerInfo';
+import { addXp } from '../../../state/progression';
+import type { RootState } from '../../../state/slices';
+import { store } from '../../../state/store';
+import { wholeNumber } from '../../../state/write';
+import { getUnlockLevel, isFeaturedGame } from '../../games/public';
+import type { BetInfo } from './betInfo';
+import { gamePrompts } from './gamePrompts';
+import {
+  type GameMessage,
+  jsonParser,
+  type KeyValueMessage,
+  KeyValuePairParser,
+  parseEvent,
+  type WebViewMessage,
+} from './parseEvent';
+import { tryLevelUp } from './playerAccount';
+
+const DAY_MS = 86_400_000;
+
+/** The server sends some of it as texts. */
+const xpInfo = () => store.getState().xpInfo as Record<keyof RootState['xpInfo'], number | string>;
+
+/** Carries a message into the game's page. */
+export type Dispatcher = (message: string) => void;
+
+/**
+ * Between a game's page and the app, in the language of one provider. Each opened game has one, from its first page to its
+ * last: coming back to the app loads the page anew. A provider's own class says what its messages mean.
+ */
+export class GameInterface {
+  private sender?: Dispatcher;
+  private hasSentGameLoadedEvent = false;
+
+  constructor(
+    protected readonly betInfo: BetInfo,
+    /** Leaves the game. */
+    readonly exitFunc: () => void,
+  ) {}
+
+  // For the providers' classes.
+
+  protected jsonParserEvent(_payload: object) {}
+  protected kvpParserEvent(_message: KeyValueMessage) {}
+  /** The page knows nothing of what an earlier one was told. */
+  pageReplaced() {}
+
+  // Messages.
+
+  protected parse(event: WebViewMessage): GameMessage | false {
+    return parseEvent(event, [jsonParser, KeyValuePairParser]);
+  }
+
+  messageHandle(event: WebViewMessage) {
+    const message = this.parse(event);
+    if (!message) return;
+    if (message.from === 'JsonParser') this.jsonParserEvent(message.payload);
+    else this.kvpParserEvent(message);
+  }
+
+  get dispatcher(): Dispatcher | undefined {
+    return this.sender;
+  }
+  /** The first one stays: it finds whatever page the game has. */
+  set dispatcher(sender: Dispatcher) {
+    this.sender ??= sender;
+  }
+
+  sendEvent(message: string) {
+    this.sender?.(message);
+  }
+  sendKeyValuePair(name: string, value?: string | number | boolean | null) {
+    this.sendEvent(`${name}:${value ?? ''}`.toUpperCase());
+  }
+
+  // Coins and XP.
+
+  CreditCoins(amount: number) {
+    store.dispatch(addCoins(amount));
+  }
+  /** Takes nothing where the balance is too low. */
+  DebitCoins(amount: number) {
+    if (this.canPay(amount)) store.dispatch(subtractCoins(amount));
+  }
+  /** Providers' balances set the coins only in builds that say so. */
+  syncCoinsBalance(balance: number | string) {
+    const flag = getFeatureConfig(FE_PROVIDER_SYNC_COINS) as { enabled?: boolean } | undefined;
+    if (flag?.enabled) store.dispatch(setCoin(balance));
+  }
+  GetLastWin() {
+    return store.getState().lastWin.value;
+  }
+  SetLastWin(amount: number | string) {
+    store.dispatch(setLastWin(amount));
+  }
+
+  GetSpinXP(bet: number | string) {
+    const { xpPerSpin, xpBetMultiplier } = xpInfo();
+    return Number(xpPerSpin) + Number(xpBetMultiplier) * Number(bet);
+  }
+  AddSpinXP(bet: number | string) {
+    if (this.canPay(bet)) this.AddLocalXP(this.GetSpinXP(bet));
+  }
+  AddLocalXP(amount: number) {
+    const { xp, xpRequired } = xpInfo();
+    store.dispatch(addXp(amount));
+    if (Number(xp) + amount >= Number(xpRequired)) tryLevelUp();
+  }
+
+  private canPay(amount: number | string) {
+    return wholeNumber(store.getState().coin.value, 0) >= wholeNumber(amount, 0);
+  }
+
+  // Prompts.
+
+  showOutOfCoinsScreen() {
+    const { CURRENCY_ITEM_ID, PRICE } = store.getState().consumables.outOfCoins;
+    queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.OutOfCoin });
+    MetricsFacade.sendEvent(EVENT_TYPES.OOC_POP_UP_SHOWED, { product_id: CURRENCY_ITEM_ID, amount: PRICE });
+  }
+
+  /** Asks for a rating, at most once a day. */
+  showRateUsScreen() {
+    const { lastTimeRated } = store.getState().playerInfo;
+    const isDue = !lastTimeRated || Date.now() - new Date(lastTimeRated).getTime() > DAY_MS;
+    if (!isDue || !gamePrompts.ShowRateUs) return;
+    gamePrompts.ShowRateUs();
+    store.dispatch(setLastTimeRatingSeen(new Date()));
+  }
+
+  // Analytics.
+
+  /** Once for each opened game, as soon as the lobby lists it. */
+  sendAnalyticEvent() {
+    const { gameId, gameType } = store.getState().gameInfo;
+    const game = getUnlockLevel(gameId, gameType);
+    if (!game || this.hasSentGameLoadedEvent) return;
+    this.hasSentGameLoadedEvent = true;
+    MetricsFacade.sendEvent(EVENT_TYPES.GAME_LOADED, {
+      trigger: MetricsFacade.getActionTrigger(),
+      game_type: gameType,
+      is_featured: String(isFeaturedGame(gameId)),
+      unlock_level: game.UNLOCK_LEVEL,
+    });
+  }
+
+  sendErrorCreatedEvent(description: string) {
+    const { gameId, gameProvider } = store.getState().gameInfo;
+    MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, {
+      game_id: gameId,
+      game_provider: gameProvider,
+      description,
+      code: 1,
+    });
+  }
+}

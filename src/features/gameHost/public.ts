@@ -1,0 +1,3 @@
+export { GameLauncher } from './GameLauncher';
+export { GameUnavailable } from './unavailable/GameUnavailable';
+export { gamePrompts } from './providers/gamePrompts';

@@ -1,0 +1,21 @@
+import { EVENT_TYPES } from '../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { setGamesOpenedAmount } from '../../state/playerInfo';
+import { store } from '../../state/store';
+
+const USUAL_AMOUNT = 10;
+
+/** Counts the games that were opened on this device. One certain count is told to the attribution service. */
+export const trackOpenedGamesAmount = (gameId: string) => {
+  const { playerInfo, levelInfo, coin } = store.getState();
+  const gamesOpenedAmount = playerInfo.gamesOpenedAmount + 1;
+  if (gamesOpenedAmount === (playerInfo.appsflyerGamesOpenedAmountConfig || USUAL_AMOUNT))
+    MetricsFacade.sendEvent(EVENT_TYPES.GAMES_OPENED_AMOUNT, {
+      level: levelInfo.level || 1,
+      balance: coin.value,
+      tier: playerInfo.memberLevel,
+      gameId,
+      gamesOpenedAmount,
+    });
+  store.dispatch(setGamesOpenedAmount(gamesOpenedAmount));
+};

@@ -1,0 +1,71 @@
+import { device } from '../../../platform/device';
+import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
+import { EVENT_TYPES, FTUE_EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { AppEventBus, EVENT_EMITTER_TYPE } from '../../../shared/appEventBus';
+import { FTUE_STEPS_KEYS } from '../../../shared/constants';
+import type { ActionCommand } from '../../../state/actionCommands';
+import { clearOnboarding, setOnboardingFtueStep, setOnboardingHighlightedPosition } from '../../../state/onboarding';
+import { store } from '../../../state/store';
+import { sendFtueEvent } from './sendFtueEvent';
+import { showFtuePopUpAnimation } from './showFtuePopUpAnimation';
+
+const { SHOW_IN_GAME, CLICKED_ON_SPINNER, FINISHED_AND_SHOW_POPUP } = FTUE_STEPS_KEYS;
+
+type TutorialCommand = ActionCommand & {
+  gameTutorial?: { onCompleteAction?: { triggerExecution?: unknown; payload?: unknown } };
+};
+
+const isAt = (step: number) => store.getState().currentOnboarding.ftueStep === step;
+
+/** Where the own games have their spin button, as parts of the screen. */
+const SPIN_BUTTON = device.isTablet ? { x: 0.85, y: 0.39, size: 0.15 } : { x: 0.7, y: 0.37, size: 0.18 };
+
+const spinButton = () => {
+  const { width, height } = getDeviceWidthHeight();
+  const size = SPIN_BUTTON.size * width;
+  return { x: SPIN_BUTTON.x * width, y: SPIN_BUTTON.y * height, width: size, height: size };
+};
+
+/** The server is told that its tutorial has been played, and does not send it again. */
+const reportEnd = (step: number) => {
+  const commands = store.getState().actionCommands.actions as TutorialCommand[];
+  const command = commands.find(({ gameTutorial: tutorial }) => tutorial);
+  const isFtueFlow = command?.payload?.featureGroup === 'FTUE';
+  MetricsFacade.sendEvent(EVENT_TYPES.TUTORIAL_COMPLETE, { type: 'gameTutorial' });
+  sendFtueEvent(FTUE_EVENT_TYPES.GAME_TUTORIAL_COMPLETE, { step, isFtueFlow });
+  if (!command) return;
+  const { triggerExecution, payload } = command.gameTutorial?.onCompleteAction ?? {};
+  AppEventBus.emit(EVENT_EMITTER_TYPE.ACTION_COMMANDS, {
+    actionType: 'NOTIFY_TRIGGER_PROCESSED_REQUEST',
+    data: { triggerExecution, payload, isFtueFlow },
+  });
+  AppEventBus.emit(EVENT_EMITTER_TYPE.ACTION_COMMANDS, { actionType: 'CLEAR_ACTION_COMMAND' });
+};
+
+/** The steps that a new player's tutorial takes inside the first game. Each does nothing unless it is its turn. */
+export const gameTutorial = {
+  showSpinButton() {
+    if (!isAt(SHOW_IN_GAME)) return;
+    sendFtueEvent(FTUE_EVENT_TYPES.GAME_TUTORIAL_NEXT_STEP, { step: SHOW_IN_GAME });
+    store.dispatch(setOnboardingFtueStep(CLICKED_ON_SPINNER));
+    const highlight = { ...spinButton(), transparent: false, isCircle: true };
+    const tooltip = { message: getText(TEXT_KEY.FTUE_TAP_FIRST_SPIN), position: 'left' };
+    store.dispatch(setOnboardingHighlightedPosition(highlight, tooltip));
+  },
+
+  followSpin() {
+    if (!isAt(CLICKED_ON_SPINNER)) return;
+    sendFtueEvent(FTUE_EVENT_TYPES.GAME_TUTORIAL_NEXT_STEP, { step: CLICKED_ON_SPINNER });
+    store.dispatch(setOnboardingFtueStep(FINISHED_AND_SHOW_POPUP));
+  },
+
+  finish() {
+    if (!isAt(FINISHED_AND_SHOW_POPUP)) return;
+    reportEnd(FINISHED_AND_SHOW_POPUP);
+    store.dispatch(clearOnboarding());
+    showFtuePopUpAnimation();
+  },
+};

@@ -1,0 +1,44 @@
+import okButton from '@edition/images/RoundedRect_Primary.png';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { generateRender } from '../../../shared/editions';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { leaveGame } from '../leaveGame';
+import { DefaultContainer, QuilborneContainer } from './containers';
+
+const Content = generateRender({ default: DefaultContainer, quilborne: QuilborneContainer });
+
+const Notice = ({ dismissModal }: ModalProps) => {
+  const theme = useThemeContext();
+  // However the popup closes, there is no game behind it.
+  useEffect(() => leaveGame, []);
+  return (
+    <View style={styles.notice}>
+      <Content />
+      <Button
+        label={getText(TEXT_KEY.OK)}
+        imageSource={okButton}
+        imageStyle={theme.GameUnavailable.ButtonImageStyle}
+        textStroke={BUTTON_STROKES.PRIMARY}
+        containerStyle={styles.button}
+        onPress={dismissModal}
+      />
+    </View>
+  );
+};
+
+/** Tells the player that a game cannot be opened, and leads back to the lobby. */
+export const GameUnavailable: ModalComponent = Object.assign(Notice, {
+  AsModalProps: { style: { flex: 1, justifyContent: 'center' as const } },
+  hideCloseButton: true,
+});
+
+const styles = StyleSheet.create({
+  notice: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'space-evenly' },
+  button: { width: '100%', height: '30%', marginTop: '2%', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { onGameUnavailable } from '../onGameUnavailable';
+import { GameFrame, type GameViewProps, type PostToPage } from './GameFrame';
+import { holderPage, postToGame } from './holderPage';
+
+const post: PostToPage = (page, message) => page.inject(postToGame(message));
+
+const NoGame = ({ gameId }: { gameId: string }) => {
+  useEffect(() => onGameUnavailable(gameId), [gameId]);
+  return null;
+};
+
+/** A game of the server, in a frame of a page of ours. */
+export const DefaultGames = ({ link, gameId, game, sender, onLoaded }: GameViewProps) =>
+  link ? (
+    <GameFrame source={{ html: holderPage(link) }} post={post} game={game} sender={sender} onLoaded={onLoaded} />
+  ) : (
+    <NoGame gameId={gameId} />
+  );

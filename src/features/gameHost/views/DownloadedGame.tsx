@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { BOOLEANS } from '../../../shared/constants';
+import { store, useAppSelector } from '../../../state/store';
+import { FILE_RESOURCES, gameFiles } from '../gameFiles';
+import { DefaultGames } from './DefaultGames';
+import { GameFrame, type GameViewProps, type PostToPage } from './GameFrame';
+import { silentAction } from './silentAction';
+
+const post: PostToPage = (page, message) => {
+  const action = silentAction(message);
+  if (action) page.inject(`window.postMessage(${JSON.stringify(action)}, '*');`);
+};
+
+/** Where the game's first page lies on the device; nothing while that is looked up, null when it is not there. */
+const useEntryPath = (gameId: string, entryName: string | undefined) => {
+  const isEmbedded = useAppSelector(({ gameInfo }) => gameInfo.isEmbedded === BOOLEANS.YES);
+  // A download that fails later does not take the page from under the player.
+  const [hasFailed] = useState(() => gameId in store.getState().gameDownload.downloadFailedGames);
+  const isOnDevice = isEmbedded && !hasFailed;
+  const [found, setFound] = useState<{ gameId: string; path: string | null }>();
+
+  useEffect(() => {
+    if (!isOnDevice) return undefined;
+    let isCurrent = true;
+    const take = (path?: string) => isCurrent && setFound({ gameId, path: path || null });
+    gameFiles.getPathIsAvailable(gameId, entryName).then(take, () => take());
+    return () => {
+      isCurrent = false;
+    };
+  }, [isOnDevice, gameId, entryName]);
+
+  if (!isOnDevice) return null;
+  return found?.gameId === gameId ? found.path : undefined;
+};
+
+/** Games of providers whose games can be downloaded. Without its files a game comes from the server. */
+const downloadedGame = (provider: string, more = '') =>
+  function DownloadedGame(props: GameViewProps) {
+    const { gameId, game, sender, embedData, onLoaded, onFailed } = props;
+    const path = useEntryPath(gameId, FILE_RESOURCES[provider]);
+    if (path === undefined) return null;
+    if (path === null || !embedData) return <DefaultGames {...props} />;
+    return (
+      <GameFrame
+        source={{ uri: `${path}?&${embedData}${more}` }}
+        folder={path.slice(0, path.lastIndexOf('/') + 1) || '/'}
+        post={post}
+        game={game}
+        sender={sender}
+        onLoaded={onLoaded}
+        onFailed={onFailed}
+      />
+    );
+  };
+
+export const Quorvane = downloadedGame('quorvane', '&html5mobileseparatesounds=1&webp=0');
+export const Konami = downloadedGame('konami_rgs');

@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+import { Ainsworth } from './Ainsworth';
+import { DefaultGames } from './DefaultGames';
+import { Konami, Quorvane } from './DownloadedGame';
+import type { GameViewProps } from './GameFrame';
+import { Netent } from './Netent';
+
+/** How the games of each provider are shown; the others are shown as `DefaultGames`. */
+const providerViews = new Map<string, ComponentType<GameViewProps>>([
+  ['quorvane', Quorvane],
+  ['konami_rgs', Konami],
+  ['ainsworth', Ainsworth],
+  ['netent', Netent],
+]);
+
+export const viewOf = (provider: string) => providerViews.get(provider) ?? DefaultGames;
