@@ -12,7 +12,7 @@ import { TEXT_KEY } from '../../../../services/texts/textKeys';
 import { TestIds } from '../../../../shared/testIds';
 import { titleShadow } from '../../../../theme/base/titleShadow';
 import { tabletPhone } from '../../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import { hp, responsiveFontSize as rf, wp } from '../../../../theme/responsiveSize';
 import { useThemeContext } from '../../../../theme/ThemeContext';
 import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
 import type { Start } from '../useStart';
@@ -30,7 +30,7 @@ export const DefaultStart = (start: Start) => {
       <View style={styles.logo}>
         <Picture source={logo} style={theme.Logo} />
       </View>
-      <View style={[theme.ActionContainer, styles.column]}>
+      <View style={theme.ActionContainer}>
         <FontText weight={700} style={styles.divider} testID={TestIds.WELCOME}>
           {getText(TEXT_KEY.WELCOME_START)}
         </FontText>
@@ -69,37 +69,42 @@ export const DefaultStart = (start: Start) => {
           />
         )}
       </View>
-      <View style={[styles.bar, theme.BottomBarContainer, hasFooter && styles.tallBar]}>
-        <View style={[theme.BottomBarBackground, hasFooter && styles.tallBackground]}>
-          <Picture source={bottomBar} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-        </View>
-        <View style={[styles.links, theme.BottomBarItemsWrapper]}>
-          <TextButton
-            label={getText(TEXT_KEY.LOG_IN_HERE)}
-            style={theme.GuestText}
-            testID={TestIds.LOGIN_BUTTON}
-            onPress={start.onAccountActivate}
-          />
-          {isGuestAvailable && (
+      <View style={styles.stage}>
+        <View style={[styles.bar, theme.BottomBarContainer, hasFooter && styles.tallBar]}>
+          <View style={[theme.BottomBarBackground, hasFooter && styles.tallBackground]}>
+            <Picture source={bottomBar} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+          </View>
+          <View style={[styles.links, theme.BottomBarItemsWrapper]}>
             <TextButton
-              label={getText(TEXT_KEY.PLAY_AS_GUEST)}
+              label={getText(TEXT_KEY.LOG_IN_HERE)}
               style={theme.GuestText}
-              testID={TestIds.LOGIN_GUEST_BUTTON}
-              onPress={start.onGuestActivate}
+              testID={TestIds.LOGIN_BUTTON}
+              onPress={start.onAccountActivate}
             />
-          )}
+            {isGuestAvailable && (
+              <TextButton
+                label={getText(TEXT_KEY.PLAY_AS_GUEST)}
+                style={theme.GuestText}
+                testID={TestIds.LOGIN_GUEST_BUTTON}
+                onPress={start.onGuestActivate}
+              />
+            )}
+          </View>
+          <FooterText />
         </View>
-        <FooterText />
       </View>
     </>
   );
 };
 
+/** The picture behind shows a stage. It covers the screen with its middle, and the stage's edge lies 117 below that. */
+const STAGE_HEIGHT = hp(50) - 117 * Math.max(wp(100) / 844, hp(100) / 475);
 const BELOW_SCREEN = tabletPhone(0, 20);
 
 const styles = StyleSheet.create({
   logo: { flex: 2, alignItems: 'center', justifyContent: 'center' },
-  column: { paddingBottom: tabletPhone(0, rf(8)) },
+  /** On phones the buttons end above it; tablets have room to spare. */
+  stage: { minHeight: tabletPhone(0, STAGE_HEIGHT), justifyContent: 'flex-end' },
   divider: { fontSize: rf(12), textAlign: 'center', marginVertical: rf(5), ...titleShadow },
   button: { width: rf(180), height: rf(30) },
   /** On phones its foot lies below the screen. */
