@@ -82,7 +82,8 @@ export type GameRoom = {
   source?: string;
 };
 
-export type FavouriteGame = { game_id: string; game_name: string };
+/** Its id is compared as text. */
+export type FavouriteGame = { game_id: string | number; game_name: string };
 
 const gameList = <Entry, Type extends string>(type: Type, initial: Entry[] = []) => {
   const set = createAction<Entry[], Type>(type);

@@ -62,6 +62,9 @@ export const ONBOARDING_FLOWS = {
   SNEAK_PEEK: 'sneak_peek',
 } as const;
 
+/** Values of `currentStep`. */
+export const FAVOURITE_ONBOARDING_STEPS = { FINISH: 'finish_favourite_onboarding' } as const;
+
 type FtueState = {
   /** The VIP room has not been visited yet. */
   vipRoom: boolean;

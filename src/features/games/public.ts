@@ -1,8 +1,10 @@
 export { gamesApi } from './gamesApi';
 export { fetchGameRooms } from './fetchGameRooms';
 export { refreshAfterSneakPeek } from './refreshAfterSneakPeek';
-export { getUnlockLevel } from './gameListUtils';
+export { getUnlockLevel, isFeaturedGame } from './gameListUtils';
 export { GameRoomService, type InitGameRecord } from './gameRoomService';
 export { promoListHandler } from './promotions/promoListHandler';
 export { PromotionAction } from './promotions/promotionAction';
 export { promoImageAddress } from './promotions/promoImageAddress';
+export { Home } from './home/Home';
+export { News } from './promotions/News';

@@ -18,7 +18,7 @@ export const PromoActionKey = {
   EVENT_CARD: 'eventCard',
 } as const;
 
-type Banner = Pick<Promotion, 'game' | 'externalUrl' | 'eventId'> & { type?: unknown };
+type Banner = Pick<Promotion, 'game' | 'externalUrl' | 'eventId'> & { type?: string };
 
 const { PARAM_MODAL, PARAM_EXTERNAL_URL } = QueryParams;
 const open = (modal: string) => queryParamProxy.setQueryParams({ [PARAM_MODAL]: modal });
@@ -27,7 +27,7 @@ export const PromotionAction = {
   /** What a press on a banner does; nothing happens before the call, nor for a key that the app does not know. */
   getActionCallback(navigator: Navigator, { type, game, externalUrl, eventId }: Banner, notices?: unknown) {
     /** As a button of the server with the same key. */
-    const asButton = (key: string, argument?: unknown) =>
+    const asButton = (key: string, argument?: string | number) =>
       void DynamicAction.getActionCallback(argument === undefined ? key : `${key}:${argument}`, navigator, notices)();
 
     return () => {
@@ -46,6 +46,8 @@ export const PromotionAction = {
           return open(Routes.LinkAccount);
         case PromoActionKey.INBOX_MESSAGE:
           return open(Routes.Social);
+        case PromoActionKey.NO_ACTION:
+        case undefined:
         default:
           return undefined;
       }

@@ -1,0 +1,30 @@
+import { useEffect, useMemo } from 'react';
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { NavStateKeys, setNavState } from '../../../state/interface';
+import { useAppDispatch, useAppSelector } from '../../../state/store';
+import { GamePage } from '../list/GamePage';
+import { LobbyLayout } from '../list/LobbyLayout';
+import { DownloadNotice } from './DownloadNotice';
+import { homePages } from './homePages';
+
+/** The lobby's first screen: the slot games. */
+export const Home = () => {
+  const dispatch = useAppDispatch();
+  const rooms = useAppSelector(({ slotGames }) => slotGames.gameList);
+  const level = useAppSelector(({ levelInfo }) => levelInfo.level);
+  const lastGameVisited = useAppSelector(({ gameInfo }) => gameInfo.lastGameVisited);
+  const pages = useMemo(() => homePages(rooms, level, lastGameVisited), [rooms, level, lastGameVisited]);
+
+  useEffect(() => {
+    MetricsFacade.sendEvent(EVENT_TYPES.GAME_ROOM_LOADED, { name: 'slotGames' });
+    dispatch(setNavState(NavStateKeys.NO_HIDE));
+  }, [dispatch]);
+
+  return (
+    <>
+      <LobbyLayout>{pages.pagedGames.length > 0 && <GamePage {...pages} />}</LobbyLayout>
+      <DownloadNotice />
+    </>
+  );
+};

@@ -1,0 +1,86 @@
+import { memo, startTransition, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import type { GameItem } from '../../../state/games';
+import { useAppSelector } from '../../../state/store';
+import { LobbyLayoutMetrics } from '../../../theme/lobbyMetrics';
+import { GameTile } from '../tile/GameTile';
+import { type Column, generateGameListData } from './generateGameListData';
+import { scrollWithMouse } from './scrollWithMouse';
+import { useEndOfFavouritesOnboarding } from './useEndOfFavouritesOnboarding';
+import { useFadeInAnimation } from './useFadeInAnimation';
+
+const { gameWidth } = LobbyLayoutMetrics;
+
+/** So many columns come and go at a time, and as many are ready on either side of those in sight. */
+const STRIDE = 4;
+
+const ColumnView = memo(({ column: { top, bottom }, at }: { column: Column; at: number }) => (
+  <View style={[styles.column, { left: at * gameWidth }]}>
+    <GameTile game={top} />
+    {bottom && <GameTile game={bottom} />}
+  </View>
+));
+
+type Props = { pagedGames: GameItem[][]; pageNumber: number };
+
+/** Games in two rows that are scrolled sideways. Only the columns near the screen are there. */
+export const GamePage = ({ pagedGames, pageNumber }: Props) => {
+  const ftueStep = useAppSelector(({ currentOnboarding }) => currentOnboarding.ftueStep);
+  const { gameList, scrollItemIndex } = useMemo(
+    () => generateGameListData(pagedGames, pageNumber, ftueStep),
+    [pagedGames, pageNumber, ftueStep],
+  );
+  useEndOfFavouritesOnboarding();
+  const { fadeAnim } = useFadeInAnimation();
+  const [width, setWidth] = useState(0);
+  const [stride, setStride] = useState(() => Math.floor(Math.max(0, scrollItemIndex) / STRIDE));
+
+  const list = useRef<ScrollView>(null);
+  const [start] = useState(() => ({ x: Math.max(0, scrollItemIndex) * gameWidth, y: 0 }));
+  // Browsers do not know `contentOffset`.
+  useLayoutEffect(() => list.current?.scrollTo({ ...start, animated: false }), [start]);
+  useEffect(() => scrollWithMouse(list.current), []);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const reached = Math.floor(nativeEvent.contentOffset.x / gameWidth / STRIDE);
+    if (reached !== stride) startTransition(() => setStride(reached));
+  };
+  const first = Math.max(0, (stride - 1) * STRIDE);
+  const inSight = Math.ceil((width || gameWidth * 10) / gameWidth);
+  const columns = gameList.slice(first, (stride + 2) * STRIDE + inSight);
+
+  return (
+    <Animated.View
+      style={[styles.page, { opacity: fadeAnim }]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      <ScrollView
+        ref={list}
+        horizontal
+        contentOffset={start}
+        showsHorizontalScrollIndicator={false}
+        scrollEnabled={width < gameWidth * gameList.length}
+        scrollEventThrottle={32}
+        onScroll={onScroll}
+      >
+        <View style={{ width: gameWidth * gameList.length, height: LobbyLayoutMetrics.lobbyContentHeight }}>
+          {columns.map((column, at) => (
+            <ColumnView key={column.key} column={column} at={first + at} />
+          ))}
+        </View>
+      </ScrollView>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center' },
+  column: { position: 'absolute', width: gameWidth },
+});

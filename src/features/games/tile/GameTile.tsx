@@ -1,0 +1,77 @@
+import heart from '@edition/images/Favourites/Heart_ON.png';
+import comingSoon from '@edition/images/Lobby_Assets/Coming_Soon.png';
+import { memo, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Picture } from '../../../components/image/Picture';
+import { CdnImagePaths } from '../../../services/assets/cdnImagePaths';
+import type { GameItem } from '../../../state/games';
+import { useAppSelector } from '../../../state/store';
+import { LobbyLayoutMetrics } from '../../../theme/lobbyMetrics';
+import { palette } from '../../../theme/palette';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { GameLock } from './GameLock';
+import { JackpotBand } from './JackpotBand';
+import { SneakPeekBadge } from './SneakPeekBadge';
+import { useGameTile } from './useGameTile';
+import { useTutorialHighlight } from './useTutorialHighlight';
+
+/** How long a locked game says from which level it is open. */
+const LEVEL_MS = 2500;
+
+/** A game in a list of the lobby: its icon, and over it what the player should know before pressing. */
+export const GameTile = memo(({ game }: { game: GameItem }) => {
+  const theme = useThemeContext();
+  const cacheId = useAppSelector(({ app }) => app.cacheId);
+  const { isLocked, sneakPeekEnd, jackpot, isFavourite, open, toggleFavourite } = useGameTile(game);
+  const [endedSneakPeek, setEndedSneakPeek] = useState<number>();
+  const [isLevelShown, setIsLevelShown] = useState(false);
+
+  useEffect(() => {
+    if (!isLevelShown) return undefined;
+    const timer = setTimeout(() => setIsLevelShown(false), LEVEL_MS);
+    return () => clearTimeout(timer);
+  }, [isLevelShown]);
+
+  const isSneakPeek = sneakPeekEnd !== undefined && sneakPeekEnd !== endedSneakPeek;
+  const isClosed = isLocked && !isSneakPeek;
+  const address = `${CdnImagePaths.SLOT_ICON_WEB}${game.GAME_ID}.png${cacheId ? `?cacheId=${cacheId}` : ''}`;
+  const { tile, play } = useTutorialHighlight(game.GAME_ID, address, open);
+  return (
+    <View ref={tile} style={theme.GameTile.GameTileContainer}>
+      <Pressable
+        role="button"
+        aria-label={game.GAME_NAME ?? undefined}
+        style={({ pressed }) => [styles.fill, pressed && !isClosed && styles.pressed]}
+        onPress={isClosed ? () => setIsLevelShown(true) : play}
+        onLongPress={isClosed ? undefined : () => void toggleFavourite()}
+      >
+        {isClosed && <View style={styles.shade} />}
+        <Picture
+          source={address}
+          placeholder={comingSoon}
+          placeholderContentFit="fill"
+          resizeMode="stretch"
+          style={[styles.fill, isClosed && (isLevelShown ? styles.faint : styles.dim)]}
+        />
+        {isClosed && <GameLock level={game.UNLOCK_LEVEL} isLevelShown={isLevelShown} />}
+        {isFavourite && <Picture source={heart} resizeMode="stretch" style={styles.fill} />}
+        {jackpot !== undefined && <JackpotBand>{jackpot}</JackpotBand>}
+        {isSneakPeek && <SneakPeekBadge end={sneakPeekEnd} onEnd={() => setEndedSneakPeek(sneakPeekEnd)} />}
+      </Pressable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  fill: StyleSheet.absoluteFill,
+  pressed: { opacity: 0.2 },
+  /** Keeps the room behind from showing through a dimmed icon. */
+  shade: {
+    ...StyleSheet.absoluteFill,
+    margin: '5%',
+    borderRadius: LobbyLayoutMetrics.gameWidth * 0.13,
+    backgroundColor: palette.common[0],
+  },
+  dim: { opacity: 0.6 },
+  faint: { opacity: 0.4 },
+});

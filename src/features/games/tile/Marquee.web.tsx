@@ -1,0 +1,27 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { GAP, type MarqueeProps, PASS_MS } from './marqueeParts';
+
+/** Runs its text through again and again; the browser moves it without the app's help. */
+export const Marquee = ({ children }: MarqueeProps) => (
+  <View style={styles.window}>
+    <View style={[styles.row, running]}>
+      <View style={styles.copy}>{children}</View>
+      <View style={styles.copy} aria-hidden>
+        {children}
+      </View>
+    </View>
+  </View>
+);
+
+const running = {
+  animationKeyframes: { '100%': { transform: 'translateX(-50%)' } },
+  animationDuration: `${PASS_MS}ms`,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as ViewStyle;
+
+const styles = StyleSheet.create({
+  window: { width: '80%', overflow: 'hidden' },
+  row: { flexDirection: 'row', alignSelf: 'flex-start' },
+  copy: { paddingRight: GAP },
+});

@@ -1,0 +1,92 @@
+import { useNotification } from '../../../components/notices/useNotification';
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { useHasFeature } from '../../../services/featureFlags/hasFeature';
+import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BOOLEANS } from '../../../shared/constants';
+import { FeatureFlagKeys } from '../../../shared/featureFlags';
+import { type GameItem, setFavouriteGames, setGameProvider } from '../../../state/games';
+import { ONBOARDING_FLOWS } from '../../../state/onboarding';
+import type { RootState } from '../../../state/slices';
+import { store, useAppSelector } from '../../../state/store';
+import { FavouritesService } from '../favouritesService';
+
+const canFavourite = ({ levelInfo, ftue }: RootState) =>
+  levelInfo.level >= (ftue.onboardingsUnlockLevels[ONBOARDING_FLOWS.FAVOURITES] ?? Infinity);
+
+const isAmongFavourites = ({ favouriteGames }: RootState, gameId: string) =>
+  favouriteGames.gameList.some(({ game_id }) => String(game_id) === gameId);
+
+const jackpotOf = ({ progressiveJackpots }: RootState, gameId: string) =>
+  progressiveJackpots.data.find((jackpot) => String(jackpot.gameId) === gameId)?.displayValue;
+
+const open = ({ GAME_ID, PROVIDER, SNEAK_PEEK_END_DATE: end }: GameItem) => {
+  SoundManager.onClick();
+  store.dispatch(setGameProvider(PROVIDER ?? ''));
+  if (!GAME_ID) return;
+  const action = end
+    ? `${DynamicActionKey.SNEAK_PEEK}:${GAME_ID},${end}`
+    : `${DynamicActionKey.LAUNCH_GAME}:${GAME_ID}`;
+  void DynamicAction.getActionCallback(action, NavigationService)();
+};
+
+/** Asks the server first; the list in the store may have changed meanwhile, so only this game is put in or taken out. */
+const addFavourite = async (gameId: string) => {
+  await FavouritesService.addFavouriteGame(gameId);
+  const state = store.getState();
+  if (!isAmongFavourites(state, gameId))
+    store.dispatch(setFavouriteGames([...state.favouriteGames.gameList, { game_id: gameId, game_name: '' }]));
+  MetricsFacade.sendEvent(EVENT_TYPES.FAVOURITE_GAME_ADDED, { game_id: gameId });
+};
+const removeFavourite = async (gameId: string) => {
+  await FavouritesService.removeFavouriteGame(gameId);
+  const { gameList } = store.getState().favouriteGames;
+  store.dispatch(setFavouriteGames(gameList.filter(({ game_id }) => String(game_id) !== gameId)));
+  MetricsFacade.sendEvent(EVENT_TYPES.FAVOURITE_GAME_REMOVED, { game_id: gameId });
+};
+
+/** Games whose favourite mark is being changed: a second press meanwhile would undo nothing. */
+const changing = new Set<string>();
+
+/** What the lobby knows of a game, and what its tile can do. */
+export const useGameTile = (game: GameItem) => {
+  const { GAME_ID: id, SNEAK_PEEK_END_DATE: end, HAS_PROGRESSIVE_JACKPOTS: hasJackpot } = game;
+  const hasSneakPeeks = useHasFeature(FeatureFlagKeys.FE_SNEAK_PEEK);
+  const hasJackpots = useHasFeature(FeatureFlagKeys.FE_PROGRESSIVE_JACKPOTS);
+  const jackpot = useAppSelector((state) => (hasJackpot && hasJackpots ? jackpotOf(state, id) : undefined));
+  const isFavourite = useAppSelector((state) => canFavourite(state) && isAmongFavourites(state, id));
+  const { addNotification } = useNotification();
+
+  const toggleFavourite = async () => {
+    SoundManager.onClick();
+    const state = store.getState();
+    if (!id || !canFavourite(state) || changing.has(id)) return;
+    changing.add(id);
+    const isRemoval = isAmongFavourites(state, id);
+    try {
+      await (isRemoval ? removeFavourite(id) : addFavourite(id));
+    } catch {
+      addNotification({
+        title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),
+        message: getText(isRemoval ? TEXT_KEY.REMOVE_FAVOURITE_ERROR : TEXT_KEY.ADD_FAVOURITE_ERROR),
+        button: getText(TEXT_KEY.OK),
+      });
+    } finally {
+      changing.delete(id);
+    }
+  };
+
+  return {
+    isLocked: game.UNLOCKED !== BOOLEANS.TRUE,
+    /** In milliseconds since 1970. */
+    sneakPeekEnd: hasSneakPeeks && Number(end) > 0 ? Number(end) * 1000 : undefined,
+    jackpot,
+    isFavourite,
+    open: () => open(game),
+    toggleFavourite,
+  };
+};

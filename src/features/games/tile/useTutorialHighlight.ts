@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { View } from 'react-native';
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import {
+  EVENT_ACTIONS,
+  EVENT_DOMAINS,
+  EVENT_SCREENS,
+  EVENT_WIDGETS,
+  type UiEventPayload,
+} from '../../../services/analytics/uiEventWords';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { FTUE_STEPS_KEYS } from '../../../shared/constants';
+import { setOnboardingFtueStep, setOnboardingHighlightedPosition } from '../../../state/onboarding';
+import { store, useAppSelector } from '../../../state/store';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+
+const { HIGHLIGHT_A_GAME, SHOW_IN_GAME } = FTUE_STEPS_KEYS;
+const { GENERAL } = EVENT_DOMAINS;
+
+const PRESSED: UiEventPayload = {
+  action: EVENT_ACTIONS.PRESS,
+  domain: EVENT_DOMAINS.GAME_TUTORIAL,
+  screen: EVENT_SCREENS[GENERAL].LOBBY,
+  widget: EVENT_WIDGETS[GENERAL].TUTORIAL_NEXT_STEP,
+  context_tutorial_step: HIGHLIGHT_A_GAME,
+};
+
+/**
+ * A new player's tutorial asks for one game to be pressed: its tile says where it stands, so that it can be lit while all
+ * else is dark. Gives the tile's reference, and what opens the game.
+ */
+export const useTutorialHighlight = (gameId: string, icon: string, open: () => void) => {
+  const tile = useRef<View>(null);
+  const isHighlighted = useAppSelector(
+    ({ currentOnboarding: { ftueStep, ftueGameId } }) => ftueStep === HIGHLIGHT_A_GAME && String(ftueGameId) === gameId,
+  );
+  const play = () => {
+    if (isHighlighted) {
+      MetricsFacade.sendEvent(EVENT_TYPES.UI_EVENT, PRESSED);
+      store.dispatch(setOnboardingFtueStep(SHOW_IN_GAME));
+    }
+    open();
+  };
+
+  const highlight = useEffectEvent(() =>
+    tile.current?.measureInWindow((x, y, width, height) => {
+      const tooltip = { message: getText(TEXT_KEY.TAP_START), customStyles: { height: rf(60) } };
+      const position = { x, y, width, height, hasImage: icon, func: play };
+      store.dispatch(setOnboardingHighlightedPosition(position, tooltip));
+    }),
+  );
+  useEffect(() => {
+    if (isHighlighted) highlight();
+  }, [isHighlighted]);
+  return { tile, play };
+};
