@@ -21,8 +21,8 @@ export const loadPictures = async (theme: string, art: string, onOne: () => void
   };
   const line = async (_rows: unknown, index: number) => {
     const name = `lines/${index + 1}`;
-    const [course, tab] = await Promise.all([loadCommon(name), loadCommon(`${name}-tab-active`)]);
-    return { course, tab };
+    const [course, tab, litTab] = await Promise.all(['', '-tab', '-tab-active'].map((part) => loadCommon(name + part)));
+    return { course: course!, tab: tab!, litTab: litTab! };
   };
   const [symbols, lines, cell, coin] = await Promise.all([
     Promise.all(SYMBOL_NAMES.map(symbol)),

@@ -3,7 +3,7 @@ import type { Spin } from '../../rules/playRound';
 import { standAt } from '../../rules/reelStrips';
 import type { SymbolName } from '../../rules/symbols';
 import { everyFrame } from '../frames';
-import { CELL_PICTURE, MACHINE, middleOf, OPENING, PICTURES, sharpContext, SYMBOL, TABS } from '../machine';
+import { CELL_PICTURE, MACHINE, middleOf, OPENING, sharpContext, SYMBOL, TABS } from '../machine';
 import type { Pictures } from '../pictures';
 
 type Place = { reel: number; row: number; symbol: SymbolName };
@@ -39,27 +39,23 @@ const sizeAt = (ms: number) => {
 export const makeWinShow = (canvas: HTMLCanvasElement, { symbols, lines, cell }: Pictures) => {
   const { context, fit } = sharpContext(canvas, MACHINE.width);
   let end: (() => void) | undefined;
-  canvas.before(
-    ...TABS.map(({ x, y, size }, line) => {
-      const tab = new Image(size, size);
-      tab.src = `${PICTURES}/common/lines/${line + 1}-tab.png`;
-      tab.style.cssText = `left: ${x - size / 2}px; top: ${y - size / 2}px; width: ${size}px; height: ${size}px`;
-      return tab;
-    }),
-  );
 
   const drawAround = (picture: ImageBitmap, x: number, y: number, width: number, height = width) =>
     context.drawImage(picture, x - width / 2, y - height / 2, width, height);
 
   const drawLine = (line: number, part: number) => {
-    const { course, tab } = lines[line]!;
-    const { x, y, size } = TABS[line]!;
+    const { course } = lines[line]!;
     // It grows from its number: odd numbers stand on the left.
     const shown = MACHINE.width * part;
     const left = line % 2 ? MACHINE.width - shown : 0;
     const scale = course.width / MACHINE.width;
     if (shown) context.drawImage(course, left * scale, 0, shown * scale, course.height, left, 0, shown, MACHINE.height);
-    drawAround(tab, x, y, size);
+  };
+  const drawTabs = (winning: readonly number[]) => {
+    for (const [line, { x, y, size }] of TABS.entries()) {
+      const { tab, litTab } = lines[line]!;
+      drawAround(winning.includes(line) ? litTab : tab, x, y, size);
+    }
   };
   const drawPlace = ({ reel, row, symbol }: Place, ms: number) => {
     if (ms < 0) return;
@@ -73,6 +69,7 @@ export const makeWinShow = (canvas: HTMLCanvasElement, { symbols, lines, cell }:
     end?.();
     end = undefined;
     context.clearRect(0, 0, MACHINE.width, MACHINE.height);
+    drawTabs([]);
   };
   const draw = (scene: Scene, ms: number) => {
     context.clearRect(0, 0, MACHINE.width, MACHINE.height);
@@ -82,10 +79,17 @@ export const makeWinShow = (canvas: HTMLCanvasElement, { symbols, lines, cell }:
     context.fill();
     for (const line of scene.lines) drawLine(line, Math.min(1, ms / MS.draw));
     for (const place of scene.places) drawPlace(place, ms - place.reel * MS.between);
+    drawTabs(scene.lines);
   };
 
+  clear();
+
   return {
-    fit,
+    /** After the page has changed its size. */
+    fit() {
+      fit();
+      if (!end) clear();
+    },
     clear,
     show(spin: Spin) {
       clear();

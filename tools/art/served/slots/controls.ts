@@ -8,7 +8,7 @@ import { at, box, circle, path } from '../../core/shapes';
 import { coin } from '../../objects/coin';
 import { title } from '../../objects/title';
 import { betButton, spinButton } from '../../slot/domeButton';
-import { GRID, middleOf } from '../../slot/grid';
+import { CELL, GRID, middleOf } from '../../slot/grid';
 import { jackpot } from '../../slot/jackpots';
 import { payline, PAYLINES, paylineTab, type Payline } from '../../slot/paylines';
 import { winningCell } from '../../slot/winningCell';
@@ -81,7 +81,7 @@ const { margin } = WINNING_CELL;
 const levelGlow = ({ rows, colour }: Payline) => {
   if (new Set(rows).size > 1) return '';
   const y = middleOf({ reel: 0, row: rows[0] })[1];
-  return box(GRID.x, y - 6.5, GRID.width, 13, 6.5, colour, { opacity: 0.75, filter: blur(4, 0.8) });
+  return box(GRID.x, y - 6.5, GRID.width - CELL.width / 2, 13, 6.5, colour, { opacity: 0.75, filter: blur(4, 0.8) });
 };
 
 const tab = (line: Payline, active: boolean): Picture => ({
