@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './guest';
 
 const lobby = (page: Page) => page.getByRole('main');
@@ -85,6 +86,10 @@ test('a session that cannot be restarted is over, and the player is told', async
   await page.keyboard.press('Escape');
   await page.waitForTimeout(500);
   expect((await screens()).at(-1)).toBe('SessionExpiredScreen');
+
+  await page.getByRole('button', { name: 'session' }).click();
+  await expect(page.getByTestId(TestIds.LOGIN_GUEST_BUTTON)).toBeVisible();
+  expect(await guest.tokens()).toEqual(['', '']);
 });
 
 test('a lost connection is told, and costs nothing', async ({ page, context, guest }) => {

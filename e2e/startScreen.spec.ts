@@ -6,7 +6,7 @@ import { expect, test } from './player';
 type Player = { id: string; coins: number };
 type Stored = Record<string, string>;
 
-const lobby = (page: Page) => page.getByText('This feature is currently not available.', { exact: false });
+const lobby = (page: Page) => page.getByRole('main');
 const notice = (page: Page) => page.getByRole('alertdialog', { name: 'Try Again' });
 const playAsGuest = (page: Page) => page.getByTestId(TestIds.LOGIN_GUEST_BUTTON).click();
 const tickTerms = (page: Page) => page.getByRole('checkbox').click();

@@ -174,7 +174,7 @@ export const quilborne: ThemeChanges = {
     Container: { top: '10%', height: '90%' },
     InputField: {
       ...filledInput,
-      backgroundColor: primary[32],
+      backgroundColor: 'rgb(0,39,62)',
       borderWidth: 0,
       minHeight: tabletPhone(55, 24),
     },

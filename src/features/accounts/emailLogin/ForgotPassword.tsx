@@ -7,6 +7,7 @@ import { AutoFormInput } from '../../../components/forms/AutoFormInput';
 import { FormInputTypes, KeyboardTypes } from '../../../components/forms/FormInputTypes';
 import { KeyboardScrollView } from '../../../components/forms/KeyboardScrollView';
 import { TermsModal } from '../../../components/frames/TermsModal';
+import { Loading } from '../../../components/notices/Loading';
 import { FontText } from '../../../components/text/FontText';
 import { RichText } from '../../../components/text/RichText';
 import { getText } from '../../../services/texts/getText';
@@ -20,7 +21,7 @@ import { useForgotPassword } from './useForgotPassword';
 /** Asks where to send a link for a new password. */
 export const ForgotPassword = () => {
   const theme = useThemeContext().ForgotPasswordModal;
-  const { error, handleSubmit, handleCancel } = useForgotPassword();
+  const { error, isLoading, handleSubmit, handleCancel } = useForgotPassword();
   const [email, setEmail] = useState('');
   return (
     <TermsModal
@@ -28,7 +29,7 @@ export const ForgotPassword = () => {
       closeModal={handleCancel}
       title={getText(TEXT_KEY.FORGOT_PASSWORD_TITLE)}
       zIndex={101}
-      customModalStyle={theme.ModalContainer}
+      customModalContainerStyle={theme.ModalContainer}
     >
       <KeyboardScrollView contentContainerStyle={styles.content}>
         <RichText style={styles.paragraph}>{getText(TEXT_KEY.ENTER_YOUR_REGISTERED_EMAIL)}</RichText>
@@ -50,8 +51,8 @@ export const ForgotPassword = () => {
         />
         <View style={styles.buttons}>
           <Button
-            isDebounce
             imageSource={primaryButton}
+            disabled={isLoading}
             label={getText(TEXT_KEY.SUBMIT)}
             textStroke={BUTTON_STROKES.PRIMARY}
             onPress={() => void handleSubmit({ email })}
@@ -64,14 +65,15 @@ export const ForgotPassword = () => {
           />
         </View>
       </KeyboardScrollView>
+      <Loading loading={isLoading} />
     </TermsModal>
   );
 };
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 10 },
-  paragraph: { fontSize: rf(14), textAlign: 'center', marginBottom: 20 },
+  paragraph: { fontSize: rf(14), textAlign: 'center', marginBottom: 8 },
   error: { color: palette.error[1], fontSize: rf(13), textAlign: 'center' },
   label: { color: palette.common[34] },
-  buttons: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 30 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 16 },
 });

@@ -14,10 +14,5 @@ const faces = generateRender({
 
 /** Sends a sign-in form, once it may be sent. */
 export const FormButton = (props: Omit<ComponentProps<typeof Button>, 'imageSource' | 'textStroke'>) => (
-  <Button
-    imageSource={props.disabled ? faces.closed : faces.open}
-    textStroke={BUTTON_STROKES.PRIMARY}
-    isDebounce
-    {...props}
-  />
+  <Button imageSource={props.disabled ? faces.closed : faces.open} textStroke={BUTTON_STROKES.PRIMARY} {...props} />
 );

@@ -36,7 +36,10 @@ export const Login = () => {
       closeModal={() => goTo(Routes.Start)}
       title={getText(TEXT_KEY.LOGIN)}
       zIndex={101}
-      customModalStyle={[theme.ModalContainerStyle, isKeyboardVisible && theme.ModalContainerStyleWithKeyboard]}
+      customModalContainerStyle={[
+        theme.ModalContainerStyle,
+        isKeyboardVisible && theme.ModalContainerStyleWithKeyboard,
+      ]}
     >
       <CredentialsForm findProblems={findProblems} onSubmit={logIn} isLoading={isLoading} refusal={refusal}>
         <FontText style={styles.forgotPassword} onPress={() => goTo(Routes.ForgotPassword)}>

@@ -17,9 +17,11 @@ const forgotPassword = (email: string) =>
 /** Has the back-end mail a way to choose a new password, then leads back to the start. */
 export const useForgotPassword = () => {
   const [error, setError] = useState<string>();
+  const [isLoading, setLoading] = useState(false);
 
   return {
     error,
+    isLoading,
     async handleSubmit({ email }: { email: string }) {
       const address = email.trim();
       if (!Validators.EMAIL(address)) {
@@ -27,7 +29,9 @@ export const useForgotPassword = () => {
         return;
       }
       setError(undefined);
+      setLoading(true);
       const reply = await forgotPassword(address);
+      setLoading(false);
       if (!reply) return;
       if (reply.success) queryParamProxy.navigate(NavigationService, Routes.Start);
       else setError(reply.error);

@@ -44,14 +44,14 @@ export const Signup = ({ isVisible, closeModal }: Props) => {
             <HeaderLink label={getText(TEXT_KEY.NEED_HELP)} onPress={onPressHelp} style={theme.help} />
           </View>
         </View>
-        <View style={theme.Body}>
+        <View style={[theme.Body, styles.body]}>
           {form.isDone ? (
             <View style={styles.done}>
               <RichText style={styles.doneText}>{form.message}</RichText>
             </View>
           ) : (
             <KeyboardScrollView style={theme.ScrollContainer}>
-              <View style={theme.newUserForm}>
+              <View style={[theme.newUserForm, { paddingTop: theme.Body.paddingTop }]}>
                 <SignupFields {...form} />
                 <SignupConsents {...form} />
                 {form.message ? (
@@ -85,6 +85,8 @@ export const Signup = ({ isVisible, closeModal }: Props) => {
 const styles = StyleSheet.create({
   close: { top: rf(tabletPhone(5, 15)), right: rf(tabletPhone(15, 30)) },
   besideClose: { marginRight: rf(tabletPhone(8, 14)) },
+  /** What an edition leaves free above the fields scrolls with them. */
+  body: { paddingTop: 0 },
   done: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   doneText: { fontSize: rf(14), color: palette.success[1], textAlign: 'center' },
   wideButton: { width: wp(30), height: wp(5) },
