@@ -1,8 +1,11 @@
-import { StyleSheet, Text } from 'react-native';
+import { RichText } from '../../components/text/RichText';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 
 /** Opens where a popup is still being built. */
-export const ComingSoon = () => <Text style={styles.text}>{getText(TEXT_KEY.FEATURE_CURRENTLY_NOT_AVAILABLE)}</Text>;
-
-const styles = StyleSheet.create({ text: { color: '#fff', fontSize: 18, textAlign: 'center' } });
+export const ComingSoon = () => (
+  <RichText style={{ fontSize: rf(14), textAlign: 'center' }}>
+    {getText(TEXT_KEY.FEATURE_CURRENTLY_NOT_AVAILABLE)}
+  </RichText>
+);

@@ -1,7 +1,8 @@
-import { StyleSheet, Text } from 'react-native';
+import { RichText } from '../../components/text/RichText';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 
-export const ConnectionLost = () => <Text style={styles.text}>{getText(TEXT_KEY.INTERNET_CONNECTION)}</Text>;
-
-const styles = StyleSheet.create({ text: { color: '#fff', fontSize: 18, textAlign: 'center' } });
+export const ConnectionLost = () => (
+  <RichText style={{ fontSize: rf(14), textAlign: 'center' }}>{getText(TEXT_KEY.INTERNET_CONNECTION)}</RichText>
+);

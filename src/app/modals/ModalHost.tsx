@@ -1,22 +1,36 @@
-import { StyleSheet, View } from 'react-native';
+import lightDivider from '@edition/images/Light_Divider.png';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { JSModal } from '../../components/frames/JSModal';
 import { ModalBacking } from '../../components/frames/ModalBacking';
+import { NineSliceImage } from '../../components/image/NineSliceImage';
+import { lightDividerNineSlice } from '../../components/image/nineSliceRecords';
+import { RichText } from '../../components/text/RichText';
+import { device } from '../../platform/device';
+import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
+import { IS_IOS } from '../../platform/device/platformChecks';
+import type { ModalOptions } from '../../services/navigation/modalComponent';
 import { NavigationService } from '../../services/navigation/navigationService';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { closeModal, useModal } from './useModal';
+import { palette } from '../../theme/palette';
+import { useDismissModal } from './useDismissModal';
+import { useModal } from './useModal';
+
+/** Beside the screen of an iPhone lies its camera. The dimming reaches under it, unless a popup has a style of its own. */
+const SIDE = IS_IOS && !device.isTablet ? 40 : 0;
+const acrossSides: ViewStyle | undefined = SIDE
+  ? { width: getDeviceWidthHeight().width, marginLeft: -SIDE }
+  : undefined;
+
+const withSides = (insets: NonNullable<ModalOptions['AsModalProps']>['insets']) =>
+  SIDE ? { ...insets, left: (insets?.left ?? 0) + SIDE, right: (insets?.right ?? 0) + SIDE } : insets;
 
 /** Shows the popup that is open, in its frame, over the lobby. */
 export const ModalHost = () => {
   const { component: Modal, isShown } = useModal();
+  const dismissModal = useDismissModal(Modal, isShown);
   if (!Modal) return null;
 
-  const dismissModal = () => {
-    let result: unknown = false;
-    if (Modal.DismissHandler) result = Modal.DismissHandler();
-    else closeModal();
-    queryParamProxy.modalPromiseAccept(result);
-    return true;
-  };
+  const { insets, style, showShadow, animationType: _animation, ...frame } = Modal.AsModalProps ?? {};
+  const { hasMargin, footer } = Modal;
   return (
     <JSModal
       isVisible={isShown}
@@ -24,16 +38,22 @@ export const ModalHost = () => {
       zIndex={101}
       hideOverlay={Modal.hideOverlay}
       hideCloseButton={Modal.hideCloseButton}
-      hasMargin={Modal.hasMargin}
+      hasMargin={hasMargin}
       disableDefaultPadding={Modal.disableDefaultPadding}
-      {...Modal.AsModalProps}
+      {...frame}
+      insets={withSides(insets)}
+      style={[acrossSides, style]}
     >
       {!Modal.hideDefaultBackground && (
-        <View style={[styles.backing, Modal.AsModalContentStyleProps, { margin: Modal.hasMargin ?? 0 }]}>
+        <View style={[styles.backing, Modal.AsModalContentStyleProps, { margin: hasMargin ?? 0 }]}>
           <ModalBacking style={styles.fill} />
         </View>
       )}
+      {showShadow && <NineSliceImage source={lightDivider} ibw={lightDividerNineSlice} style={styles.lights} />}
       <Modal dismissModal={dismissModal} navigation={NavigationService} />
+      {footer !== undefined && (
+        <RichText style={styles.footer}>{typeof footer === 'function' ? footer() : footer}</RichText>
+      )}
     </JSModal>
   );
 };
@@ -41,4 +61,15 @@ export const ModalHost = () => {
 const styles = StyleSheet.create({
   backing: { ...StyleSheet.absoluteFill, paddingVertical: 40, paddingHorizontal: 60, overflow: 'hidden' },
   fill: { flex: 1 },
+  lights: { position: 'absolute', top: 80, width: 400, height: 100 },
+  footer: {
+    position: 'absolute',
+    bottom: 15,
+    width: '100%',
+    textAlign: 'center',
+    fontWeight: '600',
+    color: palette.common[1],
+    opacity: 0.7,
+    zIndex: 100,
+  },
 });

@@ -1,20 +1,16 @@
 import { useEffect, useState } from 'react';
 import { openExternalUrl } from '../../platform/links';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import type { ModalComponent } from '../../services/navigation/modalComponent';
 import { queryParamProxy, type Params } from '../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../shared/queryParams';
-import { setModal } from '../../state/interface';
-import { store } from '../../state/store';
+import { Routes } from '../../shared/routes';
 import { getModalComponent } from './modalRegistry';
 
-const { PARAM_MODAL, PARAM_EXTERNAL_URL } = QueryParams;
+const { PARAM_MODAL, PARAM_EXTERNAL_URL, PARAM_CHEAT_MENU_ACTIVE } = QueryParams;
 
-export const closeModal = () => {
-  store.dispatch(setModal(null));
-  queryParamProxy.setQueryParams({ [PARAM_MODAL]: undefined });
-};
+export const closeModal = () => queryParamProxy.setQueryParams({ [PARAM_MODAL]: undefined });
 
 /** The popup that the parameters name. It stays after it has closed, so that it can slide out. */
 export const useModal = () => {
@@ -45,7 +41,9 @@ export const useModal = () => {
     };
     queryParamProxy.on('ROUTE_PARAM_CHANGE', follow);
     const asked = queryParamProxy.findParam<string>(PARAM_MODAL);
-    if (asked) queryParamProxy.setQueryParams({ [PARAM_MODAL]: asked });
+    // The lobby stands only while there is a connection; developers may still look at the popup.
+    const isOver = asked === Routes.ConnectionLost && !queryParamProxy.findParam(PARAM_CHEAT_MENU_ACTIVE);
+    if (asked) queryParamProxy.setQueryParams({ [PARAM_MODAL]: isOver ? undefined : asked });
     return () => queryParamProxy.off('ROUTE_PARAM_CHANGE', follow);
   }, []);
 

@@ -1,14 +1,42 @@
-import { useLobbyRefresh } from '../../features/start/public';
+import { useEffect } from 'react';
+import { GlobalTooltip, keepUserTokenInDevice, LobbyOverlay, useLobbyEntry } from '../../features/lobby/public';
+import { useAppState, useLobbyRefresh } from '../../features/start/public';
+import { systemBars } from '../../platform/systemBars';
+import { useAppSelector } from '../../state/store';
 import { ModalHost } from '../modals/ModalHost';
 import type { Frame } from './activeScreen';
 
+const hideBars = () => systemBars.hide();
+
+const keepSession = () => {
+  keepUserTokenInDevice().catch(() => {
+    // Without a secure store the player signs in by hand.
+  });
+};
+
+/** Whoever plays now can be signed in again later. */
+const useKeptSession = () => {
+  const { token, lastLoginInfo } = useAppSelector((state) => state.token);
+  const restartToken = useAppSelector(({ restart }) => restart.token);
+  const { playerId, casinoId } = useAppSelector(({ playerInfo }) => playerInfo);
+  useEffect(keepSession, [token, restartToken, playerId, casinoId, lastLoginInfo.loginMethod]);
+};
+
 /** What surrounds every screen of the lobby. */
-export const LobbyFrame: Frame = ({ children }) => {
-  useLobbyRefresh();
+export const LobbyFrame: Frame = ({ routeName, children }) => {
+  const isLoading = useLobbyRefresh();
+  useLobbyEntry(routeName, isLoading);
+  useKeptSession();
+  const { current } = useAppState();
+  useEffect(hideBars, [current]);
+
   return (
     <>
-      {children}
+      <LobbyOverlay routeName={routeName} isLoading={isLoading}>
+        {children}
+      </LobbyOverlay>
       <ModalHost />
+      <GlobalTooltip />
     </>
   );
 };

@@ -4,3 +4,4 @@ export { Preloader } from './preloader/Preloader';
 export { useAppState } from './useAppState';
 export { useLobbyRefresh } from './useLobbyRefresh';
 export { restoreAccount } from './restoreAccount';
+export type { InitAppRecord } from './initAppRecord';

@@ -11,18 +11,21 @@ const canTryAgain = () => {
   return device.isConnected && !app.restartSession && token.token !== '';
 };
 
-/** Gives what loads the lobby. After a failure a notice offers to try again, until it works or the caller has gone. */
+/**
+ * Gives what loads the lobby, and ends when it has. After a failure a notice offers to try again, until it works or the
+ * caller has gone.
+ */
 export const useInitApp = (withPromotions = false) => {
   const { notification, addNotification, clearNotification } = useNotification();
   const [hasFailed, setHasFailed] = useState(false);
 
-  const load = useCallback(() => {
+  const load = useCallback(async () => {
     setHasFailed(false);
-    initApp(withPromotions).catch(() => setHasFailed(canTryAgain()));
+    await initApp(withPromotions).catch(() => setHasFailed(canTryAgain()));
   }, [withPromotions]);
   const tryAgain = useCallback(() => {
     clearNotification();
-    load();
+    void load();
   }, [clearNotification, load]);
 
   const isFree = notification === null;

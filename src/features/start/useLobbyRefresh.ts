@@ -1,25 +1,33 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { isSameDay } from 'date-fns/isSameDay';
 import { APP_STATE } from '../../platform/appState';
-import { store } from '../../state/store';
+import { store, useAppSelector } from '../../state/store';
 import { useAppState } from './useAppState';
 import { useInitApp } from './useInitApp';
 
 /** The data that let the lobby in are not asked for again. */
 const FRESH_MS = 3600;
 
-/** For the lobby: loads its data when it opens after a pause, and when the player comes back on another day. */
+const areDataFresh = () => Date.now() - store.getState().load.lastInitApp <= FRESH_MS;
+
+/**
+ * For the lobby: loads its data when it opens after a pause, and when the player comes back on another day. Gives whether
+ * the first of these loads is under way: until then the data may be another player's.
+ */
 export const useLobbyRefresh = () => {
   const initApp = useInitApp(true);
   const { prev, current } = useAppState();
+  const hasSession = useAppSelector(({ token }) => token.token !== '');
+  const [isLoading, setIsLoading] = useState(() => !areDataFresh());
 
   useEffect(() => {
-    const { load, token } = store.getState();
-    if (token.token && Date.now() - load.lastInitApp > FRESH_MS) initApp();
-  }, [initApp]);
+    if (isLoading && hasSession) void initApp().finally(() => setIsLoading(false));
+  }, [isLoading, hasSession, initApp]);
 
   useEffect(() => {
     const isBack = prev === APP_STATE.BACKGROUND && current === APP_STATE.ACTIVE;
-    if (isBack && !isSameDay(Date.now(), store.getState().load.lastInitApp)) initApp();
+    if (isBack && !isSameDay(Date.now(), store.getState().load.lastInitApp)) void initApp();
   }, [prev, current, initApp]);
+
+  return isLoading;
 };

@@ -13,6 +13,11 @@ const read = (name: string) => {
 /** The simulated phone has had an older app if the page's storage says so. */
 export const olderApp: OlderApp = {
   readCredential: async (service) => read(service) as Awaited<ReturnType<OlderApp['readCredential']>>,
+  removeCredential: async (service) => localStorage.removeItem(PREFIX + service),
   readSetting: read,
   readPreferences: async (name) => (read(name) ?? {}) as Awaited<ReturnType<OlderApp['readPreferences']>>,
+  async removePreference(name, key) {
+    const { [key]: _removed, ...others } = (read(name) ?? {}) as Record<string, unknown>;
+    localStorage.setItem(PREFIX + name, JSON.stringify(others));
+  },
 };

@@ -11,10 +11,18 @@ export type ModalProps = {
 /** What a popup may ask of the frame that shows it. */
 export type ModalOptions = {
   AsModalProps?: {
+    /** Over the frame's own style. */
     style?: ViewStyle;
     animationType?: 'none' | 'slide' | 'fade';
-    disableBackDismiss?: boolean;
+    modalContainerStyle?: ViewStyle;
     closeButtonStyle?: ViewStyle;
+    insets?: { top?: number; left?: number; right?: number; bottom?: number };
+    zIndex?: number;
+    /** The back key closes the popup; else it is left to the screen behind. */
+    disableBackDismiss?: boolean;
+    /** In place of what closes the popup, for its X and the back key. */
+    onBackButtonPress?: () => unknown;
+    /** Lights above and below the content. */
     showShadow?: boolean;
   };
   AsModalContentStyleProps?: ViewStyle;

@@ -191,23 +191,27 @@ const sideEntry = (lit: boolean): Picture => ({
   },
 });
 
-/** The tab at the left edge that pulls the side menu out. */
+/** Pulls the side menu out and in. It stands free, and is turned round while the menu is open. */
 const sideHandle: Picture = {
   width: 47,
   height: 173,
   scale: 3,
   draw: () => {
     const { bar, metal } = edition();
-    const shape = (inset: number) => {
-      const [right, slope] = [44 - inset, 22];
-      return `M-2 ${4 + inset}H6Q10 ${4 + inset} 14 ${8 + inset}L${right - 4} ${slope + 14 + inset}Q${right} ${slope + 18 + inset} ${right} ${slope + 24}V${145 - slope}Q${right} ${151 - slope - inset} ${right - 4} ${155 - slope - inset}L14 ${161 - inset}Q10 ${165 - inset} 6 ${165 - inset}H-2Z`;
-    };
+    const { layer, shadow } = layers(35, 148, 17.5);
+    const gloss = vertical([stop(0, '#ffffff', 0.34), stop(1, '#ffffff', 0.02)]);
     return (
-      at(0, 4, path(shape(0), '#000000', { opacity: 0.5, filter: blur(2, 0.1) })) +
-      path(shape(0), OUTLINE, { stroke: OUTLINE, strokeWidth: 2 }) +
-      path(shape(0), vertical(METALS[metal].frame)) +
-      path(shape(2.4), vertical([bar[1], bar[2], bar[3]])) +
-      at(22, 86, line('M-6 -13L7 0L-6 13', OUTLINE, 10) + line('M-6 -13L7 0L-6 13', vertical(GOLD_LETTERS), 6))
+      at(
+        6,
+        11,
+        at(0, 2, shadow(2, 1.6)) +
+          layer(-0.8, OUTLINE) +
+          layer(0, vertical(METALS[metal].frame)) +
+          layer(2.4, OUTLINE) +
+          layer(3, vertical([bar[0], bar[1], bar[2], bar[3]])),
+      ) +
+      box(11.5, 17, 24, 58, 12, gloss) +
+      at(24, 85, line('M-5 -12L6 0L-5 12', OUTLINE, 9.5) + line('M-5 -12L6 0L-5 12', vertical(GOLD_LETTERS), 5.5))
     );
   },
 };

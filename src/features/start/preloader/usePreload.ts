@@ -37,7 +37,7 @@ export const usePreload = (delay = 0) => {
   useEffect(() => {
     if (!isCounted || hasCalledInitApp.current) return;
     hasCalledInitApp.current = true;
-    initApp();
+    void initApp();
   }, [isCounted, initApp]);
 
   return Math.min(percentage, 99);

@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+import { systemBars } from '../../platform/systemBars';
+import { SoundManager } from '../../services/audio/soundManager';
+import type { ModalComponent } from '../../services/navigation/modalComponent';
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { closeModal } from './useModal';
+
+/** Gives what closes the popup and hands its result to whoever opened it. Popups come and go with a sound. */
+export const useDismissModal = (Modal: ModalComponent | undefined, isShown: boolean) => {
+  const isHeard = useRef(false);
+  useEffect(() => {
+    if (!isShown || isHeard.current) return;
+    isHeard.current = true;
+    SoundManager.playSfx('popUp', true);
+  }, [isShown]);
+
+  return () => {
+    SoundManager.onClick();
+    systemBars.hide();
+    if (isHeard.current) SoundManager.playSfx('popUpReverse', true);
+    isHeard.current = false;
+    let result: unknown = false;
+    if (Modal?.DismissHandler) result = Modal.DismissHandler();
+    else closeModal();
+    queryParamProxy.modalPromiseAccept(result);
+    return true;
+  };
+};

@@ -1,0 +1,72 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { onAnimationThread } from '../../platform/animation';
+import { tabletPhone } from '../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { Picture } from '../image/Picture';
+import { FontText } from '../text/FontText';
+import { TooltipContainer } from './TooltipContainer';
+import type { TooltipProps } from './types';
+
+const SLIDE_MS = 500;
+/** Above its place: where it comes from, and where it goes. */
+const START = tabletPhone(-500, -200);
+const END = tabletPhone(-800, -200);
+
+const useTooltipSlide = (state: TooltipProps['animationState']) => {
+  const [offset] = useState(() => new Animated.Value(state ? START : 0));
+  useEffect(() => {
+    if (!state) return undefined;
+    const toValue = state === 'in' ? 0 : END;
+    const run = Animated.timing(offset, { toValue, duration: SLIDE_MS, ...onAnimationThread });
+    run.start();
+    return () => run.stop();
+  }, [offset, state]);
+  return offset;
+};
+
+const Words = ({ displayText, subTitle, titleStyle, subTitleStyle }: TooltipProps) => (
+  <View style={styles.words}>
+    <FontText weight={600} style={[styles.title, titleStyle]}>
+      {displayText}
+    </FontText>
+    {Boolean(subTitle) && (
+      <FontText weight={600} style={[styles.subTitle, subTitleStyle]}>
+        {subTitle}
+      </FontText>
+    )}
+  </View>
+);
+
+/** Says something about a part of the lobby: its children, else a title with a picture and a second line. */
+export const Tooltip = ({ children, ...props }: TooltipProps & { children?: ReactNode }) => {
+  const translateY = useTooltipSlide(props.animationState);
+  const { source, imageStyle, containerStyle, tipStyle, showArrow, bottom, actionHandler } = props;
+  return (
+    <Animated.View role="tooltip" style={[styles.box, { transform: [{ translateY }] }, containerStyle]}>
+      <TooltipContainer tipStyle={tipStyle} showArrow={showArrow} bottom={bottom}>
+        {children ?? (
+          <Pressable disabled={!actionHandler} onPress={actionHandler} style={styles.row}>
+            {source !== undefined && (
+              <View style={imageStyle?.width === undefined ? styles.icon : styles.picture}>
+                <Picture source={source} resizeMode="contain" style={[styles.iconSize, imageStyle]} />
+              </View>
+            )}
+            <Words {...props} />
+          </Pressable>
+        )}
+      </TooltipContainer>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', zIndex: 100, width: 300, height: 120, alignItems: 'center' },
+  row: { width: '100%', height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  icon: { marginRight: 10 },
+  picture: { width: '30%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  iconSize: { width: 27, height: 27 },
+  words: { flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 },
+  title: { fontSize: rf(14), textAlign: 'center', textTransform: 'uppercase' },
+  subTitle: { fontSize: rf(10), textAlign: 'center', textTransform: 'uppercase' },
+});

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Toast } from '../../components/notices/Toast';
+import { EditionPredicates } from '../../shared/editions';
+import { isEmpty } from '../../shared/objects';
+import { Routes } from '../../shared/routes';
+import { TestIds } from '../../shared/testIds';
+import { NavStateKeys } from '../../state/interface';
+import { useAppSelector } from '../../state/store';
+import { BottomBarHeight, SideMenuDimensions, TopBarHeight } from '../../theme/lobbyMetrics';
+import { palette } from '../../theme/palette';
+import { PinnedPanel } from '../games/public';
+import { BottomBar } from './bottomBar/BottomBar';
+import { SideMenu } from './sideMenu/SideMenu';
+import { NavigationBar } from './topBar/NavigationBar';
+
+const { NO_HIDE, HIDE_TOP, HIDE_BOTTOM, HIDE_BOTH } = NavStateKeys;
+const topBarHeight = EditionPredicates.isKez ? TopBarHeight.heightKEZ : TopBarHeight.height;
+
+type Props = {
+  /** The lobby's active screen. */
+  routeName: string;
+  /** Its data are on their way: there is nothing true to show yet. */
+  isLoading: boolean;
+  children: ReactNode;
+};
+
+/** The bars and the side menu round every screen of the lobby. */
+export const LobbyOverlay = ({ routeName, isLoading, children }: Props) => {
+  const navState = useAppSelector((state) => state.navState.navState);
+  const toast = useAppSelector(({ notifications }) => notifications.toasts[0]);
+  const hasBanners = useAppSelector(({ promotions }) => !isEmpty(promotions.lobbyNews));
+  const { activeTutorial, blockLobby } = useAppSelector(({ tutorial }) => tutorial);
+
+  if (isLoading)
+    return (
+      <View style={styles.loading}>
+        <ActivityIndicator size="large" color={palette.primary[9]} />
+      </View>
+    );
+
+  const isDimmed = activeTutorial && blockLobby && routeName === Routes.Home;
+  const margins = {
+    marginTop: navState === HIDE_TOP || navState === HIDE_BOTH ? 0 : topBarHeight,
+    marginBottom: navState === HIDE_BOTTOM || navState === HIDE_BOTH ? 0 : BottomBarHeight.height,
+  };
+  return (
+    <>
+      <NavigationBar routeName={routeName} />
+      <SideMenu routeName={routeName} />
+      <View
+        testID={TestIds.LOBBY_OVERLAY_CONTAINER}
+        pointerEvents={blockLobby ? 'none' : 'auto'}
+        style={[styles.fill, isDimmed && styles.dark]}
+      >
+        <View style={[styles.content, margins, isDimmed && styles.dimmed]}>
+          {navState === NO_HIDE && hasBanners && (
+            <View style={styles.besideMenu}>
+              <PinnedPanel />
+            </View>
+          )}
+          <View style={styles.fill}>{children}</View>
+        </View>
+      </View>
+      <BottomBar />
+      {toast && <Toast data={toast} />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  fill: { flex: 1 },
+  dark: { backgroundColor: 'rgba(0, 0, 0, 0.9)' },
+  dimmed: { opacity: 0.5 },
+  content: { flex: 1, flexDirection: 'row', zIndex: 0 },
+  besideMenu: { marginLeft: 2.7 * SideMenuDimensions.handleWidth, justifyContent: 'center' },
+});

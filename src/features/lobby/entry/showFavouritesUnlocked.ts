@@ -1,0 +1,21 @@
+import { Routes } from '../../../shared/routes';
+import { ONBOARDING_FLOWS } from '../../../state/onboarding';
+import { store } from '../../../state/store';
+import { wholeNumber } from '../../../state/write';
+import { showPopup } from './showPopup';
+
+/** Which introductions the player has been through. */
+export const hasSeen = (onboarding: string) => {
+  const { ftue, playerInfo } = store.getState();
+  return Boolean(ftue.onboardingsSeen[playerInfo.playerId ?? '']?.includes(onboarding));
+};
+
+/** Tells a player who has just reached the level for it that games can be marked now. */
+export const showFavouritesUnlocked = async () => {
+  const { levelInfo, ftue, favouriteGames } = store.getState();
+  const isDue =
+    wholeNumber(ftue.onboardingsUnlockLevels[ONBOARDING_FLOWS.FAVOURITES], undefined) === levelInfo.level &&
+    favouriteGames.gameList.length === 0 &&
+    !hasSeen(ONBOARDING_FLOWS.FAVOURITES);
+  if (isDue) await showPopup(Routes.FavouritesUnlocked);
+};

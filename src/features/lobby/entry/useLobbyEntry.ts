@@ -1,0 +1,58 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Routes } from '../../../shared/routes';
+import { store, useAppSelector } from '../../../state/store';
+import { claimPendingMessages } from '../../bonuses/public';
+import { commandRunner } from './commandRunner';
+import { enterLobby, isEntryCommand, isWelcomed } from './lobbyEntry';
+import { showFavouritesUnlocked } from './showFavouritesUnlocked';
+
+/** A tooltip that shows may be the last command's. */
+const TOOLTIP_MS = 4000;
+
+/** A player who comes out of a room may have reached the level for favourites in it. */
+const useLeftRooms = (routeName: string) => {
+  const lastRoute = useRef(routeName);
+  useEffect(() => {
+    const left = lastRoute.current;
+    lastRoute.current = routeName;
+    if (left !== routeName && left !== Routes.Home && routeName !== Routes.Game && isWelcomed())
+      void showFavouritesUnlocked();
+  }, [routeName]);
+};
+
+/** Links that come while the player is in the lobby are claimed at once. */
+const useLaterMessages = () => {
+  const messages = useAppSelector(({ pendingMessages }) => pendingMessages);
+  const count = useRef(messages.length);
+  useEffect(() => {
+    const isMore = messages.length > count.current;
+    count.current = messages.length;
+    // What could not be claimed waits for the next time.
+    if (isMore && isWelcomed()) claimPendingMessages(messages).catch(() => {});
+  }, [messages]);
+};
+
+/** Welcomes the player in the lobby, and does there what the server asks for. */
+export const useLobbyEntry = (routeName: string, isLoading: boolean) => {
+  const startData = useAppSelector(({ load }) => load.initAppResponse);
+  const commands = useAppSelector(({ actionCommands }) => actionCommands.actions);
+  const isHeldBack = useAppSelector(({ properties }) => Boolean(properties.data.isTermsUpdated));
+  const [isDone, setIsDone] = useState(isWelcomed);
+  const isOnHome = routeName === Routes.Home;
+
+  const welcome = useCallback(() => {
+    if (!isLoading) void enterLobby().finally(() => setIsDone(isWelcomed()));
+  }, [isLoading]);
+  // Each of these may be a reason.
+  useEffect(welcome, [welcome, startData, commands, isOnHome]);
+
+  useLeftRooms(routeName);
+  useLaterMessages();
+
+  const mayRun = !isLoading && !isHeldBack && (isDone || commands.some(isEntryCommand));
+  const runCommand = useCallback(() => {
+    const isTooltipShown = store.getState().tooltip.shouldShowTooltip;
+    if (mayRun) setTimeout(() => commandRunner.run(), isTooltipShown ? TOOLTIP_MS : 0);
+  }, [mayRun]);
+  useEffect(runCommand, [runCommand, commands, routeName]);
+};

@@ -1,0 +1,93 @@
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { hasFeature } from '../../../services/featureFlags/hasFeature';
+import { OOCPackageItemKeys } from '../../../services/http/responseKeys';
+import { transformObjectResponseKeys } from '../../../services/http/transformResponse';
+import { getActiveRouteName } from '../../../services/navigation/navState';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { BOOLEANS, PENDING_MESSAGE } from '../../../shared/constants';
+import { FeatureFlagKeys } from '../../../shared/featureFlags';
+import { Routes } from '../../../shared/routes';
+import { setOutOfCoinOfferResponse } from '../../../state/consumables';
+import { setWelcomeNews } from '../../../state/featureRecords';
+import { ONBOARDING_FLOWS, onboardingSeen } from '../../../state/onboarding';
+import type { PendingMessage } from '../../../state/pendingMessages';
+import { isAccountLinked, setCurrentMemberLevel, setIsDevUser } from '../../../state/playerInfo';
+import { isOutOfCoinsPurchase } from '../../../state/purchases';
+import { store } from '../../../state/store';
+import { claimPendingMessages } from '../../bonuses/public';
+import type { InitAppRecord } from '../../start/public';
+import { isNewToday } from './greetings';
+import { hasSeen, showFavouritesUnlocked } from './showFavouritesUnlocked';
+import { showPopup } from './showPopup';
+
+const isOnHome = () => getActiveRouteName(NavigationService.getCurrentRoute()) === Routes.Home;
+
+const showNews = async ({ WELCOME }: InitAppRecord) => {
+  for (const news of WELCOME) {
+    // A player who has followed the news before may be in a game by now.
+    if (!isOnHome()) return;
+    if (!isNewToday(news)) continue;
+    store.dispatch(setWelcomeNews(news));
+    await showPopup(Routes.News);
+  }
+};
+
+const showOffer = async ({ LIMITED_TIME_OFFER }: InitAppRecord) => {
+  const { NAME } = store.getState().consumables.ltoOffer ?? {};
+  if (LIMITED_TIME_OFFER && isOnHome() && isNewToday({ offer: NAME })) await showPopup(Routes.LimitedTimeOffer);
+};
+
+const showSneakPeek = async ({ SNEAK_PEEK }: InitAppRecord) => {
+  const { playerId } = store.getState().playerInfo;
+  const onboarding = ONBOARDING_FLOWS.SNEAK_PEEK;
+  if (!SNEAK_PEEK || !playerId || !hasFeature(FeatureFlagKeys.FE_SNEAK_PEEK) || hasSeen(onboarding)) return;
+  await showPopup(Routes.SneakPeekOnboarding);
+  store.dispatch(onboardingSeen({ playerId, onboarding }));
+};
+
+const keepOutOfCoinsOffer = ({ OUT_OF_COINS }: InitAppRecord) => {
+  if (!OUT_OF_COINS) return;
+  store.dispatch(setOutOfCoinOfferResponse(transformObjectResponseKeys(OUT_OF_COINS, OOCPackageItemKeys)));
+  store.dispatch(isOutOfCoinsPurchase(false));
+};
+
+/** A link with a promo code leads to the shop, where the code is used. */
+const followPromoLink = async (messages: readonly PendingMessage[]) => {
+  const link = messages.find(({ type }) => type === PENDING_MESSAGE.PROMO_LINK);
+  if (!link || link.active) return;
+  MetricsFacade.setActionTrigger('promoLink');
+  await showPopup(Routes.Shop);
+  MetricsFacade.sendEvent(EVENT_TYPES.STORE_OPENED, {
+    balance_before: String(store.getState().coin.value),
+    type: 'regular',
+    trigger: MetricsFacade.getActionTrigger() || '',
+  });
+};
+
+/**
+ * Shows a player who enters the lobby what the start data have for them, one popup after another. With `isBlocked` popups
+ * are left for another time. Gives whether all was seen.
+ */
+export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) => {
+  const { dispatch } = store;
+  const { pendingMessages } = store.getState();
+  SoundManager.pauseSfx();
+  if (record.SETTINGS) {
+    dispatch(isAccountLinked(record.SETTINGS.linkedCasinoId ?? false));
+    dispatch(setCurrentMemberLevel(record.CURRENT_MEMBER_LEVEL as string));
+  }
+  dispatch(setIsDevUser(record.DEV_ACCOUNT === BOOLEANS.YES));
+  if (isBlocked) return false;
+
+  await showNews(record);
+  await showOffer(record);
+  if (isOnHome()) await showFavouritesUnlocked();
+  await showSneakPeek(record);
+  keepOutOfCoinsOffer(record);
+  // What could not be claimed waits for the next time.
+  await claimPendingMessages(pendingMessages).catch(() => {});
+  await followPromoLink(pendingMessages);
+  return isOnHome();
+};

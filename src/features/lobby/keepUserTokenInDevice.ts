@@ -1,0 +1,29 @@
+import { IS_ANDROID, IS_IOS } from '../../platform/device/platformChecks';
+import { olderApp } from '../../platform/olderApp';
+import { BuildConfig } from '../../shared/buildConfig';
+import { setLastLoginInfo } from '../../state/session';
+import { store } from '../../state/store';
+import { readStoredCredential, writeStoredCredential } from '../accounts/public';
+
+const { KEYCHAIN_SERVICE_KEY, SHARED_PREFERENCES_KEY } = BuildConfig;
+
+/** Keeps what it takes to resume the player's account, so that the next start, or a guest who signs out, finds it again. */
+export const keepUserTokenInDevice = async () => {
+  const { token, restart, playerInfo } = store.getState();
+  if (!token.token) return;
+  const { playerId, casinoId } = playerInfo;
+  const session = { userToken: token.token, userRestartToken: restart.token, logout: 'false', casinoId, playerId };
+  if (!IS_IOS) {
+    store.dispatch(setLastLoginInfo({ ...token.lastLoginInfo, ...session }));
+    if (IS_ANDROID && SHARED_PREFERENCES_KEY)
+      await olderApp.removePreference(SHARED_PREFERENCES_KEY, 'PREF_USER_ACCESS_TOKEN');
+    return;
+  }
+  const stored = await readStoredCredential();
+  await writeStoredCredential({
+    ...stored,
+    ...session,
+    loginMethod: token.lastLoginInfo.loginMethod ?? stored.loginMethod,
+  });
+  if (KEYCHAIN_SERVICE_KEY) await olderApp.removeCredential(KEYCHAIN_SERVICE_KEY);
+};

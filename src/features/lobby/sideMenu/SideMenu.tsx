@@ -1,0 +1,135 @@
+import arrow from '@edition/images/SideBar_Assets/sidebar-arrow-button.png';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { GradientBackground } from '../../../components/drawing/GradientBackground';
+import { Picture } from '../../../components/image/Picture';
+import { onAnimationThread } from '../../../platform/animation';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { EditionPredicates } from '../../../shared/editions';
+import { NavStateKeys } from '../../../state/interface';
+import { useAppSelector } from '../../../state/store';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { SideMenuDimensions } from '../../../theme/lobbyMetrics';
+import { palette } from '../../../theme/palette';
+import { wp } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { SideMenuRooms } from './SideMenuRooms';
+import { useMenuDrag } from './useMenuDrag';
+
+const { menuWidth, handleWidth, menuMarginClosed, menuMarginOpen } = SideMenuDimensions;
+const { HIDE_BOTTOM, HIDE_BOTH } = NavStateKeys;
+
+/** A value that glides to wherever it should be. */
+const useGlide = (toValue: number, duration: number) => {
+  const [value] = useState(() => new Animated.Value(toValue));
+  useEffect(() => {
+    const run = Animated.timing(value, { toValue, duration, ...onAnimationThread });
+    run.start();
+    return () => run.stop();
+  }, [value, toValue, duration]);
+  return value;
+};
+
+/** Slides in from the left and leads to the rooms. Closed, only its handle shows; in a game not even that. */
+export const SideMenu = ({ routeName }: { routeName: string }) => {
+  const theme = useThemeContext().SideMenu;
+  const isDisabled = useAppSelector(({ navState: { navState } }) => navState === HIDE_BOTTOM || navState === HIDE_BOTH);
+  const isBlocked = useAppSelector(({ tutorial }) => tutorial.blockLobby);
+  const hasSportsRoom = useAppSelector(({ sportsGames }) => sportsGames.gameList.length > 0);
+  const { panHandlers, menuOffset, expanded, setExpanded, isOut } = useMenuDrag(isDisabled);
+
+  // Any change of the flag asks the menu to close.
+  const sidebarState = useAppSelector((state) => state.sidebarState.sidebarState);
+  const [lastSidebarState, setLastSidebarState] = useState(sidebarState);
+  if (sidebarState !== lastSidebarState) {
+    setLastSidebarState(sidebarState);
+    setExpanded(false);
+  }
+
+  const handleX = useGlide(expanded ? menuMarginOpen : menuMarginClosed, 250);
+  const slotX = useGlide(isDisabled ? -2.8 * handleWidth : 0, 800);
+  const between = <Value extends string | number>(closed: Value, open: Value) =>
+    menuOffset.interpolate({
+      inputRange: [-menuWidth, 0],
+      outputRange: [closed, open] as number[] | string[],
+      extrapolate: 'clamp',
+    });
+  const toggle = () => {
+    SoundManager.onClick();
+    setExpanded(!expanded);
+  };
+
+  return (
+    <>
+      <Animated.View
+        pointerEvents={isOut ? 'auto' : 'none'}
+        style={[styles.backdrop, { backgroundColor: between(palette.common[30], palette.common[31]) }]}
+      >
+        <Pressable
+          role="button"
+          aria-label="Close the menu"
+          aria-hidden={!expanded}
+          disabled={!expanded}
+          onPress={toggle}
+          style={styles.fill}
+        />
+      </Animated.View>
+      <Animated.View
+        pointerEvents="box-none"
+        style={[styles.menu, { transform: [{ translateX: between(-menuWidth, 0) }] }]}
+      >
+        <View
+          role="navigation"
+          aria-hidden={!isOut}
+          {...panHandlers}
+          style={[styles.panel, theme.Wrapper, EditionPredicates.isVo && !hasSportsRoom && styles.lowPanel]}
+        >
+          <View style={[styles.ground, theme.GradientContainer]}>
+            <GradientBackground stops={theme.GradientMenu.stops} borderRadius={wp(5)} />
+          </View>
+          <SideMenuRooms routeName={routeName} close={() => setExpanded(false)} />
+        </View>
+        <Animated.View
+          {...panHandlers}
+          pointerEvents={isBlocked ? 'none' : 'auto'}
+          style={[styles.slot, { transform: [{ translateX: slotX }] }]}
+        >
+          <Animated.View style={{ transform: [{ translateX: handleX }] }}>
+            <Pressable
+              role="button"
+              aria-label="Menu"
+              aria-expanded={expanded}
+              disabled={isDisabled}
+              onPress={toggle}
+              style={[styles.handle, expanded && styles.mirrored]}
+            >
+              <Picture source={arrow} style={styles.fill} />
+            </Pressable>
+          </Animated.View>
+        </Animated.View>
+      </Animated.View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: 43 },
+  fill: { width: '100%', height: '100%' },
+  menu: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: menuWidth + handleWidth,
+    flexDirection: 'row',
+    alignItems: 'center',
+    zIndex: 44,
+  },
+  panel: { width: menuWidth, justifyContent: 'space-evenly' },
+  /** Without the fifth room. */
+  lowPanel: { height: wp(tabletPhone(48, 28)) },
+  ground: { ...StyleSheet.absoluteFill, borderWidth: 2, borderLeftWidth: 0, overflow: 'hidden' },
+  slot: { width: handleWidth },
+  handle: { width: handleWidth, aspectRatio: 47 / 173 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

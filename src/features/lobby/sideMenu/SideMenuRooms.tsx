@@ -1,0 +1,66 @@
+import { SoundManager } from '../../../services/audio/soundManager';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { EditionPredicates } from '../../../shared/editions';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { GAME_ROOMS } from '../../../state/games';
+import { ONBOARDING_FLOWS } from '../../../state/onboarding';
+import { useAppSelector } from '../../../state/store';
+import { wholeNumber } from '../../../state/write';
+import { SideMenuButton } from './SideMenuButton';
+
+const { PARAM_MODAL, PARAM_NAVIGATE_TO } = QueryParams;
+
+type Props = { routeName: string; close: () => void };
+
+/** The rooms that the player can go to. Those that are not open yet say what opens them. */
+export const SideMenuRooms = ({ routeName, close }: Props) => {
+  const canFavourite = useAppSelector(
+    ({ levelInfo, ftue }) =>
+      wholeNumber(levelInfo.level, 0) >=
+      wholeNumber(ftue.onboardingsUnlockLevels[ONBOARDING_FLOWS.FAVOURITES], Number.POSITIVE_INFINITY),
+  );
+  const isVipRoomUnlocked = useAppSelector(({ consumables }) => consumables.isVipRoomUnlocked);
+  const sportsRoom = useAppSelector(({ sportsGames }) => sportsGames.gameList[0]);
+
+  const enter = (route: string) => () => {
+    SoundManager.onClick();
+    queryParamProxy.navigate(NavigationService, route);
+    close();
+  };
+  const tell = (params: object) => () => {
+    SoundManager.onClick();
+    queryParamProxy.setQueryParams({ ...params });
+    close();
+  };
+  const enterVip = (route: string) =>
+    isVipRoomUnlocked ? enter(route) : tell({ [PARAM_MODAL]: Routes.VipAccessFlow, [PARAM_NAVIGATE_TO]: route });
+  const room = (title: string, route: string, onPress = enter(route)) => ({ title, route, onPress });
+
+  const rooms = [
+    room(
+      getText(TEXT_KEY.SIDE_BAR_FAVORITE),
+      Routes.Favourites,
+      canFavourite ? enter(Routes.Favourites) : tell({ [PARAM_MODAL]: Routes.FavouritesInformation }),
+    ),
+    room(getText(TEXT_KEY.SIDE_BAR_SLOT), Routes.Home),
+    room(getText(TEXT_KEY.SIDE_BAR_VIP_ROOM), Routes.VIP, enterVip(Routes.VIP)),
+    room(getText(TEXT_KEY.SIDE_BAR_TABLE), Routes.Tables),
+  ];
+  if (EditionPredicates.isVo && sportsRoom) {
+    const isVip = sportsRoom.source === GAME_ROOMS.CONFIGURABLE_VIP;
+    rooms.push(room(getText(TEXT_KEY.SIDE_BAR_SPORTS), Routes.Sports, (isVip ? enterVip : enter)(Routes.Sports)));
+  }
+  return rooms.map(({ title, route, onPress }) => (
+    <SideMenuButton
+      key={route}
+      title={title}
+      isLit={route === routeName}
+      isDimmed={route === Routes.Favourites && !canFavourite}
+      onPress={onPress}
+    />
+  ));
+};

@@ -1,0 +1,58 @@
+import { Button, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FontText } from '../../../components/text/FontText';
+import { Tooltip } from '../../../components/tooltip/Tooltip';
+import type { TooltipDetails } from '../../../components/tooltip/types';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { QueryParams } from '../../../shared/queryParams';
+import { shouldShowTooltip } from '../../../state/featureRecords';
+import { store, useAppSelector } from '../../../state/store';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+
+const openPopup = ({ modal, type }: NonNullable<TooltipDetails['buttonAction']>) => {
+  SoundManager.onClick();
+  queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: modal, [QueryParams.PARAM_SHOP_TYPE]: type });
+  store.dispatch(shouldShowTooltip(false));
+};
+
+const Title = ({ title, displayTextStyle, button, buttonTitle = '', buttonColor, buttonAction }: TooltipDetails) => (
+  <View style={styles.title}>
+    <FontText weight={600} style={[styles.text, displayTextStyle]}>
+      {title}
+    </FontText>
+    {button && (
+      <Button title={buttonTitle} color={buttonColor} onPress={() => buttonAction && openPopup(buttonAction)} />
+    )}
+  </View>
+);
+
+/** The one tooltip that any part of the app can put over the lobby. */
+export const GlobalTooltip = () => {
+  const isShown = useAppSelector(({ tooltip }) => tooltip.shouldShowTooltip);
+  const details: TooltipDetails | undefined = useAppSelector(({ tooltip }) => tooltip.tooltipDetails.tooltipDetails);
+  if (!isShown || !details) return null;
+
+  const { title, gameImageStyle, disableChildren, clickAbleTooltip, containerStyle, left, top, ...look } = details;
+  const tooltip = (style?: ViewStyle) => (
+    <Tooltip {...look} displayText={title} imageStyle={gameImageStyle} containerStyle={style}>
+      {disableChildren ? undefined : <Title {...details} />}
+    </Tooltip>
+  );
+  if (!clickAbleTooltip) return tooltip(containerStyle);
+
+  const size = { width: containerStyle?.width, height: containerStyle?.height };
+  return (
+    <Pressable role="button" onPress={details.actionHandler} style={[styles.button, { left: left ?? '8%' }, size]}>
+      <View pointerEvents="none" style={[size, { top: top ?? 0 }]}>
+        {tooltip(containerStyle)}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { alignItems: 'center', paddingHorizontal: 8 },
+  text: { textAlign: 'center', textTransform: 'uppercase' },
+  button: { position: 'absolute', top: rf(tabletPhone(42, 53)), zIndex: 100 },
+});

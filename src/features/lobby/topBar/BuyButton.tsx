@@ -1,0 +1,93 @@
+import backing from '@edition/images/TopBarIAP_Backing.png';
+import deal from '@edition/images/Top_Bar_Assets/IAP_SplitPink.png';
+import buyHalf from '@edition/images/Top_Bar_Assets/IAP_SplitGreen.png';
+import saleHalf from '@edition/images/Top_Bar_Assets/IAP_SplitSale.png';
+import buyWhole from '@edition/images/Top_Bar_Assets/IAP_Whole.png';
+import saleWhole from '@edition/images/Top_Bar_Assets/IAP_WholeSale.png';
+import type { Animated } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { LottieAnimation } from '../../../components/animation/LottieAnimation';
+import { ANIMATION_TYPE } from '../../../components/animation/animations';
+import { Button } from '../../../components/button/Button';
+import { TimeRemainingText } from '../../../components/countdown/TimeRemainingText';
+import { NineSliceImage } from '../../../components/image/NineSliceImage';
+import type { NineSliceMetadata } from '../../../components/image/NineSliceMetadata';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { isEmpty } from '../../../shared/objects';
+import { Routes } from '../../../shared/routes';
+import { useAppSelector } from '../../../state/store';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { wp } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+
+const topBarBuyBackingNineSlice: NineSliceMetadata = {
+  dimensions: { width: 172, height: 52 },
+  optical: { top: 0, left: 15, right: 15, bottom: 10 },
+  content: { top: 2, left: 18, right: 18, bottom: 10 },
+};
+
+type Props = {
+  showModal: (routeName: string) => void;
+  shine: Record<'buyButton' | 'sparkle', Animated.Value>;
+};
+
+/** Leads to the shop. While an offer runs it has half of the button, with the time that is left. */
+export const BuyButton = ({ showModal, shine }: Props) => {
+  const theme = useThemeContext().NavigationBar;
+  const isSale = useAppSelector(({ shopList }) => Boolean(shopList.saleAvailable));
+  const offer = useAppSelector(({ consumables }) => consumables.ltoOffer);
+  const hasOffer = !isEmpty(offer);
+  // The label's place was meant for a face with more room above it.
+  const lifted = { marginBottom: Number(theme.FullBuyButton.marginTop ?? 0) / 2 + 1 };
+  const [whole, half] = isSale ? [saleWhole, saleHalf] : [buyWhole, buyHalf];
+
+  return (
+    <View style={styles.column}>
+      <NineSliceImage
+        source={backing}
+        ibw={topBarBuyBackingNineSlice}
+        style={theme.BuyButton}
+        innerStyle={styles.faces}
+      >
+        <Button
+          label={getText(isSale ? TEXT_KEY.SALE : TEXT_KEY.BUY)}
+          imageSource={hasOffer ? half : whole}
+          imageStyle={styles.face}
+          resizeMode="stretch"
+          containerStyle={styles.part}
+          textStroke={BUTTON_STROKES.PRIMARY}
+          textStyle={[theme.FullBuyButton, hasOffer && theme.SplittedLeftButton, lifted]}
+          onPress={() => showModal(Routes.Shop)}
+        />
+        {hasOffer && (
+          <Button
+            label={getText(TEXT_KEY.DEAL)}
+            imageSource={deal}
+            imageStyle={styles.face}
+            resizeMode="stretch"
+            containerStyle={styles.part}
+            textStroke={BUTTON_STROKES.PINK}
+            textStyle={theme.SplittedRightButtonText}
+            onPress={() => showModal(Routes.LimitedTimeOffer)}
+          >
+            <TimeRemainingText until={offer?.OFFER_END_TIME as number} style={theme.SplittedRightButtonTimer} />
+          </Button>
+        )}
+      </NineSliceImage>
+      <LottieAnimation
+        animationType={ANIMATION_TYPE.BUY_BUTTON_ANIMATION}
+        progress={shine.buyButton}
+        containerStyle={theme.BuyButtonAnimation}
+      />
+      <LottieAnimation animationType={ANIMATION_TYPE.BUY_BUTTON_SPARKLE_ANIMATION} progress={shine.sparkle} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { width: '25%', height: '100%', top: wp(0.3), alignItems: 'center', zIndex: 1000 },
+  faces: { flexDirection: 'row' },
+  part: { flex: 1 },
+  face: { width: '100%', height: '100%' },
+});

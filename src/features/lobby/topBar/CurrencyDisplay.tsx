@@ -1,0 +1,114 @@
+import { useRef } from 'react';
+import { type ImageStyle, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture, type PictureSource } from '../../../components/image/Picture';
+import { Bar } from '../../../components/progress/Bar';
+import { type TooltipDetails, TooltipTypes } from '../../../components/tooltip/types';
+import { device } from '../../../platform/device';
+import { shouldShowTooltip, tooltipDetails } from '../../../state/featureRecords';
+import { setPosition } from '../../../state/interface';
+import { useAppDispatch } from '../../../state/store';
+import { wp } from '../../../theme/responsiveSize';
+import { barBackgroundGradientStops } from './barGradients';
+import { BarRim } from './BarRim';
+import { CurrencyGlow } from './CurrencyGlow';
+import { currencyText } from './currencyText';
+import type { ChangeTooltipType } from './useTooltipType';
+
+type Props = {
+  /** What is counted, for those who don't see the icon. */
+  label: string;
+  value: number;
+  source: PictureSource;
+  iconStyle?: StyleProp<ImageStyle>;
+  currencyType: typeof TooltipTypes.COINS | typeof TooltipTypes.LOYALTY;
+  /** Runs when the tooltip with the full balance is pressed. */
+  onClick: () => void;
+  /** Runs at a press on the display too, unless that has a tooltip to show. */
+  enableOnClick?: boolean;
+  /** The icon alone, where another display needs the room. */
+  imageOnly?: boolean;
+  isFullBar?: boolean;
+  /** Coins are landing on the display. */
+  shouldRunAnimation?: boolean;
+  changeTooltipType: ChangeTooltipType;
+  /** Size and place of the tooltip. */
+  tooltipStyle: ViewStyle;
+};
+
+/** One balance of the player. A large one is shortened, and shown in full by a press. */
+export const CurrencyDisplay = ({
+  label,
+  value,
+  source,
+  iconStyle,
+  currencyType,
+  onClick,
+  enableOnClick = false,
+  imageOnly = false,
+  isFullBar,
+  shouldRunAnimation = false,
+  changeTooltipType,
+  tooltipStyle,
+}: Props) => {
+  const dispatch = useAppDispatch();
+  const { displayText, rawValue, truncated } = currencyText(value);
+
+  const showFullValue = () => {
+    const record: TooltipDetails = {
+      disableChildren: true,
+      title: rawValue,
+      source,
+      containerStyle: tooltipStyle,
+      actionHandler: onClick,
+    };
+    changeTooltipType(currencyType);
+    dispatch(tooltipDetails(record));
+    dispatch(shouldShowTooltip(true));
+  };
+  const onPress = imageOnly || truncated ? showFullValue : enableOnClick ? onClick : undefined;
+
+  const row = useRef<View>(null);
+  /** Coins fly to the display in the left half of the screen. */
+  const reportPosition = () =>
+    row.current?.measureInWindow((x, y, width, height) => {
+      if (x < device.screen().width / 2) dispatch(setPosition({ component: 'CurrencyDisplay', x, y, width, height }));
+    });
+
+  return (
+    <Pressable
+      role={onPress ? 'button' : 'group'}
+      aria-label={`${label}: ${rawValue}`}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.display}
+    >
+      <View ref={row} onLayout={reportPosition}>
+        {shouldRunAnimation && <CurrencyGlow />}
+        {imageOnly ? (
+          <Picture source={source} style={[styles.icon, iconStyle]} />
+        ) : (
+          <>
+            <BarRim />
+            <Bar
+              barIcon={source}
+              barIconStyle={iconStyle}
+              label={displayText}
+              barTextStyle={[styles.text, currencyType === TooltipTypes.COINS ? styles.coins : styles.loyalty]}
+              backgroundGradientStops={barBackgroundGradientStops}
+              fillGradientStops={barBackgroundGradientStops}
+              isFullBar={isFullBar}
+            />
+          </>
+        )}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  display: { width: '100%', zIndex: 100 },
+  icon: { width: wp(4), height: wp(4) },
+  text: { textAlign: 'center', fontWeight: '700' },
+  coins: { left: 0, marginLeft: wp(1) },
+  loyalty: { left: -wp(1), marginLeft: wp(3) },
+});

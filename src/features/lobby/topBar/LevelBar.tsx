@@ -1,0 +1,113 @@
+import shield from '@edition/images/Top_Bar_Assets/EXP_Shield.png';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Bar } from '../../../components/progress/Bar';
+import { type TooltipType, TooltipTypes } from '../../../components/tooltip/types';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { truncateFormat } from '../../../shared/numberFormat';
+import { useAppSelector } from '../../../state/store';
+import { wholeNumber } from '../../../state/write';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { levelBarTitleFontSizeCalc } from '../../../theme/FontSizeCalculators';
+import { wp } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { barBackgroundGradientStops, fillBarGradientStops } from './barGradients';
+import { closeSideMenu } from '../closeSideMenu';
+import { BarRim } from './BarRim';
+import { LevelGlow } from './LevelGlow';
+import { LevelUp } from './LevelUp';
+import { RewardTooltip } from './RewardTooltip';
+import type { ChangeTooltipType } from './useTooltipType';
+
+const LEVEL_UP_MS = 10_000;
+
+/** True for a while after the player has reached another level. */
+const useLevelUp = (level: number) => {
+  const [seen, setSeen] = useState(level);
+  const [isLevellingUp, setIsLevellingUp] = useState(false);
+  if (level !== seen) {
+    setSeen(level);
+    setIsLevellingUp(true);
+  }
+  useEffect(() => {
+    if (!isLevellingUp) return undefined;
+    const end = setTimeout(() => setIsLevellingUp(false), LEVEL_UP_MS);
+    return () => clearTimeout(end);
+  }, [isLevellingUp]);
+  return isLevellingUp;
+};
+
+/** From the first XP of a game until it is left, the bar says how far it is to the next level. */
+const useShowPercentage = (xp: number) => {
+  const gameId = useAppSelector(({ gameInfo }) => gameInfo.gameId);
+  const [last, setLast] = useState({ xp, gameId, showPercentage: false });
+  if (last.xp !== xp || last.gameId !== gameId)
+    setLast({ xp, gameId, showPercentage: gameId !== '' && last.xp !== xp });
+  return last.showPercentage;
+};
+
+/** Where the fill hangs at the bar's left end. The star hides what is seen of it there. */
+const SHORT = { minBarPos: tabletPhone(125, 90), middleBarPos: tabletPhone(70, 0), maxBarPos: tabletPhone(10, 0) };
+const LONG = { minBarPos: tabletPhone(320, 225), middleBarPos: tabletPhone(160, 0), maxBarPos: tabletPhone(20, 0) };
+
+type Props = {
+  /** Beside the coins there is room for a short bar only. */
+  isCoinVisible: boolean;
+  barWidth: number;
+  tooltipType: TooltipType | null;
+  changeTooltipType: ChangeTooltipType;
+};
+
+/** The player's level, and the way to the next one. */
+export const LevelBar = ({ isCoinVisible, barWidth, tooltipType, changeTooltipType }: Props) => {
+  const iconStyle = useThemeContext().NavigationBar.LevelIcon;
+  const { level, max, currentLevelBonusCoins, nextLevelMaxBet } = useAppSelector(({ levelInfo }) => levelInfo);
+  const { xp, xpRequired } = useAppSelector(({ xpInfo }) => xpInfo);
+  const isLevellingUp = useLevelUp(level);
+  const showPercentage = useShowPercentage(xp);
+
+  const share = (xp / xpRequired) * 100;
+  const percent = share <= 99 ? share : 99;
+  const isAtTop = level >= max;
+
+  const onPress = () => {
+    closeSideMenu();
+    if (!isAtTop) changeTooltipType(tooltipType === TooltipTypes.XP ? null : TooltipTypes.XP);
+  };
+  const title = getText(TEXT_KEY.NEXT_LEVEL);
+
+  return (
+    <View>
+      <Pressable role="button" aria-label={`Level ${level}`} onPress={onPress}>
+        {!isCoinVisible && <LevelGlow key={percent} />}
+        <BarRim />
+        <Bar
+          {...(isCoinVisible ? SHORT : LONG)}
+          isFullBar={!isCoinVisible}
+          barWidth={barWidth}
+          progress={String(Math.round(percent))}
+          showProgress
+          showPercentage={showPercentage}
+          label={isAtTop ? getText(TEXT_KEY.MAX) : String(level)}
+          barIcon={shield}
+          barIconStyle={iconStyle}
+          barTextStyle={styles.text}
+          backgroundGradientStops={barBackgroundGradientStops}
+          fillGradientStops={fillBarGradientStops}
+        />
+      </Pressable>
+      {tooltipType === TooltipTypes.XP && (
+        <RewardTooltip
+          title={title}
+          titleStyle={levelBarTitleFontSizeCalc(title)}
+          coins={truncateFormat(wholeNumber(currentLevelBonusCoins, 0))}
+          maxBet={truncateFormat(wholeNumber(nextLevelMaxBet, 0))}
+        />
+      )}
+      {isLevellingUp && <LevelUp />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ text: { left: -wp(1), marginLeft: wp(3), textAlign: 'center', fontWeight: '700' } });

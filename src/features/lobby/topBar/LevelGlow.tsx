@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { LottieAnimation } from '../../../components/animation/LottieAnimation';
+import { ANIMATION_TYPE } from '../../../components/animation/animations';
+import { onAnimationThread } from '../../../platform/animation';
+import { useThemeContext } from '../../../theme/ThemeContext';
+
+const DURATION_MS = 1700;
+
+/** Shines once behind the long level bar. */
+export const LevelGlow = () => {
+  const [glow] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const run = Animated.sequence([
+      Animated.timing(glow, { toValue: 1, duration: DURATION_MS, ...onAnimationThread }),
+      Animated.timing(glow, { toValue: 0, duration: 0, ...onAnimationThread }),
+    ]);
+    run.start();
+    return () => {
+      run.stop();
+      glow.setValue(0);
+    };
+  }, [glow]);
+  return (
+    <LottieAnimation
+      animationType={ANIMATION_TYPE.XP_BAR_ANIMATION}
+      progress={glow}
+      containerStyle={useThemeContext().NavigationBar.LevelBarAnimation}
+    />
+  );
+};

@@ -1,0 +1,167 @@
+import backing from '@edition/images/Top_Bar_Backing.png';
+import coinIcon from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
+import homeButton from '@edition/images/Top_Bar_Assets/Home_Button.png';
+import loyaltyIcon from '@edition/images/Top_Bar_Assets/loyalty-icon.png';
+import menuButton from '@edition/images/Top_Bar_Assets/Menu_Hamburger.png';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { LottieAnimation } from '../../../components/animation/LottieAnimation';
+import { ANIMATION_TYPE } from '../../../components/animation/animations';
+import { Picture } from '../../../components/image/Picture';
+import { TooltipTypes } from '../../../components/tooltip/types';
+import { onAnimationThread } from '../../../platform/animation';
+import { EditionPredicates } from '../../../shared/editions';
+import { Routes } from '../../../shared/routes';
+import { TestIds } from '../../../shared/testIds';
+import { NavStateKeys } from '../../../state/interface';
+import { useAppSelector } from '../../../state/store';
+import { wholeNumber } from '../../../state/write';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { TopBarHeight } from '../../../theme/lobbyMetrics';
+import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { BuyButton } from './BuyButton';
+import { CurrencyDisplay } from './CurrencyDisplay';
+import { LevelBar } from './LevelBar';
+import { useCoinsAndLevel } from './useCoinsAndLevel';
+import { useNavigationBar } from './useNavigationBar';
+import { useShine } from './useShine';
+
+const { HIDE_TOP, HIDE_BOTH } = NavStateKeys;
+
+const SLIDE_MS = 750;
+
+const useHiding = () => {
+  const isHidden = useAppSelector(({ navState: { navState } }) => navState === HIDE_TOP || navState === HIDE_BOTH);
+  const [offset] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const toValue = isHidden ? -1.5 * TopBarHeight.height : 0;
+    const run = Animated.timing(offset, { toValue, duration: SLIDE_MS, ...onAnimationThread });
+    run.start();
+    return () => run.stop();
+  }, [offset, isHidden]);
+  return offset;
+};
+
+type Props = {
+  /** The lobby's active screen. */
+  routeName: string;
+  /** The coins of the timed bonus are landing. */
+  isCoinsGlowAnimationVisible?: boolean;
+};
+
+/** Across the top of every lobby screen: the player's balances and level, and the ways to the shop and the settings. */
+export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props) => {
+  const theme = useThemeContext().NavigationBar;
+  const coins = useAppSelector(({ coin }) => wholeNumber(coin.value, 0));
+  const points = useAppSelector(({ loyalty }) => wholeNumber(loyalty.value, 0));
+  const isBlocked = useAppSelector(({ tutorial }) => tutorial.activeTutorial);
+  const bar = useNavigationBar(routeName);
+  const { isCoinVisible, levelBarKey, coinOpacity, levelOpacity } = useCoinsAndLevel(routeName);
+  const translateY = useHiding();
+  const shine = useShine();
+  const { showModal, changeTooltipType, tooltipType, hasHomeButton } = bar;
+  const barWidth = wp(isCoinVisible ? 15 : 32);
+  // The picture's edge lies above its lower end, where its shadow falls.
+  const height = Number(theme.TopBarImage.height) * (50 / 59);
+
+  return (
+    <Animated.View
+      pointerEvents={isBlocked ? 'none' : 'box-none'}
+      style={[styles.bar, theme.NavigationContainer, { transform: [{ translateY }] }]}
+    >
+      {!EditionPredicates.isVo && (
+        <LottieAnimation
+          animationType={ANIMATION_TYPE.NAVIGATION_BAR_ANIMATION}
+          progress={shine.bar}
+          containerStyle={theme.NavigationBarAnimation}
+          animationStyle={styles.shine}
+        />
+      )}
+      <Picture source={backing} style={[styles.backing, theme.TopBarImage]} />
+
+      <View style={[theme.TopBarLeft, { height }]}>
+        <Pressable
+          role="button"
+          aria-label="Home"
+          aria-hidden={!hasHomeButton}
+          disabled={!hasHomeButton}
+          onPress={bar.goHome}
+          style={[styles.home, !hasHomeButton && styles.unseen]}
+        >
+          <Picture source={homeButton} style={styles.fill} />
+        </Pressable>
+        {isCoinVisible && (
+          <Animated.View style={[styles.coins, { opacity: coinOpacity }]}>
+            <CurrencyDisplay
+              label="Coins"
+              value={coins}
+              source={coinIcon}
+              iconStyle={theme.CoinIcon}
+              currencyType={TooltipTypes.COINS}
+              onClick={() => showModal(Routes.Shop)}
+              shouldRunAnimation={isCoinsGlowAnimationVisible}
+              changeTooltipType={changeTooltipType}
+              tooltipStyle={styles.coinsTooltip}
+            />
+          </Animated.View>
+        )}
+        <Animated.View style={[styles.level, isCoinVisible ? styles.short : styles.long, { opacity: levelOpacity }]}>
+          <LevelBar key={levelBarKey} {...{ isCoinVisible, barWidth, tooltipType, changeTooltipType }} />
+        </Animated.View>
+      </View>
+
+      <BuyButton showModal={showModal} shine={shine} />
+
+      <View style={[theme.TopBarRight, styles.right, { height }]}>
+        <View style={styles.loyalty}>
+          <CurrencyDisplay
+            label="Loyalty points"
+            value={points}
+            source={loyaltyIcon}
+            iconStyle={[theme.LoyaltyIcon, styles.loyaltyIcon]}
+            currencyType={TooltipTypes.LOYALTY}
+            onClick={bar.openRewardCenter}
+            enableOnClick
+            isFullBar
+            changeTooltipType={changeTooltipType}
+            tooltipStyle={styles.loyaltyTooltip}
+          />
+        </View>
+        <View style={[theme.TopBarSettings, styles.settings]}>
+          <Pressable
+            role="button"
+            aria-label="Settings"
+            testID={TestIds.NAVIGATION_BAR_MENU_BUTTON}
+            onPress={bar.openSettings}
+            style={({ pressed }) => [styles.menu, pressed && styles.pressed]}
+          >
+            <Picture source={menuButton} style={styles.fill} />
+          </Pressable>
+        </View>
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, left: 0 },
+  backing: { position: 'absolute', top: 0, left: 0 },
+  shine: { height: wp(6) },
+  home: { width: wp(3.9), height: wp(3.9), marginLeft: wp(0.6) },
+  unseen: { opacity: 0 },
+  fill: { width: '100%', height: '100%' },
+  coins: { width: wp(13.4), marginLeft: wp(2.4) },
+  level: { marginLeft: wp(2.4) },
+  short: { width: wp(13.8) },
+  long: { width: wp(29.2) },
+  right: { justifyContent: 'space-evenly' },
+  loyalty: { width: wp(18), marginLeft: wp(3) },
+  settings: { flex: 0 },
+  /** In the middle of its bar, which is half as high. */
+  loyaltyIcon: { height: wp(7), top: -wp(1.75) },
+  menu: { width: wp(5.2), height: wp(3.9) },
+  pressed: { opacity: 0.5 },
+  coinsTooltip: { top: 60, left: 10, width: 275, height: 60 },
+  loyaltyTooltip: { top: wp(8), right: rf(tabletPhone(173, 170)), width: rf(140), height: rf(42) },
+});

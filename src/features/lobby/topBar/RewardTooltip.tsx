@@ -1,0 +1,52 @@
+import coin from '@edition/images/Coin_Icon.png';
+import divider from '@edition/images/Level_Up/Light_Divider.png';
+import chips from '@edition/images/Level_Up/Max_Bet.png';
+import { StyleSheet, View } from 'react-native';
+import { Picture, type PictureSource } from '../../../components/image/Picture';
+import { FontText } from '../../../components/text/FontText';
+import { GradientText } from '../../../components/text/GradientText';
+import { Tooltip } from '../../../components/tooltip/Tooltip';
+import type { TooltipProps } from '../../../components/tooltip/types';
+import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import type { TextLook } from '../../../theme/themeStyles';
+
+type Props = {
+  title: string;
+  titleStyle?: TextLook;
+  coins: string;
+  maxBet: string;
+  animationState?: TooltipProps['animationState'];
+};
+
+const Amount = ({ source, children }: { source: PictureSource; children: string }) => (
+  <View style={styles.amount}>
+    <Picture source={source} style={styles.icon} />
+    <FontText weight={700} style={styles.number}>
+      {children}
+    </FontText>
+  </View>
+);
+
+/** What a level gives: coins, and a higher bet. */
+export const RewardTooltip = ({ title, titleStyle, coins, maxBet, animationState }: Props) => (
+  <Tooltip animationState={animationState} containerStyle={styles.tooltip}>
+    <GradientText style={[styles.title, titleStyle]}>{title}</GradientText>
+    <Picture source={divider} resizeMode="stretch" style={styles.divider} />
+    <View style={styles.row}>
+      <Amount source={coin}>{coins}</Amount>
+      <Amount source={chips}>{maxBet}</Amount>
+    </View>
+  </Tooltip>
+);
+
+const WIDTH = 300;
+
+const styles = StyleSheet.create({
+  tooltip: { top: wp(8), left: '50%', marginLeft: -WIDTH / 2, width: WIDTH, height: rf(65) },
+  title: { fontSize: rf(14), fontWeight: '400' },
+  divider: { width: '90%', height: 8 },
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: rf(5) },
+  icon: { width: rf(18), height: rf(20) },
+  number: { fontSize: rf(16) },
+});

@@ -1,0 +1,31 @@
+import { generateRender } from '../../../shared/editions';
+import type { ColorStop } from '../../../theme/themeStyles';
+
+/** From top to bottom. */
+const gradient = (...colors: string[]): ColorStop[] =>
+  colors.map((color, at) => ({ color, offset: `${(100 * at) / Math.max(1, colors.length - 1)}%` }));
+
+const grey = gradient('rgb(142, 142, 142)');
+const navy = gradient('rgb(0, 31, 71)');
+
+/** The track of the top bar's displays. */
+export const barBackgroundGradientStops = generateRender({
+  default: gradient('rgba(33, 30, 28, 1)', 'rgba(158, 136, 49, 1)'),
+  tolve: grey,
+  corvast: grey,
+  dmu: gradient('#6C3627', '#2B1610'),
+  plix: gradient('rgba(9, 1, 22, 1)', 'rgba(49, 33, 76, 1)'),
+  vo: gradient('rgba(84, 85, 85, 1)', 'rgba(143, 143, 143, 1)'),
+  quilborne: gradient('#00325F', '#00325F'),
+});
+
+/** What grows with the player's XP. */
+export const fillBarGradientStops = generateRender({
+  default: gradient('#7560ae', '#662d91'),
+  tolve: navy,
+  corvast: navy,
+  dmu: gradient('#F275F2', '#D946D7'),
+  plix: gradient('rgb(202, 75, 255)'),
+  vo: gradient('rgba(237, 28, 143, 1)', 'rgba(244, 134, 243, 1)', 'rgba(237, 28, 143, 1)'),
+  quilborne: gradient('#FFD213', '#FF8500'),
+});

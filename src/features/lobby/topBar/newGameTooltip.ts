@@ -1,0 +1,45 @@
+import type { TooltipDetails } from '../../../components/tooltip/types';
+import { CdnImagePaths } from '../../../services/assets/cdnImagePaths';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { shouldShowTooltip } from '../../../state/featureRecords';
+import { type GameItem, setGameId } from '../../../state/games';
+import { store } from '../../../state/store';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+
+const launch = ({ GAME_ID }: GameItem) => {
+  SoundManager.onClick();
+  queryParamProxy.navigate(NavigationService, Routes.Game, { [QueryParams.PARAM_GAME_ID]: GAME_ID });
+  store.dispatch(setGameId(GAME_ID));
+  store.dispatch(shouldShowTooltip(false));
+};
+
+/** Long names in smaller letters and a wider box. */
+const sizesFor = ({ length }: string) => {
+  const [fontSize, width] = length < 20 ? [14, 240] : length < 25 ? [11, 270] : [10, 280];
+  return { fontSize: rf(fontSize), width: rf(width) };
+};
+
+/** Tells which game the player's new level has opened. A press starts it. */
+export const newGameTooltip = (game: GameItem): TooltipDetails => {
+  const name = game.GAME_NAME || '-';
+  const { fontSize, width } = sizesFor(name);
+  return {
+    animationState: 'in',
+    clickAbleTooltip: true,
+    disableChildren: true,
+    title: getText(TEXT_KEY.NEW_GAME),
+    subTitle: name.toUpperCase(),
+    source: { uri: `${CdnImagePaths.SLOT_ICON_MOBILE}${game.GAME_ID}.png` },
+    gameImageStyle: { width: '90%', height: '90%' },
+    containerStyle: { width, height: rf(65) },
+    titleStyle: { fontSize: rf(10), fontWeight: '400' },
+    subTitleStyle: { fontSize, fontWeight: '700' },
+    actionHandler: () => launch(game),
+  };
+};

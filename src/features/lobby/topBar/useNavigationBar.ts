@@ -1,0 +1,77 @@
+import { useNotification } from '../../../components/notices/useNotification';
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { hasFeature } from '../../../services/featureFlags/hasFeature';
+import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { FTUE_STEPS_KEYS } from '../../../shared/constants';
+import { FeatureFlagKeys } from '../../../shared/featureFlags';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { store, useAppSelector } from '../../../state/store';
+import { eventsApi } from '../../events/public';
+import { AppInterface, checkAppUpdates } from '../../start/public';
+import { closeSideMenu } from '../closeSideMenu';
+import { useTooltipType } from './useTooltipType';
+
+/** Other screens of the lobby are left by its bars. */
+const WITH_HOME_BUTTON = new Set<string>([Routes.Game, Routes.Missions, Routes.Events, Routes.RewardCenter]);
+
+const showModal = (routeName: string) => {
+  SoundManager.onClick();
+  closeSideMenu();
+  if (routeName === Routes.Shop) {
+    MetricsFacade.setActionTrigger('topBar');
+    MetricsFacade.sendEvent(EVENT_TYPES.STORE_OPENED, {
+      balance_before: String(store.getState().coin.value),
+      type: 'regular',
+      trigger: MetricsFacade.getActionTrigger() || '',
+    });
+  }
+  queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: routeName });
+};
+
+/** Offers and events may have changed while the player was away from the lobby. */
+const refreshOffers = async () => {
+  await AppInterface.updateAppEvents();
+  if (!hasFeature(FeatureFlagKeys.FE_EVENTS)) return;
+  const { playerId } = store.getState().playerInfo;
+  await store.dispatch(
+    eventsApi.endpoints.getEvents.initiate(
+      { playerId, requestAssetsData: true },
+      { subscribe: false, forceRefetch: true },
+    ),
+  );
+};
+
+/** What the top bar offers on a screen of the lobby. */
+export const useNavigationBar = (routeName: string) => {
+  const notices = useNotification();
+  const ftueStep = useAppSelector(({ currentOnboarding }) => currentOnboarding.ftueStep);
+  const { tooltipType, changeTooltipType } = useTooltipType();
+
+  return {
+    tooltipType,
+    changeTooltipType,
+    showModal,
+    /** A new player plays the first game to its end. */
+    hasHomeButton: WITH_HOME_BUTTON.has(routeName) && (ftueStep ?? 0) <= FTUE_STEPS_KEYS.HIGHLIGHT_A_GAME,
+    goHome() {
+      SoundManager.onClick();
+      queryParamProxy.navigate(NavigationService, Routes.Home);
+      // A failure has been reported by then.
+      refreshOffers().catch(() => {});
+      void checkAppUpdates(notices.addNotification);
+    },
+    openRewardCenter() {
+      changeTooltipType();
+      void DynamicAction.getActionCallback(DynamicActionKey.GO_TO_REWARDS, NavigationService, notices)();
+    },
+    openSettings() {
+      changeTooltipType();
+      showModal(Routes.Settings);
+    },
+  };
+};

@@ -1,0 +1,34 @@
+import { useCallback, useEffect, useState } from 'react';
+import { type TooltipType, TooltipTypes } from '../../../components/tooltip/types';
+import { shouldShowTooltip } from '../../../state/featureRecords';
+import { useAppDispatch } from '../../../state/store';
+
+const STAY_MS = 2500;
+
+export type ChangeTooltipType = (type?: TooltipType | null) => void;
+
+/** Which of the top bar's tooltips is open: at most one, and not for long. */
+export const useTooltipType = () => {
+  const dispatch = useAppDispatch();
+  // A record of its own for each opening, so that the same tooltip opened again stays its full time.
+  const [open, setOpen] = useState<{ type: TooltipType | null }>({ type: null });
+
+  const changeTooltipType: ChangeTooltipType = useCallback(
+    (type = null) => {
+      if (type !== TooltipTypes.COINS) dispatch(shouldShowTooltip(false));
+      setOpen({ type });
+    },
+    [dispatch],
+  );
+
+  useEffect(() => {
+    if (!open.type) return undefined;
+    const closing = setTimeout(() => {
+      setOpen({ type: null });
+      dispatch(shouldShowTooltip(false));
+    }, STAY_MS);
+    return () => clearTimeout(closing);
+  }, [open, dispatch]);
+
+  return { tooltipType: open.type, changeTooltipType };
+};
