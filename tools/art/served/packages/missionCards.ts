@@ -62,8 +62,8 @@ const frame = ({ light, upper, middle, dark, ink }: Look): Picture => ({
   draw: () => {
     const { width, height } = FRAME;
     // Its foot ends behind the text box.
-    const outer = roundedBox(1, 3, width - 2, 221, 17);
-    const inner = roundedBox(6, 8, width - 12, 211, 12);
+    const outer = roundedBox(1, 3, width - 2, 229, 17);
+    const inner = roundedBox(6, 8, width - 12, 219, 12);
     const metal = linearAt(GOLD.frame, [0, 0], [0, height]);
     const plate = roundedBox(11, 3, width - 22, 27, 12);
     return (
@@ -79,28 +79,32 @@ const frame = ({ light, upper, middle, dark, ink }: Look): Picture => ({
   },
 });
 
-const textbox = (colours: readonly [string, string, string, string]): Picture => ({
+/** The foot of a card: a dark strip for the reward, and below it a plate for what is to be done. */
+const textbox = ([light, upper, lower, ink]: readonly [string, string, string, string]): Picture => ({
   ...TEXTBOX,
   scale: SCALE,
   draw: () => {
     const { width, height } = TEXTBOX;
-    const [light, upper, lower, ink] = colours;
-    const shape = (inset: number) =>
-      `M${inset} ${18 + inset}Q${inset} ${8 + inset} ${12 + inset} ${8 + inset}Q${width * 0.3} ${8 + inset} ${width / 2} ${2 + inset}` +
-      `Q${width * 0.7} ${8 + inset} ${width - 12 - inset} ${8 + inset}Q${width - inset} ${8 + inset} ${width - inset} ${18 + inset}` +
-      `V${height - 15 - inset}Q${width - inset} ${height - 3 - inset} ${width - 14 - inset} ${height - 3 - inset}H${14 + inset}` +
-      `Q${inset} ${height - 3 - inset} ${inset} ${height - 15 - inset}Z`;
+    const strip = layers(width - 22, 27, 9);
+    const plate = layers(width - 2, height - 23, 13);
     return (
-      path(shape(0.6), OUTLINE) +
-      path(shape(1.4), linearAt(GOLD.frame, [0, 0], [0, height])) +
-      path(shape(4), linearAt([light, upper, lower], [0, 6], [0, height])) +
-      path(
-        `M8 20Q8 13 16 13Q${width * 0.3} 12 ${width / 2} 7Q${width * 0.7} 12 ${width - 16} 13Q${width - 8} 13 ${width - 8} 20Q${width / 2} 28 8 20Z`,
-        '#ffffff',
-        { opacity: 0.3 },
+      at(
+        11,
+        3.6,
+        strip.layer(-0.8, OUTLINE) +
+          strip.layer(0, vertical(GOLD.rim)) +
+          strip.layer(1.8, vertical(['#12002a', '#3a1070'])),
       ) +
-      box(10, height - 9, width - 20, 1.4, 0.7, light, { opacity: 0.6 }) +
-      stroke(shape(4), ink, 1, { opacity: 0.5 })
+      at(
+        1,
+        20.5,
+        at(0, 1.6, plate.layer(0, '#08000f', { opacity: 0.5, filter: blur(1.4, 0.1) })) +
+          plate.layer(-0.8, OUTLINE) +
+          plate.layer(0, vertical(GOLD.frame)) +
+          plate.layer(2.6, vertical([light, upper, lower])) +
+          box(9, 4.4, width - 20, 9, 4.5, '#ffffff', { opacity: 0.28 }) +
+          plate.layer(2.6, 'none', { stroke: ink, strokeWidth: 0.8, opacity: 0.5 }),
+      )
     );
   },
 });
@@ -294,17 +298,18 @@ export const missionCards: Pictures = {
     scale: 4,
     draw: () => at(1, 0.6, button({ width: BAR.width - 2, height: BAR.height - 2, label: 'COLLECT', size: 11 })),
   },
+  // Both stand on the bar; below them the reward stays in sight.
   'cards/card-icon/padlock.png': {
     width: 62,
     height: 62,
     scale: 4,
-    draw: () => at(31, 31, padlock(), { scale: 0.29 }),
+    draw: () => at(31, 23, padlock(), { scale: 0.215 }),
   },
   'cards/card-icon/play-button.png': {
     width: 70,
     height: 70,
     scale: 4,
-    draw: () => at(35, 35, roundButton({ size: 58, sign: 'play', tone: 'green' })),
+    draw: () => at(35, 25, roundButton({ size: 46, sign: 'play', tone: 'green' })),
   },
   ...Object.fromEntries(
     times(27, (i) => [`animations/progress-bar/light-sweep-${String(i).padStart(2, '0')}.png`, lightSweep(i)]),

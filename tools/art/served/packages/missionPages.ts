@@ -26,10 +26,12 @@ export const card = (look: 'blue' | 'purple', picture: string, text: string, mor
     at(80, 118, picture) +
     more +
     at(2.5, 196, part('cards/card-textbox/textbox-orange.png')) +
-    at(80, 234, label(text, 12.5, { ink: '#7a1410', inkWidth: 2.6 }))
+    reward +
+    at(80, 238, label(text, 12.5, { ink: '#7a1410', inkWidth: 2.6 }))
   );
 };
 
+const reward = at(80, 211, label('50,000', 13, { ink: '#1c0442', inkWidth: 2.4, colours: ['#ffffff', '#ffe98a'] }));
 const time = (text: string) => at(80, 16.5, label(text, 9.5, { ink: '#1c0442', inkWidth: 2 }));
 
 const SIZE = { width: 675, height: 338 };
@@ -40,21 +42,21 @@ export const missionPages: Pictures = {
     title: 'CHOOSE A MISSION',
     draw: () => {
       const cards = [
-        ['purple', slotMachine(), 'Spin 50 times', 0.62],
-        ['blue', target(), 'Win 20 times', 0.72],
-        ['purple', chest({ lid: 104 }), 'Collect a bonus', 0.62],
+        ['purple', slotMachine(), 'Spin 50 times', 0.72],
+        ['blue', target(), 'Win 20 times', 0.8],
+        ['purple', chest({ lid: 104 }), 'Collect a bonus', 0.72],
       ] as const;
       return (
         cards
           .map(([look, picture, text, scale], i) =>
             at(
-              338 + (i - 1) * 142 - 80 * scale,
-              168 - 118 * scale,
+              338 + (i - 1) * 150 - 80 * scale,
+              164 - 118 * scale,
               card(look, at(0, i === 2 ? 46 : 0, picture, { scale: 0.56 }), text, time('TIME LEFT: 05h 40m')),
               { scale },
             ),
           )
-          .join('') + at(338, 290, lines(['Tap a card to start. One mission runs at a time.'], 16))
+          .join('') + at(338, 300, lines(['Tap a card to start. One mission runs at a time.'], 16))
       );
     },
   }),
@@ -94,9 +96,9 @@ export const missionPages: Pictures = {
     title: 'ALL MISSIONS DONE',
     size: 30,
     draw: () =>
-      at(130, 138, target(), { scale: 0.62 }) +
-      at(280, 138, trophy(), { scale: 0.62 }) +
-      at(211, 210, lines(['New missions are on their way.', 'Come back soon!'], 15)),
+      at(134, 128, target(), { scale: 0.56 }) +
+      at(282, 128, trophy(), { scale: 0.56 }) +
+      at(211, 202, lines(['New missions are on their way.', 'Come back soon!'], 15)),
   }),
   'background/coming-soon.png': page({
     width: 422,
@@ -104,7 +106,7 @@ export const missionPages: Pictures = {
     title: 'COMING SOON',
     size: 34,
     draw: () =>
-      times(3, (i) => at(211 + (i - 1) * 104, 138, [target(), clock(), gift()][i]!, { scale: 0.5 })).join('') +
-      at(211, 210, lines(['Missions with great prizes', 'are almost ready for you.'], 15)),
+      times(3, (i) => at(211 + (i - 1) * 104, 130, [target(), clock(), gift()][i]!, { scale: 0.5 })).join('') +
+      at(211, 202, lines(['Missions with great prizes', 'are almost ready for you.'], 15)),
   }),
 };

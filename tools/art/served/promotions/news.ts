@@ -61,7 +61,7 @@ const featured = (name: keyof typeof SLOT_THEMES, headline: string, text: readon
       at(552, 170, lines(text, 20, '#ffffff', 700)) +
       at(446, 258, button({ width: 212, height: 56, label: 'PLAY NOW', size: 23 })) +
       at(104, 64, glint(14)) +
-      at(776, 74, glint(11))
+      at(708, 58, glint(11))
     );
   },
 });
