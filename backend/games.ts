@@ -70,7 +70,7 @@ export const VIP = [
 export const GAMES = [...SLOTS, ...TABLES, ...SPORTS, ...VIP];
 
 export const findGame = (id: string) => GAMES.find((one) => one.id === id);
-export const isVipGame = (game: Game) => VIP.includes(game);
+export const isVipGame = (one: Game) => VIP.includes(one);
 
 /** Until when a game is open to players below its level, in milliseconds since 1970; nothing when it is not. */
 export const sneakPeekOf = ({ id }: Game, { sneakPeeks }: Settings, now: number) => {
@@ -79,9 +79,9 @@ export const sneakPeekOf = ({ id }: Game, { sneakPeeks }: Settings, now: number)
 };
 
 /** The room of a game, as the app names it. */
-export const typeOf = (game: Game) => {
-  if (isVipGame(game)) return 'configurable_vip';
-  return TABLES.includes(game) ? 'table' : 'slots';
+export const typeOf = (one: Game) => {
+  if (isVipGame(one)) return 'configurable_vip';
+  return TABLES.includes(one) ? 'table' : 'slots';
 };
 
 /** Members of the upper tiers need no pass for the VIP room. */

@@ -19,15 +19,14 @@ type Bundler = {
 /** The bundler that tsx, on which this server runs, brings along. */
 const bundler = () => createRequire(require.resolve('tsx'))('esbuild') as Bundler;
 
+/** Built for each visit, which takes some milliseconds: a change in the sources is seen at once. */
 const built = async (entry: string) => {
   const { outputFiles } = await bundler().build({
     entryPoints: [path.join(PAGE, entry)],
     bundle: true,
     write: false,
-    minify: true,
     format: 'esm',
-    target: ['chrome100', 'safari15.4'],
-    sourcemap: 'inline',
+    target: ['chrome110', 'safari16.4'],
     external: ['/games/*', '/cdn/*'],
   });
   return outputFiles[0]!.text;

@@ -100,6 +100,9 @@ test('only games that are open to the player can be opened', async () => {
   expect(await isOpen('2')).toBe(false);
   expect(await isOpen('301')).toBe(false);
   expect(await isOpen('999')).toBe(false);
+  const sneakPeeks = { 3: Date.now() + 60_000 };
+  await server.inject({ method: 'PUT', url: '/console/api/settings', payload: { sneakPeeks } });
+  expect(await isOpen('3')).toBe(true);
   await edit({ level: 2, vipUntil: Date.now() + 60_000 });
   expect(await isOpen('2')).toBe(true);
   expect(await isOpen('301')).toBe(true);
