@@ -12,7 +12,7 @@ export const rooms = {
     GameTileContainer: box({ width: LobbyLayoutMetrics.gameWidth, height: LobbyLayoutMetrics.gameHeight }),
     JackpotText: text({
       color: primary[15],
-      fontSize: rf(12),
+      fontSize: tabletPhone(rf(16), rf(10.5)),
       fontWeight: '600',
     }),
     DownloadButton: box({ width: '35%', height: '35%', bottom: '3%', left: '1%', zIndex: 3 }),

@@ -7,7 +7,7 @@ import { onAnimationThread } from '../../../platform/animation';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { hp } from '../../../theme/responsiveSize';
 
 /** Where the lock is after each step of its shake. */
 const SHAKE_X = [0, 1, -1, -3, 3, 1, -1, -3, 3, -1, 1, 1, 0];
@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
   },
   text: {
     color: palette.common[1],
-    fontSize: rf(10),
+    fontSize: hp(3.2),
+    lineHeight: hp(4.1),
     fontWeight: '700',
     textShadowColor: palette.primary[8],
     textShadowOffset: { width: 0.1, height: 0.1 },

@@ -29,7 +29,7 @@ export const Marquee = ({ children }: MarqueeProps) => {
 };
 
 const styles = StyleSheet.create({
-  window: { width: '80%', overflow: 'hidden' },
+  window: { width: '82%', marginBottom: '1.5%', overflow: 'hidden' },
   /** As wide as its text needs. */
   row: { flexDirection: 'row', alignSelf: 'flex-start' },
   copy: { paddingRight: GAP },

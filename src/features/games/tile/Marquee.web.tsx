@@ -21,7 +21,7 @@ const running = {
 } as ViewStyle;
 
 const styles = StyleSheet.create({
-  window: { width: '80%', overflow: 'hidden' },
+  window: { width: '82%', marginBottom: '1.5%', overflow: 'hidden' },
   row: { flexDirection: 'row', alignSelf: 'flex-start' },
   copy: { paddingRight: GAP },
 });

@@ -4,7 +4,7 @@ import { CountdownTimer } from '../../../components/countdown/CountdownTimer';
 import { Picture } from '../../../components/image/Picture';
 import { counterTypes } from '../../../shared/countdown';
 import { palette } from '../../../theme/palette';
-import { hp, responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { hp } from '../../../theme/responsiveSize';
 
 type Props = { /** In milliseconds since 1970. */ end: number; onEnd: () => void };
 
@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  time: { color: palette.common[1], fontSize: rf(11), fontWeight: '600' },
+  time: { color: palette.common[1], fontSize: hp(3.4), fontWeight: '600' },
 });

@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { Endpoints } from '../src/shared/endpoints';
+import { expect, test } from './guest';
+
+type Player = { favourites: string[] };
+
+const tile = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const pressLong = async (page: Page, name: string) => {
+  await tile(page, name).hover();
+  await page.mouse.down();
+  await page.waitForTimeout(700);
+  await page.mouse.up();
+};
+
+test.beforeEach(async ({ guest }) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
+  await guest.operate(`players/${guest.playerId}`, { level: 12 }, 'PATCH');
+});
+
+test('the games open where the next ones wait; a locked one says its level, an open one starts', async ({
+  page,
+  guest,
+}) => {
+  const opened = async () =>
+    (await guest.asked()).map(({ path }) => path).filter((path) => path.startsWith(Endpoints.INIT_GAME));
+  await page.goto('/');
+  await expect(tile(page, 'Rose Regalia')).toBeInViewport();
+  await expect(tile(page, 'Sunmane')).toBeInViewport();
+  await expect(tile(page, 'Pearl Hollow')).not.toBeInViewport();
+
+  await tile(page, 'Sunmane').click();
+  await expect(tile(page, 'Sunmane')).toContainText('LEVEL 13');
+  expect(await opened()).toEqual([]);
+
+  await page.mouse.wheel(0, -2000);
+  await tile(page, 'Pearl Hollow').click();
+  await expect.poll(opened).toEqual([`${Endpoints.INIT_GAME}1`]);
+});
+
+test('a long press makes a game a favourite, which stays one, and opens nothing', async ({ page, guest }) => {
+  const favourites = async () =>
+    ((await guest.operate(`players/${guest.playerId}`, undefined, 'GET')) as Player).favourites;
+  await page.goto('/');
+  await pressLong(page, 'Rose Regalia');
+  await expect.poll(favourites).toEqual(['12']);
+  await page.reload();
+  await pressLong(page, 'Rose Regalia');
+  await expect.poll(favourites).toEqual([]);
+  await expect(tile(page, 'Rose Regalia')).toBeVisible();
+});
