@@ -5,6 +5,8 @@ type Offer = Record<string, unknown>;
 /** What the server grants or offers outside the shop: running passes, offers, bonuses. */
 type Consumables = {
   active: Record<string, Record<string, unknown>>;
+  /** When the server said so: its seconds count from there. */
+  activeAt: number;
   free: Record<string, unknown>;
   /** Entering the VIP room without access opens the popup that offers it. */
   showVipAccessModal: boolean;
@@ -19,6 +21,7 @@ type Consumables = {
 
 const initialState: Consumables = {
   active: {},
+  activeAt: 0,
   free: {},
   showVipAccessModal: true,
   isVipRoomUnlocked: false,
@@ -34,7 +37,13 @@ const consumables = createSlice({
   name: 'CONSUMABLES',
   initialState,
   reducers: {
-    setActiveConsumables: (state, { payload }: PayloadAction<Consumables['active']>) => void (state.active = payload),
+    setActiveConsumables: {
+      prepare: (payload: Consumables['active']) => ({ payload, meta: { at: Date.now() } }),
+      reducer: (state, { payload, meta }: PayloadAction<Consumables['active'], string, { at: number }>) => {
+        state.active = payload;
+        state.activeAt = meta.at;
+      },
+    },
     showVipAccessModal: (state, { payload }: PayloadAction<boolean>) => void (state.showVipAccessModal = payload),
     setVipRoomUnlocked: (state, { payload }: PayloadAction<boolean>) => void (state.isVipRoomUnlocked = payload),
     setUnlimitedVipAccess: (state, { payload }: PayloadAction<boolean>) => void (state.unlimitedVipAccess = payload),
@@ -56,3 +65,7 @@ export const {
   setTimedBonus,
 } = consumables.actions;
 export const consumablesReducer = consumables.reducer;
+
+/** When the player's VIP pass ends, in milliseconds since 1970. Without a pass there is no end. */
+export const vipPassEnd = ({ active: { vip_room_access: pass }, activeAt }: Consumables) =>
+  pass && activeAt + (Number(pass.seconds_until_expiry) || 0) * 1000;

@@ -8,7 +8,7 @@ import {
   StartScreen,
 } from '../../features/accounts/public';
 import { GameLauncher } from '../../features/gameHost/public';
-import { Home } from '../../features/games/public';
+import { Favourites, Home, SportGames, TableGames, VIPGames } from '../../features/games/public';
 import { Routes } from '../../shared/routes';
 import { NotOpenYet } from './NotOpenYet';
 
@@ -28,10 +28,10 @@ export const rootScreens: Screens = [
 export const lobbyScreens: Screens = [
   [Routes.Home, Home],
   [Routes.Game, GameLauncher],
-  [Routes.Favourites, NotOpenYet],
-  [Routes.Tables, NotOpenYet],
-  [Routes.VIP, NotOpenYet],
-  [Routes.Sports, NotOpenYet],
+  [Routes.Favourites, Favourites],
+  [Routes.Tables, TableGames],
+  [Routes.VIP, VIPGames],
+  [Routes.Sports, SportGames],
   [Routes.Missions, NotOpenYet],
   [Routes.Events, NotOpenYet],
   [Routes.RewardCenter, NotOpenYet],

@@ -42,7 +42,7 @@ const addFavourite = async (gameId: string) => {
     store.dispatch(setFavouriteGames([...state.favouriteGames.gameList, { game_id: gameId, game_name: '' }]));
   MetricsFacade.sendEvent(EVENT_TYPES.FAVOURITE_GAME_ADDED, { game_id: gameId });
 };
-const removeFavourite = async (gameId: string) => {
+export const removeFavourite = async (gameId: string) => {
   await FavouritesService.removeFavouriteGame(gameId);
   const { gameList } = store.getState().favouriteGames;
   store.dispatch(setFavouriteGames(gameList.filter(({ game_id }) => String(game_id) !== gameId)));

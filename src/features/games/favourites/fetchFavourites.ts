@@ -1,0 +1,27 @@
+import { transformObjectArrayResponse } from '../../../services/http/transformResponse';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { type FavouriteGame, setFavouriteGames } from '../../../state/games';
+import { store } from '../../../state/store';
+import { GameRoomService } from '../gameRoomService';
+
+let calls = 0;
+
+/** Takes over the favourites that the server has. What it has to say about them opens as a popup. */
+export const fetchFavourites = async () => {
+  const call = (calls += 1);
+  try {
+    const { FAVOURITE_GAMES: favourites, MESSAGE: message } = await GameRoomService.getFavGames();
+    // An older answer would bring back a game that was taken out since.
+    if (call !== calls) return;
+    store.dispatch(setFavouriteGames(transformObjectArrayResponse<FavouriteGame>(favourites)));
+    if (message !== null)
+      queryParamProxy.setQueryParams({
+        [QueryParams.PARAM_MODAL]: Routes.FavouritesExpired,
+        [QueryParams.PARAM_MSG]: message,
+      });
+  } catch {
+    // The room goes on showing what is known.
+  }
+};

@@ -1,0 +1,66 @@
+import buttonFace from '@edition/images/RoundedRect_Primary.png';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { useNotification } from '../../../components/notices/useNotification';
+import { RichText } from '../../../components/text/RichText';
+import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { QueryParams } from '../../../shared/queryParams';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { removeFavourite } from '../tile/useGameTile';
+
+const { PARAM_FAVOURITE_GAME_ID } = QueryParams;
+
+/** Asks before the game that `fgid` names is taken out of the favourites. */
+export const FavouriteOnboardingDialogue: ModalComponent = ({ dismissModal }: ModalProps) => {
+  const [gameId] = useState(() => queryParamProxy.findParam<string | number | undefined>(PARAM_FAVOURITE_GAME_ID));
+  const { addNotification } = useNotification();
+  useEffect(() => () => queryParamProxy.setQueryParams({ [PARAM_FAVOURITE_GAME_ID]: undefined }), []);
+
+  const remove = async () => {
+    dismissModal();
+    if (gameId === undefined) return;
+    try {
+      await removeFavourite(String(gameId));
+    } catch {
+      addNotification({
+        title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),
+        message: getText(TEXT_KEY.REMOVE_FAVOURITE_ERROR),
+        button: getText(TEXT_KEY.OK),
+      });
+    }
+  };
+  const button = (label: string, width: number, onPress: () => unknown) => (
+    <Button
+      label={label}
+      imageSource={buttonFace}
+      resizeMode="stretch"
+      imageStyle={styles.face}
+      containerStyle={[styles.button, { width }]}
+      textStroke={BUTTON_STROKES.PRIMARY}
+      onPress={() => void onPress()}
+    />
+  );
+  return (
+    <View style={styles.panel}>
+      <RichText style={styles.title}>{getText(TEXT_KEY.REMOVE_FAVOURITE_GAME)}</RichText>
+      <RichText style={styles.message}>{getText(TEXT_KEY.ARE_YOU_SURE_REMOVE)}</RichText>
+      <View style={styles.buttons}>
+        {button(getText(TEXT_KEY.CANCEL_FAVOURITE), 230, dismissModal)}
+        {button(getText(TEXT_KEY.OK), 205, remove)}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { width: '70%', minHeight: '50%', alignItems: 'center', justifyContent: 'space-evenly', gap: 12 },
+  title: { fontSize: 25, fontWeight: '700', textAlign: 'center' },
+  message: { fontSize: 16, textAlign: 'center' },
+  buttons: { width: '100%', flexDirection: 'row', justifyContent: 'center', gap: 12 },
+  button: { flexShrink: 1 },
+  face: { width: '100%', height: 40 },
+});

@@ -1,0 +1,109 @@
+import promotion from '@edition/images/Promotional_Graphics/Promotional_Graphic.png';
+import primaryButton from '@edition/images/RoundedRect_Primary.png';
+import redeemButton from '@edition/images/RoundedRect_Quaternary.png';
+import accessOptions from '@edition/images/VIP_Assets/Access_Options.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { Picture } from '../../../components/image/Picture';
+import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BuildConfig } from '../../../shared/buildConfig';
+import { BOOLEANS } from '../../../shared/constants';
+import { useAppSelector } from '../../../state/store';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { closeButtonStyle } from './closeButtonStyle';
+import { LitText } from './LitText';
+import { useVipAccess } from './useVipAccess';
+import { VipHeader } from './VipHeader';
+
+type Ways = ReturnType<typeof useVipAccess>;
+
+const HasVipPass = ({ play }: Pick<Ways, 'play'>) => (
+  <>
+    <Picture source={promotion} style={styles.promotion} />
+    <LitText>
+      {`${getText(TEXT_KEY.ALREADY_HAVE_VIP_ACCESS)} ${getText(TEXT_KEY.VIP)} ${getText(TEXT_KEY.ROOM)}`}
+    </LitText>
+    <Button
+      label={getText(TEXT_KEY.PLAY_NOW)}
+      imageSource={primaryButton}
+      textStroke={BUTTON_STROKES.PRIMARY}
+      onPress={play}
+    />
+  </>
+);
+
+/** The operator's own pictures, or the one of the app. */
+const AccessWays = () => {
+  const theme = useThemeContext().VipAccessFlow;
+  const requirements = useAppSelector(({ properties }) => properties.data.enterRequirements);
+  if (BuildConfig.DYNAMIC_HIGHLIMIT_POPUP !== BOOLEANS.TRUE)
+    return <Picture source={accessOptions} style={theme.VipAccessImage} />;
+  return (
+    <View style={styles.row}>
+      {requirements.map(({ icon }) => (
+        <Picture key={icon} source={icon} style={theme.DynamicImageStyle} />
+      ))}
+    </View>
+  );
+};
+
+const VipAccessNeeded = ({ purchase, redeem }: Pick<Ways, 'purchase' | 'redeem'>) => {
+  const theme = useThemeContext().VipAccessFlow;
+  return (
+    <>
+      <VipHeader>{`${getText(TEXT_KEY.VIP)} ${getText(TEXT_KEY.VIP_ACCESS_NEEDED)}`}</VipHeader>
+      <LitText>{getText(TEXT_KEY.VIP_ACCESS_WAYS)}</LitText>
+      <AccessWays />
+      <View style={styles.row}>
+        <Button
+          label={getText(TEXT_KEY.PURCHASE_ACCESS)}
+          imageSource={primaryButton}
+          imageStyle={styles.wideButton}
+          resizeMode="stretch"
+          textStyle={theme.VIPAccessNeededButtonText}
+          textStroke={BUTTON_STROKES.PRIMARY}
+          onPress={purchase}
+        />
+        <Button
+          label={getText(TEXT_KEY.REDEEM_ACCESS)}
+          imageSource={redeemButton}
+          imageStyle={styles.wideButton}
+          resizeMode="stretch"
+          textStyle={theme.VIPAccessNeededRedeemButtonText}
+          textStroke={BUTTON_STROKES.QUATERNARY}
+          onPress={redeem}
+        />
+      </View>
+    </>
+  );
+};
+
+const Access = (props: ModalProps) => {
+  const { play, purchase, redeem } = useVipAccess(props);
+  const isUnlocked = useAppSelector(({ consumables }) => consumables.isVipRoomUnlocked);
+  return (
+    <View style={styles.content}>
+      {isUnlocked ? <HasVipPass play={play} /> : <VipAccessNeeded purchase={purchase} redeem={redeem} />}
+    </View>
+  );
+};
+
+/** How to get into the VIP room, or the way there for a player who may enter. */
+export const VipAccessFlow: ModalComponent = Object.assign(Access, {
+  AsModalProps: {
+    style: { paddingHorizontal: '12%' as const, paddingVertical: tabletPhone('6%', 0) },
+    closeButtonStyle,
+  },
+});
+
+const styles = StyleSheet.create({
+  content: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'space-evenly' },
+  promotion: { flexShrink: 1, width: '100%', aspectRatio: 2.8 },
+  wideButton: { width: rf(185) },
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Picture } from '../../../components/image/Picture';
+import { onAnimationThread } from '../../../platform/animation';
+import type { Promotion } from '../../../state/featureRecords';
+import { useAppSelector } from '../../../state/store';
+import { promoImageAddress } from '../promotions/promoImageAddress';
+
+const FADE_MS = 800;
+
+const useFade = (isShown: boolean) => {
+  const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0));
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: isShown ? 1 : 0,
+      duration: FADE_MS,
+      easing: (time) => time,
+      ...onAnimationThread,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity, isShown]);
+  return opacity;
+};
+
+type Props = { banners: Promotion[]; isShown: boolean; onPress: (banner: Promotion, bannerNumber: number) => void };
+
+/** Banners one below the other. All slides lie on top of each other, so that no picture is loaded again. */
+export const BannerSlide = ({ banners, isShown, onPress }: Props) => {
+  const assetsUrls = useAppSelector(({ app }) => app.assetsUrls);
+  const opacity = useFade(isShown);
+  return (
+    <Animated.View
+      aria-hidden={!isShown}
+      pointerEvents={isShown ? 'auto' : 'none'}
+      style={[StyleSheet.absoluteFill, { opacity, zIndex: isShown ? 1 : 0 }]}
+    >
+      {banners.map((banner, at) => (
+        <Pressable
+          // oxlint-disable-next-line react/no-array-index-key -- one picture may stand in two places
+          key={`${at}-${banner.image}`}
+          role="button"
+          aria-label={`Banner ${at + 1}`}
+          style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
+          onPress={() => onPress(banner, at + 1)}
+        >
+          <Picture source={promoImageAddress(assetsUrls, banner)} style={styles.picture} />
+        </Pressable>
+      ))}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  banner: { flex: 1 },
+  pressed: { opacity: 0.8 },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,27 @@
+import { useNotification } from '../../../components/notices/useNotification';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BOOLEANS } from '../../../shared/constants';
+import type { Promotion } from '../../../state/featureRecords';
+import { store } from '../../../state/store';
+import { PromoActionKey, PromotionAction } from '../promotions/promotionAction';
+import { promoSlidePressEventHandler } from './promoSliderEvents';
+
+/** What a press on a banner of the slider does. Whoever has a loyalty card is not asked to link one. */
+export const useBannerPress = () => {
+  const notices = useNotification();
+  return (banner: Promotion, slideNumber: number, bannerNumber: number) => {
+    SoundManager.onClick();
+    promoSlidePressEventHandler(slideNumber, bannerNumber, banner);
+    const { action: type, game, externalUrl, eventId } = banner;
+    const isLinked = store.getState().playerInfo.isAccountLinked === BOOLEANS.YES;
+    if (type === PromoActionKey.LINK_LOYALTY_CARD && isLinked)
+      notices.addNotification({
+        title: getText(TEXT_KEY.ACCOUNT_ALREADY_LINKED_TITLE),
+        message: getText(TEXT_KEY.ACCOUNT_ALREADY_LINKED),
+      });
+    else PromotionAction.getActionCallback(NavigationService, { type, game, externalUrl, eventId }, notices)();
+  };
+};

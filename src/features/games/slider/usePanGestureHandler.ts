@@ -1,0 +1,32 @@
+import { useEffectEvent, useState } from 'react';
+import { PanResponder } from 'react-native';
+
+/** In points: beyond this a touch is no press any more, and from this on it turns the slide. */
+const PRESS = 2;
+const SWIPE = 40;
+
+const makeGesture = (onSwipe: (isBack: boolean) => void) => {
+  let hasMoved = false;
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponderCapture: () => {
+      hasMoved = false;
+      return false;
+    },
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.max(Math.abs(dx), Math.abs(dy)) > PRESS,
+    onPanResponderGrant: () => {
+      hasMoved = true;
+    },
+    onPanResponderRelease: (_event, { dx }) => {
+      if (Math.abs(dx) >= SWIPE) onSwipe(dx > 0);
+    },
+  });
+  /** Browsers report a press also after a mouse was dragged. */
+  return { panHandlers, isPress: () => !hasMoved };
+};
+
+/** Tells swipes across the slides from presses on a banner. */
+export const usePanGestureHandler = (onSlideGesture: (isBack: boolean) => void) => {
+  const turn = useEffectEvent(onSlideGesture);
+  const [gesture] = useState(() => makeGesture((isBack) => turn(isBack)));
+  return gesture;
+};

@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TimeRemainingText } from '../../../components/countdown/TimeRemainingText';
+import { GradientBackground } from '../../../components/drawing/GradientBackground';
+import { FontText } from '../../../components/text/FontText';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { palette } from '../../../theme/palette';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+
+const black = palette.common[0];
+const SHADE = [
+  { offset: 0, color: black, opacity: 0.5 },
+  { offset: 0.3, color: black, opacity: 1 },
+  { offset: 1, color: black, opacity: 0 },
+];
+
+/** How long the VIP pass still runs, on a band that starts at the screen's edge, whatever stands left of the room. */
+export const TimeRemaining = ({ timeRemaining }: { timeRemaining: number }) => {
+  const theme = useThemeContext().TimeRemaining;
+  const band = useRef<View>(null);
+  const [edge, setEdge] = useState<number>();
+  return (
+    <View
+      ref={band}
+      onLayout={() => {
+        if (edge === undefined) band.current?.measureInWindow((x) => setEdge(x));
+      }}
+      style={[styles.band, edge === undefined ? styles.unseen : { left: -edge }]}
+    >
+      <View style={StyleSheet.absoluteFill}>
+        <GradientBackground stops={SHADE} x2="100%" y2="0%" />
+      </View>
+      <FontText style={styles.label}>{getText(TEXT_KEY.TIME_REMAINING)}</FontText>
+      <TimeRemainingText until={timeRemaining} style={theme.TimerLabel} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    top: '3%',
+    left: 0,
+    width: '32%',
+    height: '6%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    zIndex: 1,
+  },
+  unseen: { opacity: 0 },
+  label: { fontSize: rf(10), marginLeft: '3%' },
+});

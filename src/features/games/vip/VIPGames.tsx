@@ -1,0 +1,54 @@
+import { useEffect, useMemo } from 'react';
+import { AppBackgroundKeys } from '../../../state/app';
+import type { GameRoom } from '../../../state/games';
+import { setFirstTimeVisitVipRoom } from '../../../state/onboarding';
+import { useAppDispatch, useAppSelector } from '../../../state/store';
+import { refreshActiveConsumables } from '../../shop/public';
+import { DownloadNotice } from '../home/DownloadNotice';
+import { GamePage } from '../list/GamePage';
+import { LobbyLayout } from '../list/LobbyLayout';
+import { toPages, visibleGames } from '../list/pages';
+import { useRoom } from '../list/useRoom';
+import { AccessDenied } from './AccessDenied';
+import { TimeRemaining } from './TimeRemaining';
+import { useVipInvitation } from './useVipInvitation';
+import { useVipPass } from './useVipPass';
+
+/** Some room lets the player in and has something to show. */
+const isOpen = (rooms: GameRoom[]) =>
+  rooms.some(
+    ({ can_enter_room: canEnter, games, news = [] }) =>
+      canEnter && [...games, ...(news as { IS_HIDDEN?: unknown }[])].some(({ IS_HIDDEN }) => IS_HIDDEN !== true),
+  );
+
+/** The room of the games with higher bets. */
+export const VIPGames = () => {
+  useRoom('VIPRoom', AppBackgroundKeys.VIP_GAMES);
+  useVipInvitation();
+  const dispatch = useAppDispatch();
+  const rooms = useAppSelector(({ vipGames }) => vipGames.gameList);
+  const pagedGames = useMemo(() => toPages(visibleGames(rooms)), [rooms]);
+  const { timeRemaining, hasEnded } = useVipPass(rooms);
+  useEffect(() => void refreshActiveConsumables(), []);
+
+  const isVisited = timeRemaining > 0 || rooms.length > 0;
+  useEffect(() => {
+    if (isVisited) dispatch(setFirstTimeVisitVipRoom(false));
+  }, [dispatch, isVisited]);
+
+  return (
+    <>
+      {isOpen(rooms) && !hasEnded ? (
+        <>
+          {timeRemaining > 0 && <TimeRemaining timeRemaining={timeRemaining} />}
+          <LobbyLayout>
+            <GamePage pagedGames={pagedGames} pageNumber={0} />
+          </LobbyLayout>
+        </>
+      ) : (
+        <AccessDenied />
+      )}
+      <DownloadNotice />
+    </>
+  );
+};
