@@ -16,7 +16,7 @@ import { scrollWithMouse } from './scrollWithMouse';
 import { useEndOfFavouritesOnboarding } from './useEndOfFavouritesOnboarding';
 import { useFadeInAnimation } from './useFadeInAnimation';
 
-const { gameWidth } = LobbyLayoutMetrics;
+const { gameWidth, lobbyContentHeight } = LobbyLayoutMetrics;
 
 /** So many columns come and go at a time, and as many are ready on either side of those in sight. */
 const STRIDE = 4;
@@ -70,7 +70,7 @@ export const GamePage = ({ pagedGames, pageNumber }: Props) => {
         scrollEventThrottle={32}
         onScroll={onScroll}
       >
-        <View style={{ width: gameWidth * gameList.length, height: LobbyLayoutMetrics.lobbyContentHeight }}>
+        <View style={{ width: gameWidth * gameList.length, height: lobbyContentHeight }}>
           {columns.map((column, at) => (
             <ColumnView key={column.key} column={column} at={first + at} />
           ))}
@@ -82,5 +82,12 @@ export const GamePage = ({ pagedGames, pageNumber }: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center' },
-  column: { position: 'absolute', width: gameWidth },
+  /** Some editions have smaller tiles, with room around. */
+  column: {
+    position: 'absolute',
+    width: gameWidth,
+    height: lobbyContentHeight,
+    alignItems: 'center',
+    justifyContent: 'space-around',
+  },
 });

@@ -34,6 +34,7 @@ const NewsPicture = ({ navigation }: ModalProps) => {
   };
   return (
     <Pressable
+      role="button"
       style={[styles.screen, getDeviceWidthHeight()]}
       disabled={action === PromoActionKey.NO_ACTION}
       onPress={onPress}
