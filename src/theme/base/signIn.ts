@@ -87,7 +87,7 @@ export const signIn = {
     registerButton: box({ ...wideRow, marginBottom: 5 }),
     checkBoxContainer: box({ width: '90%', marginTop: 10 }),
     checkBox: box({ flexDirection: 'row' }),
-    checkBoxText: text({ fontSize: rf(13), color: common[1], marginLeft: 10 }),
+    checkBoxText: text({ fontSize: rf(tabletPhone(11, 13)), color: common[1], marginLeft: 10 }),
     LinksText: text({ textDecorationLine: 'underline' }),
   },
 
