@@ -39,6 +39,6 @@ export const GameUnavailable: ModalComponent = Object.assign(Notice, {
 });
 
 const styles = StyleSheet.create({
-  notice: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'space-evenly' },
+  notice: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'space-between' },
   button: { width: '100%', height: '30%', marginTop: '2%', alignItems: 'center', justifyContent: 'center' },
 });

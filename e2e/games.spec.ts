@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { Endpoints } from '../src/shared/endpoints';
+import { expect, test } from './guest';
+
+const tile = (page: Page) => page.getByRole('button', { name: 'Pearl Hollow' });
+const gameIn = (page: Page) => page.frameLocator('iframe').frameLocator('#game');
+const written = (coins: number) => coins.toLocaleString('en');
+
+const openGame = async (page: Page) => {
+  await tile(page).click();
+  await expect(gameIn(page).locator('body.is-ready')).toBeVisible();
+};
+
+/** Presses SPIN and waits until the round has been shown. */
+const spin = async (page: Page) => {
+  const button = gameIn(page).locator('.spin');
+  await button.click();
+  await expect(button).toHaveClass(/is-turning/);
+  // One round in a hundred brings free games.
+  await expect(button).not.toHaveClass(/is-turning/, { timeout: 90_000 });
+};
+
+test.beforeEach(async ({ page, guest }) => {
+  test.slow();
+  await guest.operate('settings', { news: [] }, 'PUT');
+  await page.goto('/');
+});
+
+test('a game is played with the coins of the server, also after a pause, and leaves them right', async ({
+  page,
+  guest,
+}) => {
+  const coins = async () =>
+    ((await guest.operate(`players/${guest.playerId}`, undefined, 'GET')) as { coins: number }).coins;
+  const balance = gameIn(page).locator('.balance');
+  await openGame(page);
+  await spin(page);
+  await expect(balance).toHaveText(written(await coins()));
+
+  for (const state of ['hidden', 'visible'])
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await expect(balance).toHaveText(written(await coins()));
+  await spin(page);
+  await gameIn(page).getByRole('button', { name: 'Back to the lobby' }).click();
+  await expect(page.getByText(written(await coins()), { exact: true })).toBeVisible();
+  await expect(tile(page)).toBeVisible();
+});
+
+test('enough XP raise the level, once', async ({ page, guest }) => {
+  const levelUps = async () => (await guest.asked()).filter(({ path }) => path === Endpoints.LEVEL_UP).length;
+  await guest.operate(`players/${guest.playerId}`, { xp: 950 }, 'PATCH');
+  await page.reload();
+  await openGame(page);
+  const before = await levelUps();
+  await spin(page);
+  await spin(page);
+  expect(await levelUps()).toBe(before + 1);
+  expect(await guest.operate(`players/${guest.playerId}`, undefined, 'GET')).toMatchObject({ level: 2 });
+});
+
+test('a game that cannot be opened says so, and leads home', async ({ page, guest }) => {
+  await guest.operate('faults', { path: Endpoints.INIT_GAME, status: 500 });
+  await tile(page).click();
+  await expect(page.getByText('Game unavailable,')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(tile(page)).toBeVisible();
+  await openGame(page);
+});
