@@ -1,1 +1,1 @@
-module.exports = { presets: ['babel-preset-expo'] };
+module.exports = { presets: ['babel-preset-expo'], env: { test: { plugins: ['./config/importsAsRequires'] } } };

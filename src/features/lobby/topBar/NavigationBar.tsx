@@ -16,7 +16,6 @@ import { TestIds } from '../../../shared/testIds';
 import { NavStateKeys } from '../../../state/interface';
 import { useAppSelector } from '../../../state/store';
 import { wholeNumber } from '../../../state/write';
-import { tabletPhone } from '../../../theme/deviceChoice';
 import { TopBarHeight } from '../../../theme/lobbyMetrics';
 import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
@@ -162,6 +161,7 @@ const styles = StyleSheet.create({
   loyaltyIcon: { height: wp(7), top: -wp(1.75) },
   menu: { width: wp(5.2), height: wp(3.9) },
   pressed: { opacity: 0.5 },
-  coinsTooltip: { top: 60, left: 10, width: 275, height: 60 },
-  loyaltyTooltip: { top: wp(8), right: rf(tabletPhone(173, 170)), width: rf(140), height: rf(42) },
+  /** Under their displays, as far down as their arrows are high. */
+  coinsTooltip: { top: wp(4.8) + 22, left: wp(1.2), width: wp(24.8), height: rf(46) },
+  loyaltyTooltip: { top: wp(4.8) + 22, right: wp(9.7), width: rf(140), height: rf(46) },
 });

@@ -39,10 +39,10 @@ export const RewardTooltip = ({ title, titleStyle, coins, maxBet, animationState
   </Tooltip>
 );
 
-const WIDTH = 300;
+const WIDTH = wp(35);
 
 const styles = StyleSheet.create({
-  tooltip: { top: wp(8), left: '50%', marginLeft: -WIDTH / 2, width: WIDTH, height: rf(65) },
+  tooltip: { top: wp(4.6) + 22, left: '50%', marginLeft: -WIDTH / 2, width: WIDTH, height: rf(65) },
   title: { fontSize: rf(14), fontWeight: '400' },
   divider: { width: '90%', height: 8 },
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },

@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { NotificationProvider } from '../../components/notices/NotificationProvider';
+import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { TestIds } from '../../shared/testIds';
+import { queryApis } from '../store/queryApis';
+import { ModalHost } from './ModalHost';
+import { modalNames } from './modalRegistry';
+
+let road: TestRoad;
+const frame = () => screen.queryByTestId(TestIds.MODAL_CONTAINER_VIEW);
+
+beforeEach(async () => {
+  road = await openTestRoad(...queryApis);
+  await road.signIn();
+  render(
+    <Provider store={road.store}>
+      <NotificationProvider>
+        <ModalHost />
+      </NotificationProvider>
+    </Provider>,
+  );
+});
+afterEach(() => road.close());
+
+test('every popup opens, and closes with a result for whoever opened it', async () => {
+  for (const name of modalNames) {
+    let result: unknown = 'none yet';
+    const answer = queryParamProxy.setQueryParamsWithModalPromise({ m: name });
+    void answer.then((value) => (result = value));
+    await waitFor(() => expect([name, frame() !== null]).toEqual([name, true]));
+    expect(result).toBe('none yet');
+    const close = screen.queryByTestId(TestIds.MODAL_CLOSE_BUTTON);
+    if (close) fireEvent.click(close);
+    else act(() => queryParamProxy.setQueryParams({ m: undefined }));
+    await waitFor(() => expect([name, frame()]).toEqual([name, null]));
+    expect([name, result]).not.toEqual([name, 'none yet']);
+  }
+  expect(road.errors()).toEqual([]);
+}, 60_000);
+
+test('an unknown popup is reported once and leaves nothing open', async () => {
+  act(() => queryParamProxy.setQueryParams({ m: 'Nowhere' }));
+  await waitFor(() => expect(road.errors()).toEqual([{ error: 'Unsupported Modal Type "Nowhere"' }]));
+  expect([queryParamProxy.findParam('m'), frame()]).toEqual([undefined, null]);
+  act(() => queryParamProxy.setQueryParams({ m: 'NewsScreen' }));
+  await waitFor(() => expect(frame()).not.toBeNull());
+});

@@ -1,0 +1,94 @@
+import { waitFor } from '@testing-library/react';
+import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { Endpoints } from '../../../shared/endpoints';
+import { Routes } from '../../../shared/routes';
+import { clearActionCommands, setActionCommand } from '../../../state/actionCommands';
+import { setInitAppResponse } from '../../../state/load';
+import { addPendingMessage } from '../../../state/pendingMessages';
+import { setPlayerId } from '../../../state/playerInfo';
+import { enterLobby, isWelcomed } from './lobbyEntry';
+
+let road: TestRoad;
+let route: string;
+
+const startData = (...images: string[]) =>
+  road.store.dispatch(setInitAppResponse({ XP: {}, WELCOME: images.map((image) => ({ image })) }));
+
+/** The popup on screen, with the picture of the news if it is one. */
+const shown = () => {
+  const popup = queryParamProxy.findParam('m');
+  return popup === Routes.News ? road.store.getState().promotions.welcomeNews.image : popup;
+};
+const close = () => queryParamProxy.setQueryParams({ m: undefined });
+
+/** Closes popup after popup until none comes any more. */
+const readAll = async (entry: Promise<void>) => {
+  const seen: unknown[] = [];
+  let isOver = false;
+  void entry.then(() => (isOver = true));
+  while (!isOver) {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    if (!shown()) continue;
+    seen.push(shown());
+    close();
+  }
+  return seen;
+};
+
+beforeEach(async () => {
+  road = await openTestRoad();
+  const { playerId } = await road.signIn();
+  road.store.dispatch(setPlayerId(playerId));
+  route = Routes.Home;
+  NavigationService.setTopLevelNavigator({
+    navigate() {},
+    goBack() {},
+    getState: () => ({ index: 0, routes: [{ routeName: route }] }),
+  });
+});
+afterEach(() => road.close());
+
+test('new start data during the welcome add what is new, once, and lose nothing', async () => {
+  startData('a', 'b');
+  const first = enterLobby();
+  await waitFor(() => expect(shown()).toBe('a'));
+  startData('a', 'b', 'c');
+  await Promise.all([enterLobby(), enterLobby()]);
+  expect(shown()).toBe('a');
+  expect(await readAll(first)).toEqual(['a', 'b', 'c']);
+  expect(isWelcomed()).toBe(true);
+  expect(await readAll(enterLobby())).toEqual([]);
+});
+
+test('no news comes over a game; the rest is told when the player is back', async () => {
+  startData('a', 'b');
+  const entry = enterLobby();
+  await waitFor(() => expect(shown()).toBe('a'));
+  route = Routes.Game;
+  close();
+  expect(await readAll(entry)).toEqual([]);
+  expect(isWelcomed()).toBe(false);
+  route = Routes.Home;
+  expect(await readAll(enterLobby())).toEqual(['b']);
+});
+
+test("the server's command for the lobby comes before any welcome", async () => {
+  startData('a');
+  const command = { actionType: 'MODAL', uuid: '1', queue: 'ENTER_LOBBY_1', payload: { screen: Routes.Home } };
+  road.store.dispatch(setActionCommand({ actions: [command] }));
+  expect(await readAll(enterLobby())).toEqual([]);
+  road.store.dispatch(clearActionCommands());
+  expect(await readAll(enterLobby())).toEqual(['a']);
+});
+
+test('a bonus link that cannot be claimed keeps nothing up', async () => {
+  await road.operate('POST', 'faults', { path: Endpoints.SUBMIT_BONUSABLE_LINK, status: 500 });
+  road.store.dispatch(addPendingMessage({ type: 'BONUS_LINK', id: '1', hash: 'x' }));
+  road.store.dispatch(addPendingMessage({ type: 'PROMO_LINK', code: 'SPRING', active: false }));
+  startData();
+  expect(await readAll(enterLobby())).toEqual([Routes.Shop]);
+  expect(isWelcomed()).toBe(true);
+  expect(road.store.getState().pendingMessages).toHaveLength(2);
+});
