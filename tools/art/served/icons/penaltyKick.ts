@@ -76,9 +76,9 @@ export const penaltyKick: Game = {
     shine(40, 20, 90, '#ffffff', 0.8) + shine(260, 20, 90, '#ffffff', 0.8),
     net(),
     path('M0 208Q150 196 300 208V300H0Z', vertical(['#6ad83a', '#1f8a24', '#0a4a1a'])),
-    times(5, (i) => path(`M${i * 70 - 20} 300L${i * 46 + 46} 203H${i * 46 + 69}L${i * 70 + 15} 300Z`, '#ffffff'))
-      .join('')
-      .replace(/<path /g, '<path opacity=".12" '),
+    times(5, (i) =>
+      path(`M${i * 70 - 20} 300L${i * 46 + 46} 203H${i * 46 + 69}L${i * 70 + 15} 300Z`, '#ffffff', { opacity: 0.12 }),
+    ).join(''),
     bothSides(post()) + box(37, 30, 226, 13, 5, vertical(['#ffffff', '#c4d2f0'])),
     darkCorners('#021434', 0.5),
   ],

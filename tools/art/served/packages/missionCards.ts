@@ -1,14 +1,11 @@
 // The parts from which the app puts a mission's card together, on a phone 390 pixels high.
 import { label } from '../../controls/label';
-import { button } from '../../controls/button';
 import { roundButton } from '../../controls/roundButton';
 import { enamel, layers } from '../../controls/surface';
-import { barFill } from '../../controls/progressBar';
-import { mix } from '../../core/colour';
 import { blur } from '../../core/filters';
 import { fan, roundedBox, star, times } from '../../core/geometry';
 import { glint } from '../../core/light';
-import { fading, horizontal, linearAt, stop, vertical } from '../../core/paint';
+import { fading, linearAt, stop, vertical } from '../../core/paint';
 import type { Picture, Pictures } from '../../core/picture';
 import { at, box, circle, feathered, path, stroke, within } from '../../core/shapes';
 import { chest } from '../../objects/chest/chest';
@@ -20,22 +17,16 @@ import { star as goldStar } from '../../objects/star';
 import { title } from '../../objects/title';
 import { trophy } from '../../objects/trophy';
 import { METALS, OUTLINE, TONES } from '../../tones';
+import { missionBar } from './missionBar';
+import { LOOKS, type Look } from './missionLooks';
 import { halo } from '../../pictures/poster';
 
 const CARD = { width: 156, height: 233 };
 const FRAME = { width: 161, height: 233 };
 const TEXTBOX = { width: 156, height: 67 };
-const BAR = { width: 136, height: 20 };
 
 const SCALE = 3;
 const GOLD = METALS.gold;
-
-/** Tones of a card from light to dark: blue for the mission under way, violet for all others. */
-const LOOKS = {
-  blue: { light: '#8ad8ff', upper: '#2f84f0', middle: '#1a52c8', dark: '#0c2470', ink: '#061244' },
-  purple: { light: '#e4a8ff', upper: '#a24cf0', middle: '#6a22b8', dark: '#340a6c', ink: '#1c0442' },
-};
-type Look = (typeof LOOKS)[keyof typeof LOOKS];
 
 const background = ({ light, upper, middle, dark, ink }: Look): Picture => ({
   ...CARD,
@@ -142,69 +133,6 @@ const scene = (draw: () => string): Picture => ({
   draw: () => at(75, 66, draw()),
 });
 
-const barBase = ({ dark, ink, light }: Look): Picture => ({
-  ...BAR,
-  scale: SCALE,
-  draw: () => {
-    const { layer } = layers(BAR.width, BAR.height);
-    return (
-      layer(0, OUTLINE) +
-      layer(0.9, vertical(GOLD.rim)) +
-      layer(2.4, vertical([ink, mix(ink, dark, 0.6), dark])) +
-      box(12, BAR.height - 4, BAR.width - 24, 0.8, 0.4, light, { opacity: 0.5 })
-    );
-  },
-});
-
-const FILL_HEIGHT = 17.6;
-
-/** The round beginning of the fill; its end is the same turned round. */
-const fillSide: Picture = {
-  width: 11,
-  height: FILL_HEIGHT,
-  scale: 4,
-  draw: () => within(roundedBox(0, 0, 11, FILL_HEIGHT), at(0, 0, barFill(60, FILL_HEIGHT, 'green'))),
-};
-
-/** Flat from left to right: it is stretched. */
-const fill: Picture = {
-  width: 8,
-  height: FILL_HEIGHT,
-  scale: 4,
-  draw: () =>
-    within(
-      roundedBox(0, 0, 8, FILL_HEIGHT),
-      at(-30, 0, barFill(400, FILL_HEIGHT, 'green').replace(/<g clip-path.*?<\/g>/, '')),
-    ),
-};
-
-const barShadow: Picture = {
-  ...BAR,
-  scale: 2,
-  draw: () =>
-    within(
-      roundedBox(2.6, 2.6, BAR.width - 5.2, BAR.height - 5.2, 8),
-      box(0, 0, BAR.width, 8, 0, vertical([stop(0, '#000018', 0.55), stop(1, '#000018', 0)])) +
-        box(0, 14, BAR.width, 6, 0, vertical([stop(0, '#ffffff', 0), stop(1, '#ffffff', 0.25)])),
-    ),
-};
-
-/** A gleam that runs over the bar, in 27 steps. */
-const lightSweep = (step: number): Picture => ({
-  ...BAR,
-  scale: 2,
-  draw: () => {
-    const x = -40 + (step / 26) * (BAR.width + 40);
-    const light = horizontal([stop(0, '#ffffff', 0), stop(0.5, '#ffffff', 0.9), stop(1, '#ffffff', 0)]);
-    const band = `M${x + 14} 0H${x + 46}L${x + 32} 20H${x}Z`;
-    const thin = `M${x + 52} 0H${x + 58}L${x + 44} 20H${x + 38}Z`;
-    return within(
-      roundedBox(0, 0, BAR.width, BAR.height, 10),
-      path(band, light) + path(thin, '#ffffff', { opacity: 0.4 }),
-    );
-  },
-});
-
 const masterFrame: Picture = {
   width: 176,
   height: 315,
@@ -242,6 +170,7 @@ const masterFrame: Picture = {
 };
 
 export const missionCards: Pictures = {
+  ...missionBar,
   'cards/card-background/card-blue.png': background(LOOKS.blue),
   'cards/card-background/card-purple.png': background(LOOKS.purple),
   'cards/card-frame/card-blue-frame.png': frame(LOOKS.blue),
@@ -288,16 +217,6 @@ export const missionCards: Pictures = {
   'cards/card-titles/title-free-spins.png': words(253, 74, ['FREE', 'SPINS'], 32),
   'cards/card-titles/title-level-up.png': words(253, 74, ['LEVEL UP'], 32),
   'cards/card-titles/title-unlock.png': words(253, 74, ['UNLOCK'], 36),
-  'cards/card-progress-bar/bar-base-blue.png': barBase(LOOKS.blue),
-  'cards/card-progress-bar/bar-base-purple.png': barBase(LOOKS.purple),
-  'cards/card-progress-bar/bar-fill-side.png': fillSide,
-  'cards/card-progress-bar/bar-fill.png': fill,
-  'cards/card-progress-bar/bar-shadow.png': barShadow,
-  'cards/card-progress-bar/collect-button.png': {
-    ...BAR,
-    scale: 4,
-    draw: () => at(1, 0.6, button({ width: BAR.width - 2, height: BAR.height - 2, label: 'COLLECT', size: 11 })),
-  },
   // Both stand on the bar; below them the reward stays in sight.
   'cards/card-icon/padlock.png': {
     width: 62,
@@ -311,9 +230,6 @@ export const missionCards: Pictures = {
     scale: 4,
     draw: () => at(35, 25, roundButton({ size: 46, sign: 'play', tone: 'green' })),
   },
-  ...Object.fromEntries(
-    times(27, (i) => [`animations/progress-bar/light-sweep-${String(i).padStart(2, '0')}.png`, lightSweep(i)]),
-  ),
   'tooltip/tooltip-backing.png': {
     width: 248,
     height: 67,
