@@ -51,3 +51,5 @@ export const getModalComponent = (name: string): Promise<ModalComponent> => {
   const load = Object.hasOwn(ModalRegistry, name) && ModalRegistry[name];
   return load ? load() : Promise.reject(new Error(`Unsupported Modal Type "${name}"`));
 };
+
+export const modalNames = Object.keys(ModalRegistry);
