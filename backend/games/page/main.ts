@@ -4,7 +4,7 @@ import { makeGame, type Game } from './game';
 import { keepLayout } from './layout';
 import { notice } from './notice';
 import { makePanel, written } from './panel';
-import { fetchAhead, loadPictures } from './pictures';
+import { fetchAhead, loadSymbols } from './pictures';
 import { makeReels } from './reels/reelsView';
 import { prepareRules } from './rules';
 import { Refused, server } from './server';
@@ -31,16 +31,16 @@ const start = async () => {
   onClick('.back', () => app.tell('closed', {}));
 
   let percent = 0;
-  const onPicture = () => app.tell('loading', { percent: (percent += 9) });
-  const [opened, pictures] = await Promise.all([
+  const onSymbol = () => app.tell('loading', { percent: (percent += 9) });
+  const [opened, symbols] = await Promise.all([
     server.open(),
-    loadPictures(theme, art, onPicture),
+    loadSymbols(theme, art, onSymbol),
     document.fonts.load('800 17px Poppins'),
   ]);
 
   const stops = REEL_STRIPS.map(({ length }) => Math.floor(Math.random() * length));
-  const reels = makeReels(canvas('.reels'), pictures, stops, sounds);
-  const wins = makeWinShow(canvas('.wins'), pictures);
+  const reels = makeReels(canvas('.reels'), symbols, stops, sounds);
+  const wins = makeWinShow(canvas('.wins'), symbols);
   keepLayout(() => {
     reels.fit();
     wins.fit();
@@ -49,7 +49,7 @@ const start = async () => {
     sounds.play('button_bet');
     game?.chooseBet(bet);
   });
-  const moments = makeMoments(sounds, makeCoinShower(canvas('.coins'), pictures.coin));
+  const moments = makeMoments(sounds, makeCoinShower(canvas('.coins')));
   const openRules = prepareRules(theme, art);
 
   app.tell('loading', { percent: 100 });

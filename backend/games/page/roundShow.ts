@@ -61,7 +61,6 @@ export const makeRoundShow = ({ app, panel, reels, wins, moments, sounds }: Stag
       if (spin.freeGames) await moments.freeGames(spin.freeGames);
     }
     document.body.classList.remove('is-free');
-    await moments.freeGamesWon(won - paid!.coins);
   };
 
   return {
@@ -74,6 +73,7 @@ export const makeRoundShow = ({ app, panel, reels, wins, moments, sounds }: Stag
       showWin(paid!, round.bet);
       if (paid!.freeGames) await playFreeGames(round);
       if (isBigWin(round.coins, round.bet)) await moments.bigWin(round.coins, round.bet);
+      else if (paid!.freeGames) await moments.freeGamesWon(round.coins - paid!.coins);
     },
   };
 };

@@ -1,6 +1,6 @@
 import { everyFrame, pause } from '../frames';
 import { CELL, OPENING, sharpContext, STEP, SYMBOL } from '../machine';
-import type { Pictures } from '../pictures';
+import type { Symbols } from '../pictures';
 import type { Sounds } from '../sounds';
 import { standAt, type Stops } from '../../rules/reelStrips';
 import { ROWS } from '../../rules/symbols';
@@ -13,7 +13,7 @@ const START_AFTER_S = 0.03;
 const MS = { fullSpeed: 400, firstStop: 620, nextStop: 210, hurriedStop: 45, suspense: 1500 };
 
 /** The five reels behind their opening. */
-export const makeReels = (canvas: HTMLCanvasElement, { symbols }: Pictures, first: Stops, sounds: Sounds) => {
+export const makeReels = (canvas: HTMLCanvasElement, symbols: Symbols, first: Stops, sounds: Sounds) => {
   const { context, fit } = sharpContext(canvas, OPENING.width);
   /** Shines on a reel that may bring the free games. */
   const suspense = document.querySelector<HTMLElement>('.suspense')!;

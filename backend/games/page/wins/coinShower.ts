@@ -1,13 +1,16 @@
 import { everyFrame } from '../frames';
 import { COIN } from '../machine';
+import { picture } from '../pictures';
 
 type Coin = { x: number; y: number; vx: number; vy: number; size: number; turn: number; spin: number; tilt: number };
 
 const GRAVITY = 1500;
 
 /** Coins that fly up from the foot of the screen and fall. */
-export const makeCoinShower = (canvas: HTMLCanvasElement, picture: ImageBitmap) => {
+export const makeCoinShower = (canvas: HTMLCanvasElement) => {
   const context = canvas.getContext('2d')!;
+  /** The steps of one turn, side by side. */
+  const turn = picture('coin');
   const coins: Coin[] = [];
   let left = 0;
   let isRunning = false;
@@ -48,8 +51,8 @@ export const makeCoinShower = (canvas: HTMLCanvasElement, picture: ImageBitmap) 
           coin.turn += coin.spin * seconds;
           const [cos, sin] = [Math.cos(coin.tilt), Math.sin(coin.tilt)];
           context.setTransform(ratio * cos, ratio * sin, -ratio * sin, ratio * cos, coin.x * ratio, coin.y * ratio);
-          const [side, step] = [picture.height, Math.floor(coin.turn) % COIN.steps];
-          context.drawImage(picture, step * side, 0, side, side, -coin.size / 2, -coin.size / 2, coin.size, coin.size);
+          const [side, step] = [turn.naturalHeight, Math.floor(coin.turn) % COIN.steps];
+          context.drawImage(turn, step * side, 0, side, side, -coin.size / 2, -coin.size / 2, coin.size, coin.size);
         }
         const inSight = coins.filter(({ y, vy }) => y < height + 60 || vy < 0);
         coins.splice(0, coins.length, ...inSight);

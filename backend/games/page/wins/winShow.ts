@@ -4,7 +4,7 @@ import { standAt } from '../../rules/reelStrips';
 import type { SymbolName } from '../../rules/symbols';
 import { everyFrame } from '../frames';
 import { CELL_PICTURE, MACHINE, middleOf, OPENING, sharpContext, SYMBOL, TABS } from '../machine';
-import type { Pictures } from '../pictures';
+import { picture, type Symbols } from '../pictures';
 
 type Place = { reel: number; row: number; symbol: SymbolName };
 /** What is shown together for a while: lines with their winning cells. */
@@ -36,21 +36,31 @@ const sizeAt = (ms: number) => {
 };
 
 /** Shows what has won until it is ended. */
-export const makeWinShow = (canvas: HTMLCanvasElement, { symbols, lines, cell }: Pictures) => {
+export const makeWinShow = (canvas: HTMLCanvasElement, symbols: Symbols) => {
+  const cell = picture('winning-cell');
+  const lines = TABS.map(({ x, y, size }, line) => {
+    const name = `lines/${line + 1}`;
+    const tab = picture(`${name}-tab`);
+    tab.style.cssText = `left: ${x - size / 2}px; top: ${y - size / 2}px; width: ${size}px`;
+    return { course: picture(name), tab, litTab: picture(`${name}-tab-active`) };
+  });
+  canvas.before(...lines.map(({ tab }) => tab));
   const { context, fit } = sharpContext(canvas, MACHINE.width);
   let end: (() => void) | undefined;
 
-  const drawAround = (picture: ImageBitmap, x: number, y: number, width: number, height = width) =>
-    context.drawImage(picture, x - width / 2, y - height / 2, width, height);
+  const drawAround = (image: CanvasImageSource, x: number, y: number, width: number, height = width) =>
+    context.drawImage(image, x - width / 2, y - height / 2, width, height);
 
   const drawLine = (line: number, part: number) => {
     const { course } = lines[line]!;
     // It grows from its number: odd numbers stand on the left.
     const shown = MACHINE.width * part;
     const left = line % 2 ? MACHINE.width - shown : 0;
-    const scale = course.width / MACHINE.width;
-    if (shown) context.drawImage(course, left * scale, 0, shown * scale, course.height, left, 0, shown, MACHINE.height);
+    const scale = course.naturalWidth / MACHINE.width;
+    if (shown)
+      context.drawImage(course, left * scale, 0, shown * scale, course.naturalHeight, left, 0, shown, MACHINE.height);
   };
+  /** The numbers stand on the frame. While wins are shown they stand above the winning cells, too. */
   const drawTabs = (winning: readonly number[]) => {
     for (const [line, { x, y, size }] of TABS.entries()) {
       const { tab, litTab } = lines[line]!;
@@ -69,7 +79,6 @@ export const makeWinShow = (canvas: HTMLCanvasElement, { symbols, lines, cell }:
     end?.();
     end = undefined;
     context.clearRect(0, 0, MACHINE.width, MACHINE.height);
-    drawTabs([]);
   };
   const draw = (scene: Scene, ms: number) => {
     context.clearRect(0, 0, MACHINE.width, MACHINE.height);
@@ -82,14 +91,8 @@ export const makeWinShow = (canvas: HTMLCanvasElement, { symbols, lines, cell }:
     drawTabs(scene.lines);
   };
 
-  clear();
-
   return {
-    /** After the page has changed its size. */
-    fit() {
-      fit();
-      if (!end) clear();
-    },
+    fit,
     clear,
     show(spin: Spin) {
       clear();

@@ -43,7 +43,7 @@ const digits = (): Picture => {
       Array.from(characters, (character, i) =>
         at(
           (i + 0.5) * width,
-          height - 24,
+          height - 29,
           title(character, { size: 66, rise: 0, growth: 0, margin: 2, edge: ['#ffb84a', '#a83a00', '#4a1000'] }),
         ),
       ).join(''),

@@ -40,5 +40,5 @@ export const SYMBOL = { size: 120, atRest: AT_REST, winning: WINNING };
 export const WINNING_CELL = { margin: 12, width: CELL.width + 24, height: CELL.height + 24 };
 
 export const TAB = 48;
-export const DIGITS = { characters: '0123456789,.x+', width: 60, height: 84 };
+export const DIGITS = { characters: '0123456789,.x+', width: 70, height: 92 };
 export const COIN = { size: 64, steps: 12 };
