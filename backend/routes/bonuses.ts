@@ -1,9 +1,21 @@
 import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
+import { timedBonus } from '../offers';
 import { Refusal } from '../refusal';
 
-/** Links that give coins or loyalty points, once for each player. */
+/** Coins from time to time, and links that give something once for each player. */
 export const bonusRoutes = ({ signedIn, backend }: Doors) => {
+  signedIn.get(Endpoints.CLAIM_TIMED_BONUS, ({ player }) => {
+    const { settings, now } = backend;
+    const isReady = player.timedBonusAt <= now();
+    if (isReady) {
+      player.coins += settings.timedBonus.coins;
+      player.timedBonusAt = now() + settings.timedBonus.everySeconds * 1000;
+    }
+    // Who comes too early learns how long it takes.
+    return { ...timedBonus(settings, player, now()), success: isReady };
+  });
+
   signedIn.post(Endpoints.SUBMIT_BONUSABLE_LINK, ({ player, fields: { blink_id: id = '', blink_hash: hash } }) => {
     const { bonusLinks } = backend.settings;
     const link = Object.hasOwn(bonusLinks, id) ? bonusLinks[id] : undefined;

@@ -1,15 +1,27 @@
 import { countdownEvents } from '../components/countdown/countdownEvents';
+import type { useNotification } from '../components/notices/useNotification';
+import { eventsEntryMiddleware } from '../features/events/public';
 import { refreshAfterSneakPeek } from '../features/games/public';
+import { rewardCenterEntryMiddleware } from '../features/rewardCenter/public';
 import { AppInterface } from '../features/start/public';
 import { httpHandlers } from '../services/http/httpHandlers';
+import { registerEntryFlows } from '../services/navigation/dynamicAction';
 import { dispatchRestartSession } from '../services/session/dispatchRestartSession';
 import { forgetFormerPlayer } from './store/forgetFormerPlayer';
+
+type Notices = ReturnType<typeof useNotification>;
 
 /** Who does what the lower rooms only announce. */
 export const wire = () => {
   Object.assign(httpHandlers, {
     restartSession: dispatchRestartSession,
     initApp: AppInterface.initApp,
+  });
+  registerEntryFlows({
+    rewards: (navigation, notices) =>
+      rewardCenterEntryMiddleware({ navigation, notificationContext: notices as Notices }),
+    eventCard: (navigation, notices, eventId) =>
+      eventsEntryMiddleware({ navigation, notificationContext: notices as Notices, eventId }),
   });
   forgetFormerPlayer();
   countdownEvents.on('SNEAK_PEEK_ENDED', () => void refreshAfterSneakPeek());

@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { write } from './write';
 
 /** The mission the player is in. Its progress grows with play and survives a restart. */
@@ -26,7 +26,15 @@ const noMission: CurrentMission = {
   missionStatus: null,
 };
 
+/** As the server sends them. */
+type Missions = {
+  missions: { missionStatus: string }[];
+  missionsFeature?: { missionsGameplayStatus?: string } | null;
+};
+
 const initialState = {
+  data: [] as Missions['missions'],
+  missionsFeature: null as Missions['missionsFeature'],
   currentMission: noMission,
   /** The top bar shows the progress of the current mission. */
   showMissionsProgressBar: false,
@@ -36,9 +44,13 @@ const missions = createSlice({
   name: 'MISSIONS',
   initialState,
   reducers: {
+    missionsRequestDataSuccess: (state, { payload }: PayloadAction<Missions>) => {
+      state.data = payload.missions;
+      state.missionsFeature = payload.missionsFeature;
+    },
     setShowMissionsProgressBar: write('showMissionsProgressBar')<boolean>,
     cleanMissions: () => initialState,
   },
 });
-export const { setShowMissionsProgressBar, cleanMissions } = missions.actions;
+export const { missionsRequestDataSuccess, setShowMissionsProgressBar, cleanMissions } = missions.actions;
 export const missionsReducer = missions.reducer;

@@ -1,1 +1,2 @@
 export { eventsApi } from './eventsApi';
+export { eventsEntryMiddleware } from './eventsEntryMiddleware';

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { Toast } from '../../components/notices/Toast';
+import { useHasFeature } from '../../services/featureFlags/hasFeature';
 import { EditionPredicates } from '../../shared/editions';
+import { FeatureFlagKeys } from '../../shared/featureFlags';
 import { isEmpty } from '../../shared/objects';
 import { Routes } from '../../shared/routes';
 import { TestIds } from '../../shared/testIds';
@@ -11,6 +13,8 @@ import { BottomBarHeight, SideMenuDimensions, TopBarHeight } from '../../theme/l
 import { palette } from '../../theme/palette';
 import { PinnedPanel } from '../games/public';
 import { BottomBar } from './bottomBar/BottomBar';
+import { FlyingCoinsAnimation } from './flyingCoins/FlyingCoinsAnimation';
+import { useTimedBonusAnimation } from './flyingCoins/useTimedBonusAnimation';
 import { SideMenu } from './sideMenu/SideMenu';
 import { NavigationBar } from './topBar/NavigationBar';
 
@@ -31,6 +35,8 @@ export const LobbyOverlay = ({ routeName, isLoading, children }: Props) => {
   const toast = useAppSelector(({ notifications }) => notifications.toasts[0]);
   const hasBanners = useAppSelector(({ promotions }) => !isEmpty(promotions.lobbyNews));
   const { activeTutorial, blockLobby } = useAppSelector(({ tutorial }) => tutorial);
+  const coins = useTimedBonusAnimation();
+  const isCoinFlightVisible = useHasFeature(FeatureFlagKeys.FE_ANIMATION) && coins.isFlyingCoinsAnimationVisible;
 
   if (isLoading)
     return (
@@ -46,7 +52,13 @@ export const LobbyOverlay = ({ routeName, isLoading, children }: Props) => {
   };
   return (
     <>
-      <NavigationBar routeName={routeName} />
+      {isCoinFlightVisible && (
+        <>
+          <Animated.View pointerEvents="none" style={[styles.dimLayer, { opacity: coins.overlayAnimation }]} />
+          <FlyingCoinsAnimation progress={coins.flyingCoinsAnimation} />
+        </>
+      )}
+      <NavigationBar routeName={routeName} isCoinsGlowAnimationVisible={coins.isCoinsGlowAnimationVisible} />
       <SideMenu routeName={routeName} />
       <View
         testID={TestIds.LOBBY_OVERLAY_CONTAINER}
@@ -62,7 +74,7 @@ export const LobbyOverlay = ({ routeName, isLoading, children }: Props) => {
           <View style={styles.fill}>{children}</View>
         </View>
       </View>
-      <BottomBar />
+      <BottomBar routeName={routeName} startAnimationCallback={coins.startTimedBonusAnimation} />
       {toast && <Toast data={toast} />}
     </>
   );
@@ -71,6 +83,7 @@ export const LobbyOverlay = ({ routeName, isLoading, children }: Props) => {
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
+  dimLayer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)', zIndex: 40 },
   dark: { backgroundColor: 'rgba(0, 0, 0, 0.9)' },
   dimmed: { opacity: 0.5 },
   content: { flex: 1, flexDirection: 'row', zIndex: 0 },

@@ -4,8 +4,12 @@ import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
 import { validateJson } from '../../services/http/validateJson';
 import { Endpoints } from '../../shared/endpoints';
+import { missionsRequestDataSuccess } from '../../state/missions';
 
-type MissionsFeatureState = { missionsFeature?: { assetsPackageId?: string }; missions: unknown[] };
+type MissionsFeatureState = {
+  missionsFeature?: { assetsPackageId?: string; missionsGameplayStatus?: string };
+  missions: { missionStatus: string }[];
+};
 type Player = { playerId: string | null; requestAssetsData?: boolean };
 
 export const missionsApi = createApi({
@@ -20,7 +24,9 @@ export const missionsApi = createApi({
       transformResponse: (reply: { missionsFeatureState: MissionsFeatureState }) => reply.missionsFeatureState,
       onQueryStarted: async ({ requestAssetsData }, { dispatch, queryFulfilled }) => {
         try {
-          const assetsPackageId = (await queryFulfilled).data.missionsFeature?.assetsPackageId;
+          const { data } = await queryFulfilled;
+          dispatch(missionsRequestDataSuccess(data));
+          const assetsPackageId = data.missionsFeature?.assetsPackageId;
           if (requestAssetsData && assetsPackageId)
             void dispatch(assetsPackageApi.endpoints.getAssetsPackage.initiate({ assetsPackageId }));
         } catch (failure) {

@@ -1,1 +1,2 @@
 export { rewardCenterApi } from './rewardCenterApi';
+export { rewardCenterEntryMiddleware } from './rewardCenterEntryMiddleware';

@@ -1,31 +1,115 @@
 import backing from '@edition/images/Bottom_Bar_Assets/Backing.png';
+import mail from '@edition/images/Bottom_Bar_Assets/MAIL.png';
+import rewards from '@edition/images/Bottom_Bar_Assets/REWARDS.png';
+import watch from '@edition/images/Bottom_Bar_Assets/WATCH.png';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
+import { useNotification } from '../../../components/notices/useNotification';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { Routes } from '../../../shared/routes';
 import { TestIds } from '../../../shared/testIds';
 import { NavStateKeys } from '../../../state/interface';
-import { useAppSelector } from '../../../state/store';
+import { store, useAppSelector } from '../../../state/store';
 import { useThemeContext } from '../../../theme/ThemeContext';
+import { rewardCenterEntryMiddleware } from '../../rewardCenter/public';
+import { BarButton } from './BarButton';
 import { bottomBarAnimationCalc } from './bottomBarAnimationCalc';
+import { Chest } from './chest/Chest';
+import { Divider } from './Divider';
+import { MissionsButton } from './MissionsButton';
+import { openPopup } from './openPopup';
+import { VipButton } from './VipButton';
 
 const { HIDE_BOTTOM, HIDE_BOTH } = NavStateKeys;
 
+const MOST_MESSAGES = 99;
+
+/** Videos, or when there will be new ones. */
+const openVideos = () => {
+  const { remaining = 0, refreshDate = 0 } = store.getState().videoAds;
+  openPopup(remaining > 0 || refreshDate <= Date.now() ? Routes.VideoAds : Routes.WatchAndEarnInfo);
+};
+
+type Props = {
+  /** The lobby's active screen. */
+  routeName: string;
+  /** Lets coins fly from the chest that the player opens. */
+  startAnimationCallback?: () => void;
+};
+
 /** Along the bottom edge of the lobby. Games and other screens that need the room have it slide away. */
-export const BottomBar = () => {
+export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
   const theme = useThemeContext().BottomBar;
+  const notificationContext = useNotification();
   const visible = useAppSelector(({ navState: { navState } }) => navState !== HIDE_BOTTOM && navState !== HIDE_BOTH);
+  const isBlocked = useAppSelector(({ tutorial }) => tutorial.activeTutorial);
+  const videos = useAppSelector(({ videoAds }) => videoAds.remaining ?? 0);
+  const messages = useAppSelector(({ notifications }) => notifications.unreadMessagesCount);
+  const offers = useAppSelector(({ rewardCenter }) => rewardCenter.unreadOfferCount);
+
   const [bottomPosition] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const run = Animated.timing(bottomPosition, bottomBarAnimationCalc({ visible }));
     run.start();
     return () => run.stop();
   }, [bottomPosition, visible]);
+
+  const touches = isBlocked ? 'none' : 'box-none';
   return (
     <Animated.View
       testID={TestIds.BACKING_BOTTOM_BAR}
       style={[theme.BottomBarContainer, { transform: [{ translateY: bottomPosition }] }]}
     >
       <Picture source={backing} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <View pointerEvents={touches} style={styles.side}>
+        <View style={styles.place} />
+        <BarButton
+          label="Watch and earn"
+          onPress={openVideos}
+          style={theme.WatchAndEarnItem}
+          count={videos}
+          badgeStyle={theme.NotificationWatchAndEarn}
+        >
+          <Picture source={watch} style={theme.IconWatchAndEarn} />
+        </BarButton>
+        <Divider />
+        <BarButton
+          label="Mail"
+          onPress={() => openPopup(Routes.Social)}
+          style={theme.BottomBarItem}
+          count={Math.min(messages, MOST_MESSAGES)}
+          badgeStyle={theme.NotificationMail}
+        >
+          <Picture source={mail} style={theme.IconMail} />
+        </BarButton>
+        <Divider />
+      </View>
+      <View pointerEvents={touches} style={styles.middle}>
+        <BarButton
+          label="Rewards"
+          onPress={() => void rewardCenterEntryMiddleware({ navigation: NavigationService, notificationContext })}
+          style={[styles.reward, theme.RewardsItem]}
+          count={offers}
+          badgeStyle={theme.NotificationRewardCenter}
+        >
+          <Picture source={rewards} style={theme.ImageReward} />
+        </BarButton>
+      </View>
+      <View pointerEvents="box-none" style={styles.side}>
+        <Divider />
+        <VipButton routeName={routeName} />
+        <Divider />
+        <Chest isBlocked={isBlocked} startAnimationCallback={startAnimationCallback} />
+        <MissionsButton isBarVisible={visible} />
+      </View>
     </Animated.View>
   );
 };
+
+const styles = StyleSheet.create({
+  side: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly' },
+  middle: { width: '17%', height: '100%' },
+  place: { width: '33.3%' },
+  reward: { height: '100%' },
+});

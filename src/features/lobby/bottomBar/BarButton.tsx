@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { NotificationBadge } from '../../../components/badge/NotificationBadge';
+
+type Props = {
+  label: string;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+  /** Nothing to count, no badge. */
+  count?: number | string | null;
+  badgeStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** Its picture, which may reach above the bar. */
+  children: ReactNode;
+};
+
+/** One of the bar's ways to somewhere. */
+export const BarButton = ({ label, onPress, style, count, badgeStyle, testID, children }: Props) => (
+  <Pressable
+    role="button"
+    aria-label={count ? `${label}, ${count}` : label}
+    testID={testID}
+    onPress={onPress}
+    style={({ pressed }) => [style, pressed && styles.pressed]}
+  >
+    {children}
+    {Boolean(count) && <NotificationBadge count={count!} theme={badgeStyle} />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });

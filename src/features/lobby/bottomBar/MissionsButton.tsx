@@ -1,0 +1,37 @@
+import missions from '@edition/images/Bottom_Bar_Assets/MISSIONS.png';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Picture } from '../../../components/image/Picture';
+import { TestIds } from '../../../shared/testIds';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { BarButton } from './BarButton';
+import { Divider } from './Divider';
+import { useMissionsButton } from './useMissionsButton';
+
+/** Leads to the missions. Without any the bar keeps their place free. */
+export const MissionsButton = ({ isBarVisible }: { isBarVisible: boolean }) => {
+  const theme = useThemeContext().BottomBar;
+  const { isShown, isWaiting, bounce, openMissions } = useMissionsButton(isBarVisible);
+  if (!isShown) return <View style={styles.place} />;
+  return (
+    <>
+      <Divider />
+      <BarButton
+        label="Missions"
+        testID={TestIds.BOTTOM_BAR_MISSIONS_BUTTON}
+        onPress={openMissions}
+        style={theme.BottomBarItem}
+        count={isWaiting ? '!' : undefined}
+        badgeStyle={theme.NotificationMission}
+      >
+        <Animated.View style={[styles.icon, bounce]}>
+          <Picture source={missions} style={theme.MissionsIcon} />
+        </Animated.View>
+      </BarButton>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { width: '33.3%' },
+  icon: { width: '100%', height: '100%', justifyContent: 'flex-end' },
+});

@@ -1,0 +1,54 @@
+import slots from '@edition/images/Bottom_Bar_Assets/SLOTS.png';
+import locked from '@edition/images/Bottom_Bar_Assets/VIP_Entry_Locked.png';
+import open from '@edition/images/Bottom_Bar_Assets/VIP_Room.png';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { Picture } from '../../../components/image/Picture';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { Routes } from '../../../shared/routes';
+import { AppBackgroundKeys } from '../../../state/app';
+import { useAppSelector } from '../../../state/store';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { closeSideMenu } from '../closeSideMenu';
+import { BarButton } from './BarButton';
+import { openPopup } from './openPopup';
+
+/** A room needs a moment to open: until then further presses do nothing. */
+const QUIET_MS = 1500;
+
+/** Leads to the VIP room, and from there back to the slots. */
+export const VipButton = ({ routeName }: { routeName: string }) => {
+  const theme = useThemeContext().BottomBar;
+  const isUnlocked = useAppSelector(({ consumables }) => consumables.isVipRoomUnlocked);
+  const canEnter = useAppSelector(({ vipGames }) => Boolean(vipGames.gameList[0]?.can_enter_room));
+  const hasVipBackground = useAppSelector(({ app }) => app.appBackground === AppBackgroundKeys.VIP_GAMES);
+  const isInRoom = routeName === Routes.VIP;
+  const leadsBack = (isUnlocked && isInRoom) || hasVipBackground;
+  const pressedAt = useRef(-QUIET_MS);
+
+  const onPress = () => {
+    const now = performance.now();
+    if (now - pressedAt.current < QUIET_MS) return;
+    pressedAt.current = now;
+    if (!isInRoom && !canEnter) {
+      openPopup(Routes.VipAccessFlow);
+      return;
+    }
+    SoundManager.onClick();
+    closeSideMenu();
+    queryParamProxy.navigate(NavigationService, isInRoom ? Routes.Home : Routes.VIP);
+  };
+
+  return (
+    <BarButton label={leadsBack ? 'Slots' : 'VIP room'} onPress={onPress} style={theme.BottomBarItem}>
+      <Picture
+        source={leadsBack ? slots : isUnlocked ? open : locked}
+        style={[styles.icon, leadsBack ? theme.SlotsIcon : theme.VipIcon]}
+      />
+    </BarButton>
+  );
+};
+
+const styles = StyleSheet.create({ icon: { width: '100%' } });

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { Picture, type PictureSource } from '../../../../components/image/Picture';
+import { follow, newSprite, step, type Wishes } from './sprite';
+
+const FRAME_MS = 1000 / 30;
+
+type Props = Wishes & { frames: Record<string, PictureSource>; width: DimensionValue; height: DimensionValue };
+
+/** Frames that lie on each other, one of them visible: none is loaded while they play. */
+export const AnimatedSprite = ({ frames, width, height, shouldPlay, restart, showEnd }: Props) => {
+  const pictures = Object.entries(frames);
+  const last = pictures.length - 1;
+  const [sprite, setSprite] = useState(newSprite);
+  const { wishes, shown, isPlaying } = sprite;
+  if (wishes.shouldPlay !== shouldPlay || wishes.restart !== restart || wishes.showEnd !== showEnd)
+    setSprite(follow(sprite, { shouldPlay, restart, showEnd }, last));
+
+  useEffect(() => {
+    if (!isPlaying) return undefined;
+    const timer = setInterval(() => setSprite((now) => step(now, last)), FRAME_MS);
+    return () => clearInterval(timer);
+  }, [isPlaying, last]);
+
+  return (
+    <View style={{ width, height }}>
+      {pictures.map(([name, picture], index) => (
+        <Picture key={name} source={picture} style={[StyleSheet.absoluteFill, { opacity: index === shown ? 1 : 0 }]} />
+      ))}
+    </View>
+  );
+};

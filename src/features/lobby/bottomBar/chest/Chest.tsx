@@ -1,0 +1,76 @@
+import collect from '@edition/images/Timed_Bonus_Assets/Timer_COLLECT.png';
+import waiting from '@edition/images/Timed_Bonus_Assets/Timer_WAITING.png';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { TimeRemainingText } from '../../../../components/countdown/TimeRemainingText';
+import { NineSliceImage } from '../../../../components/image/NineSliceImage';
+import type { NineSliceMetadata } from '../../../../components/image/NineSliceMetadata';
+import { getDeviceWidthHeight } from '../../../../platform/device/getDeviceWidthHeight';
+import { setPosition } from '../../../../state/interface';
+import { store } from '../../../../state/store';
+import { useThemeContext } from '../../../../theme/ThemeContext';
+import { closeSideMenu } from '../../closeSideMenu';
+import { AnimatedApp } from './AnimatedApp';
+import { useTimedBonus } from './useTimedBonus';
+
+const collectNineSlice: NineSliceMetadata = {
+  dimensions: { width: 142, height: 56 },
+  optical: { top: 14, left: 10, right: 1, bottom: 14 },
+};
+const waitingNineSlice: NineSliceMetadata = {
+  ...collectNineSlice,
+  content: { top: 19, left: 30, right: 1, bottom: 19 },
+};
+
+/** Where coins fly from. */
+const chestComponentName = 'BottomBarChest';
+
+type Props = { isBlocked: boolean; startAnimationCallback?: () => void };
+
+/** The chest of the timed bonus. A touch opens it when it is ready; until then it shows how long that takes. */
+export const Chest = ({ isBlocked, startAnimationCallback }: Props) => {
+  const theme = useThemeContext().BottomBar;
+  const { timeLeft, claimingBonus, isClaiming, claim } = useTimedBonus();
+  const isReady = timeLeft === 0;
+
+  const onPress = () => {
+    if (isClaiming()) return;
+    closeSideMenu();
+    if (!isReady) return;
+    void claim();
+    startAnimationCallback?.();
+  };
+
+  const timer = useRef<View>(null);
+  const reportPosition = () =>
+    timer.current?.measureInWindow((x, y, width, height) => {
+      if (x > getDeviceWidthHeight().width / 2)
+        store.dispatch(setPosition({ component: chestComponentName, x, y, width, height }));
+    });
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={isReady ? 'Collect your bonus' : 'Next bonus'}
+      onPress={onPress}
+      style={theme.ChestContainer}
+    >
+      <AnimatedApp playAnimation={claimingBonus} restart={isReady} showEnd={Boolean(timeLeft)} />
+      <View
+        ref={timer}
+        onLayout={reportPosition}
+        pointerEvents={isBlocked ? 'none' : 'auto'}
+        style={theme.TimerWaitingWrapper}
+      >
+        {isReady && <NineSliceImage source={collect} ibw={collectNineSlice} style={theme.TimerCollect} />}
+        {Boolean(timeLeft) && (
+          <NineSliceImage source={waiting} ibw={waitingNineSlice} style={theme.TimerWaiting} innerStyle={styles.time}>
+            <TimeRemainingText until={timeLeft} hideOnFinish style={theme.TimerText} />
+          </NineSliceImage>
+        )}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({ time: { justifyContent: 'center' } });

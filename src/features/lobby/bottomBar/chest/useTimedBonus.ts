@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import { getPlatform } from '../../../../platform/device/platformChecks';
+import { SoundManager } from '../../../../services/audio/soundManager';
+import { LocalNotifications } from '../../../../services/notifications/localNotifications';
+import { PLATFORM } from '../../../../shared/constants';
+import { isEmpty } from '../../../../shared/objects';
+import { TimerRegistry } from '../../../../shared/timerRegistry';
+import { setTimedBonus } from '../../../../state/consumables';
+import { store } from '../../../../state/store';
+import { wholeNumber } from '../../../../state/write';
+import { claimTimedBonus } from '../../../bonuses/public';
+import { MISSIONS_COUNTER, refreshMissions } from '../../../missions/public';
+
+/** The server needs a moment to count the bonus in a mission. */
+const MISSION_COUNT_MS = 2000;
+
+type Bonus = { timeLeft?: unknown };
+
+/** When the bonus is ready, in milliseconds since 1970: 0 when it is now, nothing when there is no bonus. */
+const readyAt = (bonus: Bonus) => {
+  if (isEmpty(bonus)) return undefined;
+  const time = wholeNumber(bonus.timeLeft, 0);
+  return time > Date.now() ? time : 0;
+};
+
+/** Claims the bonus and keeps the next one, whether or not this one was granted. */
+const claimNext = async () => {
+  const countsForMission =
+    store.getState().missions.currentMission.counterType === MISSIONS_COUNTER.COLLECT_BONUS_X_TIMES;
+  const reply = await claimTimedBonus();
+  const seconds = wholeNumber(reply?.timeLeft, undefined);
+  if (seconds === undefined) return undefined;
+  if (getPlatform() !== PLATFORM.WEB) void LocalNotifications.scheduleTimedBonusNotification(seconds);
+  const next = { ...reply, timeLeft: Date.now() + seconds * 1000 };
+  store.dispatch(setTimedBonus(next));
+  if (countsForMission) setTimeout(refreshMissions, MISSION_COUNT_MS);
+  return next;
+};
+
+/** The bonus that comes from time to time, as the lobby found it, and as each claim leaves it. */
+export const useTimedBonus = () => {
+  const [timeLeft, setTimeLeft] = useState(() => readyAt(store.getState().consumables.timedBonus));
+  const [claimingBonus, setClaimingBonus] = useState(false);
+  // Known at once: a second touch may come before the next drawing.
+  const isClaiming = useRef(false);
+
+  useEffect(() => {
+    if (!timeLeft) return undefined;
+    const timer = TimerRegistry.register(timeLeft - Date.now(), () => setTimeLeft(0));
+    return () => TimerRegistry.unregister(timer);
+  }, [timeLeft]);
+
+  const claim = async () => {
+    isClaiming.current = true;
+    setClaimingBonus(true);
+    SoundManager.onClick();
+    SoundManager.playCoinSfx();
+    try {
+      const next = await claimNext();
+      if (next) setTimeLeft(readyAt(next));
+    } catch {
+      // It has been reported; the bonus is still there.
+    }
+    isClaiming.current = false;
+    setClaimingBonus(false);
+  };
+
+  return { timeLeft, claimingBonus, isClaiming: () => isClaiming.current, claim };
+};

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { onAnimationThread } from '../../../platform/animation';
+import { useHasFeature } from '../../../services/featureFlags/hasFeature';
+import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { FeatureFlagKeys } from '../../../shared/featureFlags';
+import { isEmpty } from '../../../shared/objects';
+import { selectAssets } from '../../../state/assetsPackage';
+import { setTutorialStep } from '../../../state/onboarding';
+import { store, useAppSelector } from '../../../state/store';
+import {
+  activateBottomBarAnimation,
+  MISSIONS_GAMEPLAY_STATUS,
+  MissionTutorialStepsKeys,
+  sendMissionsEvent,
+} from '../../missions/public';
+
+const HIDING = new Set<string | undefined>(Object.values(MISSIONS_GAMEPLAY_STATUS));
+
+/** Up and down, as long as something waits. */
+const useBounce = (isOn: boolean) => {
+  const [lift] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isOn) return undefined;
+    const to = (toValue: number) => Animated.timing(lift, { toValue, duration: 500, ...onAnimationThread });
+    const run = Animated.loop(Animated.sequence([to(1), to(0)]));
+    run.start();
+    return () => {
+      run.stop();
+      lift.setValue(0);
+    };
+  }, [isOn, lift]);
+  return {
+    transform: [
+      { translateY: lift.interpolate({ inputRange: [0, 1], outputRange: [0, -7] }) },
+      { scale: lift.interpolate({ inputRange: [0, 1], outputRange: [1, 1.15] }) },
+    ],
+  };
+};
+
+const openMissions = () => {
+  const { activeTutorial, tutorialStep } = store.getState().tutorial;
+  if (activeTutorial) {
+    sendMissionsEvent('MISSIONS_TUTORIAL_NEXT_STEP', { step: tutorialStep });
+    store.dispatch(setTutorialStep(MissionTutorialStepsKeys.CHECK_GOAL));
+  }
+  void DynamicAction.getActionCallback(DynamicActionKey.MISSIONS, NavigationService)();
+};
+
+/** Whether there are missions, and whether one of them waits for the player. */
+export const useMissionsButton = (isBarVisible: boolean) => {
+  const isOn = useHasFeature(FeatureFlagKeys.FE_MISSIONS);
+  const hasAnimation = useHasFeature(FeatureFlagKeys.FE_MISSIONS_ICON_ANIMATION);
+  const hasPictures = useAppSelector((state) => !isEmpty(selectAssets(state, 'MISSIONS_FEATURE')));
+  const { data, missionsFeature } = useAppSelector(({ missions }) => missions);
+  const activeTutorial = useAppSelector(({ tutorial }) => tutorial.activeTutorial);
+
+  const isShown = isOn && hasPictures && data.length > 0 && !HIDING.has(missionsFeature?.missionsGameplayStatus);
+  const isWaiting = isShown && !activeTutorial && activateBottomBarAnimation(data);
+  const bounce = useBounce(isWaiting && isBarVisible && hasAnimation);
+
+  // Once for each time that the player comes to the lobby: missions which arrive later are no news of it.
+  const [wasShown] = useState(isShown);
+  useEffect(() => {
+    if (wasShown) sendMissionsEvent('DISPLAY_MISSIONS_ICON');
+  }, [wasShown]);
+
+  return { isShown, isWaiting, bounce, openMissions };
+};
