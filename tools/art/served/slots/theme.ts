@@ -31,7 +31,7 @@ const scenery = ({ landscape: land, props }: SlotTheme) => {
     at(0, -y, landscape(land, props()).join('')) +
     box(0, 389 - y, width, height - 389 + y, 0, dark) +
     wave(484, 16, [mix(light, middle, 0.5), stop(0.3, middle), dark]) +
-    wave(548, -18, [mix(light, middle, 0.35), stop(0.35, middle), mix(dark, land.flanks[1], 0.5)])
+    wave(548, -18, [mix(light, middle, 0.35), stop(0.35, middle), dark])
   );
 };
 
