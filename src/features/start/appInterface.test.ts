@@ -1,8 +1,10 @@
 import { waitFor } from '@testing-library/react';
 import { replyCache } from '../../services/http/replyCache';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { NavigationService } from '../../services/navigation/navigationService';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { Endpoints } from '../../shared/endpoints';
+import { Routes } from '../../shared/routes';
 import { isLTOPurchase } from '../../state/purchases';
 import { AppInterface } from './appInterface';
 
@@ -19,6 +21,8 @@ const refresh = async (result: object) => {
 beforeEach(async () => {
   road = await openTestRoad();
   await road.signIn();
+  const getState = () => ({ routes: [{ routeName: Routes.Home }] });
+  NavigationService.setTopLevelNavigator({ navigate() {}, goBack() {}, getState });
 });
 afterEach(() => {
   jest.useRealTimers();

@@ -1,18 +1,16 @@
 import { OOCPackageItemKeys, UpdateAppEventResponseKeys } from '../../services/http/responseKeys';
 import { transformObjectArrayResponse, transformObjectResponseKeys } from '../../services/http/transformResponse';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { BOOLEANS } from '../../shared/constants';
 import { isEmpty } from '../../shared/objects';
-import { QueryParams } from '../../shared/queryParams';
-import { Routes } from '../../shared/routes';
 import { setOutOfCoinOfferResponse, setTimedBonus } from '../../state/consumables';
-import { type Promotion, setLobbyBackgroundPromo, setWelcomeNews } from '../../state/featureRecords';
+import { type Promotion, setLobbyBackgroundPromo } from '../../state/featureRecords';
 import { updateUnreadMessageCount } from '../../state/notifications';
 import { setXpBetMultiplier } from '../../state/progression';
 import { setSaleAvailable } from '../../state/purchases';
 import { store } from '../../state/store';
 import { promoListHandler } from '../games/public';
 import { showLimitedTimeOffer } from '../shop/public';
+import { showNews } from './showNews';
 import { withEndTime } from './withEndTime';
 
 type InboxMessage = { message_read?: string };
@@ -42,8 +40,5 @@ export const applyCampaignData = async (result: object) => {
   if (data.XP_BOOST_MULTIPLIER) dispatch(setXpBetMultiplier(Number(data.XP_BOOST_MULTIPLIER)));
   if (data.LOBBY_BACKGROUND) dispatch(setLobbyBackgroundPromo(data.LOBBY_BACKGROUND as string));
 
-  for (const item of transformObjectArrayResponse<Promotion>(data.WELCOME)) {
-    dispatch(setWelcomeNews(item));
-    await queryParamProxy.setQueryParamsWithModalPromise({ [QueryParams.PARAM_MODAL]: Routes.News });
-  }
+  await showNews(transformObjectArrayResponse<Promotion>(data.WELCOME));
 };

@@ -5,3 +5,5 @@ export { useAppState } from './useAppState';
 export { useLobbyRefresh } from './useLobbyRefresh';
 export { restoreAccount } from './restoreAccount';
 export type { InitAppRecord } from './initAppRecord';
+export { isNewToday } from './isNewToday';
+export { showNews } from './showNews';

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Routes } from '../../../shared/routes';
 import { store, useAppSelector } from '../../../state/store';
 import { claimPendingMessages } from '../../bonuses/public';
+import { showNews } from '../../start/public';
 import { commandRunner } from './commandRunner';
 import { enterLobby, isEntryCommand, isWelcomed } from './lobbyEntry';
 import { showFavouritesUnlocked } from './showFavouritesUnlocked';
@@ -9,14 +10,18 @@ import { showFavouritesUnlocked } from './showFavouritesUnlocked';
 /** A tooltip that shows may be the last command's. */
 const TOOLTIP_MS = 4000;
 
-/** A player who comes out of a room may have reached the level for favourites in it. */
+/** Meanwhile news may have come, and a player who comes out of a game may have reached the level for favourites in it. */
+const greetAgain = async () => {
+  await showNews();
+  await showFavouritesUnlocked();
+};
+
 const useLeftRooms = (routeName: string) => {
   const lastRoute = useRef(routeName);
   useEffect(() => {
     const left = lastRoute.current;
     lastRoute.current = routeName;
-    if (left !== routeName && left !== Routes.Home && routeName !== Routes.Game && isWelcomed())
-      void showFavouritesUnlocked();
+    if (left !== routeName && left !== Routes.Home && routeName !== Routes.Game && isWelcomed()) void greetAgain();
   }, [routeName]);
 };
 

@@ -10,29 +10,17 @@ import { BOOLEANS, PENDING_MESSAGE } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { Routes } from '../../../shared/routes';
 import { setOutOfCoinOfferResponse } from '../../../state/consumables';
-import { setWelcomeNews } from '../../../state/featureRecords';
 import { ONBOARDING_FLOWS, onboardingSeen } from '../../../state/onboarding';
 import type { PendingMessage } from '../../../state/pendingMessages';
 import { isAccountLinked, setCurrentMemberLevel, setIsDevUser } from '../../../state/playerInfo';
 import { isOutOfCoinsPurchase } from '../../../state/purchases';
 import { store } from '../../../state/store';
 import { claimPendingMessages } from '../../bonuses/public';
-import type { InitAppRecord } from '../../start/public';
-import { isNewToday } from './greetings';
+import { type InitAppRecord, isNewToday, showNews } from '../../start/public';
 import { hasSeen, showFavouritesUnlocked } from './showFavouritesUnlocked';
 import { showPopup } from './showPopup';
 
 const isOnHome = () => getActiveRouteName(NavigationService.getCurrentRoute()) === Routes.Home;
-
-const showNews = async ({ WELCOME }: InitAppRecord) => {
-  for (const news of WELCOME) {
-    // A player who has followed the news before may be in a game by now.
-    if (!isOnHome()) return;
-    if (!isNewToday(news)) continue;
-    store.dispatch(setWelcomeNews(news));
-    await showPopup(Routes.News);
-  }
-};
 
 const showOffer = async ({ LIMITED_TIME_OFFER }: InitAppRecord) => {
   const { NAME } = store.getState().consumables.ltoOffer ?? {};
@@ -81,7 +69,7 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
   dispatch(setIsDevUser(record.DEV_ACCOUNT === BOOLEANS.YES));
   if (isBlocked) return false;
 
-  await showNews(record);
+  await showNews(record.WELCOME);
   await showOffer(record);
   if (isOnHome()) await showFavouritesUnlocked();
   await showSneakPeek(record);

@@ -36,7 +36,7 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
   const isDisabled = useAppSelector(({ navState: { navState } }) => navState === HIDE_BOTTOM || navState === HIDE_BOTH);
   const isBlocked = useAppSelector(({ tutorial }) => tutorial.blockLobby);
   const hasSportsRoom = useAppSelector(({ sportsGames }) => sportsGames.gameList.length > 0);
-  const { panHandlers, menuOffset, expanded, setExpanded, isOut } = useMenuDrag(isDisabled);
+  const { dragProps, menuOffset, expanded, setExpanded, isOut } = useMenuDrag(isDisabled);
 
   // Any change of the flag asks the menu to close.
   const sidebarState = useAppSelector((state) => state.sidebarState.sidebarState);
@@ -81,7 +81,7 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
         <View
           role="navigation"
           aria-hidden={!isOut}
-          {...panHandlers}
+          {...dragProps}
           style={[styles.panel, theme.Wrapper, EditionPredicates.isVo && !hasSportsRoom && styles.lowPanel]}
         >
           <View style={[styles.ground, theme.GradientContainer]}>
@@ -90,8 +90,8 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
           <SideMenuRooms routeName={routeName} close={() => setExpanded(false)} />
         </View>
         <Animated.View
-          {...panHandlers}
-          pointerEvents={isBlocked ? 'none' : 'auto'}
+          {...dragProps}
+          pointerEvents={isBlocked ? 'none' : dragProps.pointerEvents}
           style={[styles.slot, { transform: [{ translateX: slotX }] }]}
         >
           <Animated.View style={{ transform: [{ translateX: handleX }] }}>
@@ -103,7 +103,10 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
               onPress={toggle}
               style={[styles.handle, expanded && styles.mirrored]}
             >
-              <Picture source={arrow} style={styles.fill} />
+              {/* A browser would drag the picture away. */}
+              <View pointerEvents="none" style={styles.fill}>
+                <Picture source={arrow} style={styles.fill} />
+              </View>
             </Pressable>
           </Animated.View>
         </Animated.View>

@@ -59,7 +59,9 @@ export const SideMenuButton = ({ title, isLit, isDimmed = false, onPress }: Prop
       onPress={onPress}
       style={({ pressed }) => [styles.button, isDimmed && styles.dimmed, pressed && styles.pressed]}
     >
-      <Picture source={isLit ? litFace : face} resizeMode="stretch" style={[styles.face, theme.ItemButton]} />
+      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+        <Picture source={isLit ? litFace : face} resizeMode="stretch" style={[styles.face, theme.ItemButton]} />
+      </View>
       <View style={styles.label}>
         {lines.map((line) => (
           <RichText

@@ -13,6 +13,7 @@ export const useMenuDrag = (isDisabled: boolean) => {
   const [expanded, setExpanded] = useState(false);
   /** Some of the menu shows. */
   const [isOut, setIsOut] = useState(false);
+  const [isDragged, setIsDragged] = useState(false);
   const [menuOffset] = useState(() => new Animated.Value(CLOSED));
   if (isDisabled && expanded) setExpanded(false);
 
@@ -35,6 +36,7 @@ export const useMenuDrag = (isDisabled: boolean) => {
   const { panHandlers } = useMemo(() => {
     const settle = (speed: number) => {
       menuOffset.flattenOffset();
+      setIsDragged(false);
       const isOpen = Math.abs(speed) > LEAST_SPEED ? speed > 0 : expanded;
       setExpanded(isOpen);
       // Also where nothing has changed: the finger has left the menu somewhere.
@@ -47,6 +49,7 @@ export const useMenuDrag = (isDisabled: boolean) => {
       onPanResponderGrant: () => {
         menuOffset.stopAnimation();
         menuOffset.extractOffset();
+        setIsDragged(true);
       },
       onPanResponderMove: (_event, { dx }) => menuOffset.setValue(dx),
       onPanResponderRelease: (_event, { vx }) => settle(vx),
@@ -54,5 +57,10 @@ export const useMenuDrag = (isDisabled: boolean) => {
     });
   }, [menuOffset, rest, expanded, isDisabled]);
 
-  return { panHandlers, menuOffset, expanded, setExpanded, isOut };
+  const dragProps = {
+    ...panHandlers,
+    // Where the finger is a mouse, letting go over a button would press it.
+    pointerEvents: isDragged ? ('box-only' as const) : ('auto' as const),
+  };
+  return { dragProps, menuOffset, expanded, setExpanded, isOut };
 };

@@ -1,10 +1,10 @@
-import { store } from '../../../state/store';
+import { store } from '../../state/store';
 
 const seen = new Set<string>();
 
 /**
- * Whether the player has not seen this today. The lobby's data come anew after a lost connection too, and a greeting is
- * none the second time.
+ * Whether the player has not been shown this today; from now on it has been. The lobby's data come anew after a lost
+ * connection too, and a greeting is none the second time.
  */
 export const isNewToday = (greeting: unknown) => {
   const { playerId } = store.getState().playerInfo;

@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { TestIds } from '../src/shared/testIds';
+import { expect, test } from './guest';
+import { test as visit } from './player';
+
+type Event = { payload: { error?: string } | null };
+
+const bar = (page: Page, name: string) => page.getByRole('main').getByLabel(name, { exact: true });
+const popup = (page: Page) => page.getByTestId(TestIds.MODAL_CONTAINER_VIEW);
+const closePopup = (page: Page) => page.getByTestId(TestIds.MODAL_CLOSE_BUTTON).click();
+const news = (page: Page, image: string) => popup(page).locator(`img[src*="${image}"]`);
+
+visit('who signs in finds the lobby, with the coins and the level of a new player', async ({ page, request }) => {
+  await request.post('/console/api/reset');
+  await page.goto('/');
+  await page.getByText('Allow', { exact: true }).click();
+  await page.getByTestId(TestIds.LOGIN_GUEST_BUTTON).click();
+  await page.getByRole('checkbox').click();
+  await page.getByTestId(TestIds.TERMS_MODAL_BUTTON).click();
+  await expect(bar(page, 'Coins: 100,000')).toBeVisible();
+  await expect(bar(page, 'Level 1')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Idol Grove' })).toBeVisible();
+});
+
+test('who comes back sees their own coins, points and level', async ({ page, guest }) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
+  await guest.operate(`players/${guest.playerId}`, { coins: 123_456, loyalty: 77, level: 5 }, 'PATCH');
+  await page.goto('/');
+  await expect(bar(page, 'Coins: 123,456')).toBeVisible();
+  await expect(bar(page, 'Loyalty points: 77')).toBeVisible();
+  await expect(bar(page, 'Level 5')).toBeVisible();
+  await guest.operate(`players/${guest.playerId}`, { coins: 1_999_999 }, 'PATCH');
+  await guest.push();
+  await expect(bar(page, 'Coins: 1,999,999')).toHaveText('1.9M');
+});
+
+test('news come one after another, none twice and none over a game', async ({ page, context, guest }) => {
+  const items = [
+    { image: 'news-store.png', action: 'game', game: '1' },
+    { image: 'news-pearl-hollow.jpg', action: '' },
+  ];
+  await guest.operate('settings', { news: items }, 'PUT');
+  await page.goto('/');
+  await expect(news(page, 'news-store.png')).toBeVisible();
+  await news(page, 'news-store.png').click();
+  await expect(bar(page, 'Home')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(popup(page)).toBeHidden();
+
+  await bar(page, 'Home').click();
+  await expect(news(page, 'news-pearl-hollow.jpg')).toBeVisible();
+  await closePopup(page);
+  await expect(popup(page)).toBeHidden();
+
+  await context.setOffline(true);
+  await expect(page.getByRole('main')).toBeHidden();
+  await context.setOffline(false);
+  await expect(bar(page, 'Settings')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(popup(page)).toBeHidden();
+});
+
+test('an address with an unknown popup leaves the lobby as it is, with one report', async ({ page, guest }) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
+  await page.goto('/?m=Nowhere');
+  await bar(page, 'Settings').click();
+  await expect(popup(page)).toBeVisible();
+  await closePopup(page);
+  await expect(popup(page)).toBeHidden();
+  const events = (await guest.operate('events', undefined, 'GET')) as Event[];
+  expect(events.filter(({ payload }) => JSON.stringify(payload).includes('Unsupported Modal Type'))).toHaveLength(1);
+  await page.reload();
+  await expect(bar(page, 'Settings')).toBeVisible();
+  await expect(popup(page)).toBeHidden();
+});
+
+test('the side menu follows the finger, and leads to the rooms', async ({ page, guest }) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
+  await page.goto('/');
+  const handle = bar(page, 'Menu');
+  const room = page.getByRole('link', { name: 'TABLE GAMES' });
+  await expect(handle).toBeVisible();
+  const drag = async (distance: number) => {
+    const { x, y, width, height } = (await handle.boundingBox())!;
+    await page.mouse.move(x + width / 2, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 30 });
+    await page.mouse.up();
+  };
+  await drag(150);
+  await expect(handle).toHaveAttribute('aria-expanded', 'true');
+  await expect(room).toBeInViewport({ ratio: 0.8 });
+  await drag(-150);
+  await expect(handle).toHaveAttribute('aria-expanded', 'false');
+  await handle.click();
+  await room.click();
+  await expect(handle).toHaveAttribute('aria-expanded', 'false');
+  await handle.click();
+  await expect(room).toHaveAttribute('aria-current', 'page');
+});
+
+test('a guest can be resumed with what the lobby has kept', async ({ page, guest }) => {
+  await page.goto('/');
+  await expect(bar(page, 'Settings')).toBeVisible();
+  const kept = () =>
+    page.evaluate(() => {
+      const { token } = JSON.parse(localStorage.getItem('secret:persist:root') ?? '{}') as { token: string };
+      return (JSON.parse(token) as { lastLoginInfo: object }).lastLoginInfo;
+    });
+  await expect
+    .poll(kept)
+    .toMatchObject({ loginMethod: 'guest', userToken: guest.sessionId, userRestartToken: guest.restartToken });
+});
