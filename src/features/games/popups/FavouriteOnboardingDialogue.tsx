@@ -10,6 +10,7 @@ import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { QueryParams } from '../../../shared/queryParams';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { removeFavourite } from '../tile/useGameTile';
 
 const { PARAM_FAVOURITE_GAME_ID } = QueryParams;
@@ -49,8 +50,8 @@ export const FavouriteOnboardingDialogue: ModalComponent = ({ dismissModal }: Mo
       <RichText style={styles.title}>{getText(TEXT_KEY.REMOVE_FAVOURITE_GAME)}</RichText>
       <RichText style={styles.message}>{getText(TEXT_KEY.ARE_YOU_SURE_REMOVE)}</RichText>
       <View style={styles.buttons}>
-        {button(getText(TEXT_KEY.CANCEL_FAVOURITE), 230, dismissModal)}
-        {button(getText(TEXT_KEY.OK), 205, remove)}
+        {button(getText(TEXT_KEY.CANCEL_FAVOURITE), rf(185), dismissModal)}
+        {button(getText(TEXT_KEY.OK), rf(165), remove)}
       </View>
     </View>
   );
@@ -58,9 +59,9 @@ export const FavouriteOnboardingDialogue: ModalComponent = ({ dismissModal }: Mo
 
 const styles = StyleSheet.create({
   panel: { width: '70%', minHeight: '50%', alignItems: 'center', justifyContent: 'space-evenly', gap: 12 },
-  title: { fontSize: 25, fontWeight: '700', textAlign: 'center' },
-  message: { fontSize: 16, textAlign: 'center' },
+  title: { fontSize: rf(20), fontWeight: '700', textAlign: 'center' },
+  message: { fontSize: rf(13), textAlign: 'center' },
   buttons: { width: '100%', flexDirection: 'row', justifyContent: 'center', gap: 12 },
   button: { flexShrink: 1 },
-  face: { width: '100%', height: 40 },
+  face: { width: '100%', height: rf(32) },
 });

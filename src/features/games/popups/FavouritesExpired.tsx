@@ -11,6 +11,7 @@ import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { palette } from '../../../theme/palette';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 
 const { PARAM_MSG } = QueryParams;
 
@@ -42,7 +43,7 @@ export const FavouritesExpired: ModalComponent = ({ dismissModal, navigation }: 
 
 const styles = StyleSheet.create({
   panel: { width: '60%', alignItems: 'center', gap: 12 },
-  title: { fontSize: 28, fontWeight: '500', textAlign: 'center' },
+  title: { fontSize: rf(22), fontWeight: '500', textAlign: 'center' },
   box: {
     width: '100%',
     padding: 12,
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: palette.primary[11],
   },
-  message: { fontSize: 18, textAlign: 'center' },
-  button: { width: 160, height: 60 },
-  label: { fontSize: 13 },
+  message: { fontSize: rf(14), textAlign: 'center' },
+  button: { width: rf(155), height: rf(48) },
+  label: { fontSize: rf(13) },
 });

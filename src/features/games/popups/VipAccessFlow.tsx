@@ -65,7 +65,7 @@ const VipAccessNeeded = ({ purchase, redeem }: Pick<Ways, 'purchase' | 'redeem'>
           imageSource={primaryButton}
           imageStyle={styles.wideButton}
           resizeMode="stretch"
-          textStyle={theme.VIPAccessNeededButtonText}
+          textStyle={[theme.VIPAccessNeededButtonText, styles.label]}
           textStroke={BUTTON_STROKES.PRIMARY}
           onPress={purchase}
         />
@@ -74,7 +74,7 @@ const VipAccessNeeded = ({ purchase, redeem }: Pick<Ways, 'purchase' | 'redeem'>
           imageSource={redeemButton}
           imageStyle={styles.wideButton}
           resizeMode="stretch"
-          textStyle={theme.VIPAccessNeededRedeemButtonText}
+          textStyle={[theme.VIPAccessNeededRedeemButtonText, styles.label]}
           textStroke={BUTTON_STROKES.QUATERNARY}
           onPress={redeem}
         />
@@ -102,8 +102,17 @@ export const VipAccessFlow: ModalComponent = Object.assign(Access, {
 });
 
 const styles = StyleSheet.create({
-  content: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'space-evenly' },
+  content: {
+    flex: 1,
+    height: '100%',
+    paddingBottom: rf(8),
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    overflow: 'hidden',
+  },
   promotion: { flexShrink: 1, width: '100%', aspectRatio: 2.8 },
   wideButton: { width: rf(185) },
+  /** On one line. */
+  label: { width: rf(180) },
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
 });

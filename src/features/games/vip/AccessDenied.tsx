@@ -6,6 +6,8 @@ import { Picture } from '../../../components/image/Picture';
 import { FontText } from '../../../components/text/FontText';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { palette } from '../../../theme/palette';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 
 /** Stands in a VIP room that the player may not enter. */
 export const AccessDenied = () => {
@@ -15,27 +17,30 @@ export const AccessDenied = () => {
     [coins, getText(TEXT_KEY.PLAY_50_GAMES)],
   ] as const;
   return (
-    <View style={styles.panel}>
-      <FontText weight={700} style={styles.title}>
-        {getText(TEXT_KEY.VIP_GAMES_TITLE)}
-      </FontText>
-      <View style={styles.reasons}>
-        {reasons.map(([picture, caption]) => (
-          <View key={caption} style={styles.reason}>
-            <Picture source={picture} style={styles.picture} />
-            <FontText style={styles.caption}>{caption}</FontText>
-          </View>
-        ))}
+    <View style={styles.room}>
+      <View style={styles.panel}>
+        <FontText weight={700} style={styles.title}>
+          {getText(TEXT_KEY.VIP_GAMES_TITLE)}
+        </FontText>
+        <View style={styles.reasons}>
+          {reasons.map(([picture, caption]) => (
+            <View key={caption} style={styles.reason}>
+              <Picture source={picture} style={styles.picture} />
+              <FontText style={styles.caption}>{caption}</FontText>
+            </View>
+          ))}
+        </View>
       </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 20, textAlign: 'center' },
-  reasons: { flexDirection: 'row', justifyContent: 'center', marginTop: 12 },
-  reason: { width: 160, alignItems: 'center', paddingHorizontal: 8 },
-  picture: { width: 80, height: 80 },
-  caption: { fontSize: 12, textAlign: 'center', marginTop: 6 },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  panel: { padding: rf(12), borderRadius: rf(14), backgroundColor: palette.common[31] },
+  title: { fontSize: rf(16), textAlign: 'center' },
+  reasons: { flexDirection: 'row', marginTop: rf(8) },
+  reason: { width: rf(125), alignItems: 'center', paddingHorizontal: rf(6) },
+  picture: { width: rf(64), height: rf(64) },
+  caption: { fontSize: rf(10), textAlign: 'center', marginTop: rf(4) },
 });

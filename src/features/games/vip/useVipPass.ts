@@ -12,23 +12,27 @@ import { fetchGameRooms } from '../fetchGameRooms';
 export const useVipPass = (rooms: GameRoom[]) => {
   const passEnd = useAppSelector(({ consumables }) => vipPassEnd(consumables));
   const needsNoPass = useAppSelector(({ consumables }) => consumables.unlimitedVipAccess);
-  const [ended, setEnded] = useState<{ passEnd: number; rooms: GameRoom[] }>();
+  const [lastPass, setLastPass] = useState(passEnd);
+  const [ended, setEnded] = useState({ pass: 0, rooms });
+  if (passEnd !== undefined && passEnd !== lastPass) setLastPass(passEnd);
 
-  const onEnd = useEffectEvent((end: number) => {
-    setEnded({ passEnd: end, rooms });
+  const onEnd = useEffectEvent((pass: number) => {
+    if (pass <= ended.pass) return;
+    setEnded({ pass, rooms });
     // The side menu must know too that the room is closed.
     void fetchGameRooms(true);
   });
   useEffect(() => {
-    if (passEnd === undefined) return undefined;
-    const timer = TimerRegistry.register(Math.max(0, passEnd - Date.now()), () => onEnd(passEnd));
+    if (lastPass === undefined) return undefined;
+    // The server may say that there is none any more before its time is up here.
+    const timer = TimerRegistry.register(Math.max(0, (passEnd ?? 0) - Date.now()), () => onEnd(lastPass));
     return () => TimerRegistry.unregister(timer);
-  }, [passEnd]);
+  }, [passEnd, lastPass]);
 
-  const isRunning = passEnd !== undefined && passEnd > (ended?.passEnd ?? 0);
+  const isRunning = passEnd !== undefined && passEnd > ended.pass;
   return {
     /** In milliseconds since 1970; 0 without a pass. */
     timeRemaining: isRunning ? passEnd : 0,
-    hasEnded: !isRunning && !needsNoPass && ended?.rooms === rooms,
+    hasEnded: !isRunning && !needsNoPass && ended.pass > 0 && ended.rooms === rooms,
   };
 };

@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { textsApi } from '../../../services/texts/textsApi';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { Endpoints } from '../../../shared/endpoints';
+import { setFavouriteGames } from '../../../state/games';
+import { fetchGameRooms } from '../fetchGameRooms';
+import { gamesApi } from '../gamesApi';
+import { FavouriteOnboardingDialogue } from '../popups/FavouriteOnboardingDialogue';
+import { Favourites } from './Favourites';
+
+let road: TestRoad;
+const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const shown = () => screen.queryAllByRole('button').map((tile) => tile.getAttribute('aria-label'));
+const known = () => road.store.getState().favouriteGames.gameList.map(({ game_id }) => game_id);
+
+beforeEach(async () => {
+  road = await openTestRoad(gamesApi, textsApi);
+  const { playerId } = await road.signIn();
+  await road.operate('PATCH', `players/${playerId}`, { level: 3, favourites: ['102', '25', '2', '301'] });
+  await fetchGameRooms(true);
+});
+afterEach(() => road.close());
+
+const enter = async () => {
+  render(
+    <Provider store={road.store}>
+      <Favourites />
+    </Provider>,
+  );
+  await pass(100);
+};
+
+test('VIP games come first, then slots, then tables; one that is not open to the public is left out', async () => {
+  await enter();
+  expect(shown()).toEqual(['Dragon Lanterns Gold', 'Scarab Noon', 'Roulette']);
+});
+
+test('an answer from before a change does not bring a game back', async () => {
+  await enter();
+  // The first question is answered last.
+  await road.operate('POST', 'faults', { path: Endpoints.GET_FAV_GAMES, times: 1, delayMs: 400 });
+  act(() => void road.store.dispatch(setFavouriteGames([])));
+  await pass(50);
+  act(() => void road.store.dispatch(setFavouriteGames([{ game_id: '2', game_name: '' }])));
+  await pass(100);
+  expect(known()).toEqual(['102', '25', '2', '301']);
+  const before = road.store.getState().favouriteGames;
+  await pass(500);
+  expect(road.store.getState().favouriteGames).toBe(before);
+});
+
+test.each([
+  { fgid: 2, removed: ['2'] },
+  { fgid: undefined, removed: [] },
+])('the popup takes out the game that it was opened for: $fgid', async ({ fgid, removed }) => {
+  queryParamProxy.setQueryParams({ fgid });
+  const dismissModal = jest.fn();
+  const { unmount } = render(
+    <Provider store={road.store}>
+      <FavouriteOnboardingDialogue dismissModal={dismissModal} navigation={NavigationService} />
+    </Provider>,
+  );
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+  expect(dismissModal).toHaveBeenCalledTimes(1);
+  await pass(100);
+  const sent = (await road.requests()).filter(({ path }) => path === Endpoints.REMOVE_FAVOURITE);
+  expect(sent.map(({ body }) => (body as { game_id: string }).game_id)).toEqual(removed);
+  unmount();
+  expect(queryParamProxy.findParam('fgid')).toBeUndefined();
+});

@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { textsApi } from '../../../services/texts/textsApi';
+import { setLobbyNews } from '../../../state/featureRecords';
+import { isAccountLinked } from '../../../state/playerInfo';
+import { PinnedPanel } from './PinnedPanel';
+
+let road: TestRoad;
+beforeEach(async () => {
+  road = await openTestRoad(textsApi);
+  jest.useFakeTimers();
+});
+afterEach(async () => {
+  jest.useRealTimers();
+  await road.close();
+});
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const dots = () => screen.queryAllByRole('button', { name: /^Slide/ });
+const selected = () => dots().findIndex((dot) => dot.getAttribute('aria-current') === 'true');
+const show = (...actions: string[]) => {
+  road.store.dispatch(setLobbyNews(actions.map((action) => [{ image: `${action}.png`, action }])));
+  render(
+    <Provider store={road.store}>
+      <PinnedPanel />
+    </Provider>,
+  );
+};
+
+test('the slides take turns; a dot shows its own for the full time', () => {
+  show('gotoStore', 'inboxMessage');
+  expect(selected()).toBe(0);
+  pass(5000);
+  expect(selected()).toBe(1);
+  pass(4900);
+  fireEvent.click(dots()[1]!);
+  pass(4900);
+  expect(selected()).toBe(1);
+  pass(100);
+  expect(selected()).toBe(0);
+  act(() => void road.store.dispatch(setLobbyNews([[{ image: 'one.png', action: '' }]])));
+  expect(dots()).toEqual([]);
+  expect(screen.getByRole('button', { name: 'Banner 1' })).toBeTruthy();
+});
+
+test.each([
+  { linked: 'no', modal: 'LinkAccountScreen' },
+  { linked: 'yes', modal: undefined },
+])('the form for a loyalty card opens only without one: $linked', ({ linked, modal }) => {
+  queryParamProxy.setQueryParams({ m: undefined });
+  road.store.dispatch(isAccountLinked(linked));
+  show('linkLoyaltyCard');
+  fireEvent.click(screen.getByRole('button', { name: 'Banner 1' }));
+  expect(queryParamProxy.findParam('m')).toBe(modal);
+  expect(road.events).toEqual([
+    {
+      type: 'UI_EVENT',
+      payload: {
+        action: 'PRESS',
+        domain: 'PROMO_GRID',
+        screen: 'LOBBY',
+        payload: { slide: 1, banner: { id: 1, action: { type: 'linkLoyaltyCard' } }, campaign_id: undefined },
+      },
+    },
+  ]);
+});

@@ -1,0 +1,117 @@
+import { act, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { textsApi } from '../../../services/texts/textsApi';
+import { Routes } from '../../../shared/routes';
+import { setActiveConsumables, showVipAccessModal } from '../../../state/consumables';
+import { GAME_ROOMS, setSportsGames } from '../../../state/games';
+import { fetchGameRooms } from '../fetchGameRooms';
+import { gamesApi } from '../gamesApi';
+import { SportGames } from '../sports/SportGames';
+import { VIPGames } from './VIPGames';
+
+let road: TestRoad;
+let playerId: string;
+const HOUR = 3_600_000;
+const games = () => screen.queryByRole('button', { name: 'Sunmane Gold' });
+const denied = () => screen.queryByText('HIGH LIMIT GAMES');
+const countdown = () => screen.queryByText('TIME REMAINING');
+const modal = () => queryParamProxy.findParam('m');
+const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const grant = (ms: number) => road.operate('PATCH', `players/${playerId}`, { vipUntil: Date.now() + ms });
+/** What the app was told some time ago. */
+const remember = (seconds: number) =>
+  road.store.dispatch(setActiveConsumables({ vip_room_access: { seconds_until_expiry: seconds } }));
+
+const enter = async (Room = VIPGames) => {
+  render(
+    <Provider store={road.store}>
+      <Room />
+    </Provider>,
+  );
+  await pass(100);
+};
+
+beforeEach(async () => {
+  road = await openTestRoad(gamesApi, textsApi);
+  ({ playerId } = await road.signIn());
+  queryParamProxy.setQueryParams({ m: undefined });
+});
+afterEach(() => road.close());
+
+test('the room closes when the pass runs out, and opens again with a new one', async () => {
+  await grant(900);
+  await fetchGameRooms(true);
+  await enter();
+  expect(games()).toBeTruthy();
+  expect(countdown()).toBeTruthy();
+  await pass(1200);
+  expect(games()).toBeNull();
+  expect(denied()).toBeTruthy();
+  // The lobby has been told, so that its menu offers the pass again.
+  expect(road.store.getState().consumables.isVipRoomUnlocked).toBe(false);
+  await grant(HOUR);
+  await act(() => fetchGameRooms(true));
+  act(() => void remember(3600));
+  expect(games()).toBeTruthy();
+  expect(countdown()).toBeTruthy();
+});
+
+test('a pass that was extended, or has only just come, counts from the latest news', async () => {
+  await grant(HOUR);
+  await fetchGameRooms(true);
+  remember(0.3);
+  await enter();
+  await pass(500);
+  expect(games()).toBeTruthy();
+  expect(countdown()).toBeTruthy();
+  expect(denied()).toBeNull();
+  // Corrected by the server: it ends earlier.
+  act(() => void remember(0.2));
+  await pass(400);
+  expect(denied()).toBeTruthy();
+});
+
+test('a pass that the server knows no more closes the room at once', async () => {
+  await grant(HOUR);
+  await fetchGameRooms(true);
+  remember(3600);
+  await grant(0);
+  await enter();
+  await pass(100);
+  expect(denied()).toBeTruthy();
+});
+
+test('only a player who needs it, and stays, is told how to get in', async () => {
+  await fetchGameRooms(true);
+  await enter();
+  expect(denied()).toBeTruthy();
+  expect(modal()).toBeUndefined();
+  await pass(900);
+  expect(modal()).toBe(Routes.VipAccessFlow);
+});
+
+test('right after a purchase nobody is asked for a pass', async () => {
+  await fetchGameRooms(true);
+  road.store.dispatch(showVipAccessModal(false));
+  await enter();
+  await pass(900);
+  expect(modal()).toBeUndefined();
+});
+
+test.each([
+  { source: GAME_ROOMS.SLOTS, canEnter: false, isOpen: true },
+  { source: GAME_ROOMS.CONFIGURABLE_VIP, canEnter: true, isOpen: true },
+  { source: GAME_ROOMS.CONFIGURABLE_VIP, canEnter: false, isOpen: false },
+])('sports from $source, open to the player: $canEnter', async ({ source, canEnter, isOpen }) => {
+  await fetchGameRooms(true);
+  const [room] = road.store.getState().sportsGames.gameList;
+  road.store.dispatch(setSportsGames([{ ...room!, source, can_enter_room: canEnter }]));
+  await enter(SportGames);
+  await pass(900);
+  expect(Boolean(screen.queryByRole('button', { name: 'Derby Day' }))).toBe(isOpen);
+  expect(Boolean(denied())).toBe(!isOpen);
+  expect(countdown()).toBeNull();
+  expect(modal()).toBeUndefined();
+});
