@@ -1,3 +1,4 @@
+import { isNativeApp } from '../../../platform/device/platformChecks';
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { getFeatureConfig } from '../../../services/featureFlags/hasFeature';
@@ -22,9 +23,12 @@ import {
   parseEvent,
   type WebViewMessage,
 } from './parseEvent';
-import { tryLevelUp } from './playerAccount';
+import { agreeOnCoins, tryLevelUp } from './playerAccount';
+import { reportBalance } from './spinReports';
 
 const DAY_MS = 86_400_000;
+/** In bets. */
+const BIG_WIN = 10;
 
 /** The server sends some of it as texts. */
 const xpInfo = () => store.getState().xpInfo as Record<keyof RootState['xpInfo'], number | string>;
@@ -86,14 +90,23 @@ export class GameInterface {
   CreditCoins(amount: number) {
     store.dispatch(addCoins(amount));
   }
-  /** Takes nothing where the balance is too low. */
+  /** Takes nothing where the balance is too low. Returns whether it was taken. */
   DebitCoins(amount: number) {
-    if (this.canPay(amount)) store.dispatch(subtractCoins(amount));
+    const isPaid = this.canPay(amount);
+    if (isPaid) store.dispatch(subtractCoins(amount));
+    return isPaid;
   }
   /** Providers' balances set the coins only in builds that say so. */
   syncCoinsBalance(balance: number | string) {
     const flag = getFeatureConfig(FE_PROVIDER_SYNC_COINS) as { enabled?: boolean } | undefined;
     if (flag?.enabled) store.dispatch(setCoin(balance));
+  }
+  /** Takes note of the balance that the game tells after a round. */
+  protected takeBalance(balance: number) {
+    if (Number.isNaN(balance)) return;
+    reportBalance(balance);
+    this.syncCoinsBalance(balance);
+    void agreeOnCoins(balance);
   }
   GetLastWin() {
     return store.getState().lastWin.value;
@@ -125,6 +138,11 @@ export class GameInterface {
     const { CURRENCY_ITEM_ID, PRICE } = store.getState().consumables.outOfCoins;
     queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.OutOfCoin });
     MetricsFacade.sendEvent(EVENT_TYPES.OOC_POP_UP_SHOWED, { product_id: CURRENCY_ITEM_ID, amount: PRICE });
+  }
+
+  /** A win of many bets is a good moment to ask for a rating. */
+  protected rateAfterWin(win: number, bet: number) {
+    if (isNativeApp && win >= BIG_WIN * bet) this.showRateUsScreen();
   }
 
   /** Asks for a rating, at most once a day. */

@@ -1,4 +1,3 @@
-import { isNativeApp } from '../../../platform/device/platformChecks';
 import { named } from '../../../shared/named';
 import { store } from '../../../state/store';
 import { wholeNumber } from '../../../state/write';
@@ -24,8 +23,6 @@ const Names = named([
 ]);
 
 const SETTINGS_DELAY_MS = 1000;
-/** A win of so many bets is worth asking for a rating. */
-const BIG_WIN = 10;
 
 /** The house's own games: a name, a colon and a value in each direction. The server alone moves the coins. */
 export class QuorVane extends GameInterface {
@@ -149,7 +146,7 @@ export class QuorVane extends GameInterface {
       this.cumulativeWin = 0;
       this.isRoundOpen = false;
     }
-    if (win > 0 && win >= BIG_WIN * this.currentBet && isNativeApp) this.showRateUsScreen();
+    if (win > 0) this.rateAfterWin(win, this.currentBet);
   }
 
   private rest() {

@@ -1,0 +1,81 @@
+import type { Amount } from '../../../state/balances';
+import { wholeNumber } from '../../../state/write';
+import { JsonGame } from './JsonGame';
+import { netEntParseEvent } from './netEntParseEvent';
+import type { WebViewMessage } from './parseEvent';
+import { reportSpin } from './spinReports';
+
+type Message = {
+  event?: string;
+  eventName: string;
+  /** The number of an error; in a browser the message has it as a member of its own. */
+  params?: unknown;
+  item: string;
+  value?: Amount;
+};
+
+/** Errors that mean that the player cannot pay the bet. */
+const NO_COINS = [10, 15, 100];
+
+/** Tells that a round is over, and then answers questions about it, in hundredths of coins. The server moves the coins. */
+export class NetEnt extends JsonGame {
+  protected override parse(event: WebViewMessage) {
+    return netEntParseEvent(event);
+  }
+
+  protected override soundMessage(isOn: boolean) {
+    return { eventType: 'SET', event: 'audio', value: isOn };
+  }
+
+  /** Asks for a property of the game. The answer is a message. */
+  getEvent(name: string) {
+    this.send({ eventType: 'GET', event: name });
+  }
+
+  protected override take(message: Message) {
+    const { event, eventName, params, item, value } = message;
+    switch (event ?? eventName) {
+      case 'gameReady':
+        this.start();
+        break;
+      case 'gameRoundEnded':
+        for (const name of ['betInCents', 'winInCents', 'balanceInCents']) this.getEvent(name);
+        break;
+      case 'gameError':
+        if (NO_COINS.some((code) => params === code || (message as Record<number, unknown>)[code]))
+          this.showOutOfCoinsScreen();
+        break;
+      case 'gameProp':
+        this.checkEventData(value, item);
+        break;
+      default:
+    }
+  }
+
+  checkEventData(value: unknown, item: string) {
+    const cents = wholeNumber(value, undefined);
+    if (cents === undefined) return;
+    const coins = cents / 100;
+    switch (item) {
+      case 'betInCents':
+        this.currentBet = coins;
+        this.AddSpinXP(coins);
+        reportSpin('WAGE', coins);
+        break;
+      case 'winInCents':
+        if (coins > 0) this.takeWin(coins);
+        break;
+      case 'balanceInCents':
+        this.takeBalance(coins);
+        if (coins < this.currentBet) this.showOutOfCoinsScreen();
+        break;
+      default:
+    }
+  }
+
+  private takeWin(coins: number) {
+    this.rateAfterWin(coins, this.currentBet);
+    reportSpin('WIN', coins);
+    this.SetLastWin(coins);
+  }
+}
