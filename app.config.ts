@@ -51,6 +51,7 @@ const config: ExpoConfig = {
       },
     ],
     'expo-iap',
+    ['expo-navigation-bar', { hidden: true }], // the back key lies on it; a swipe brings it up
     'expo-notifications',
     'expo-video',
     'expo-apple-authentication',

@@ -1,11 +1,10 @@
-import { requireOptionalNativeModule } from 'expo';
+import { applicationId, getAndroidId } from 'expo-application';
 import { DeviceType, deviceType, modelId, modelName, osVersion } from 'expo-device';
 import { Dimensions, Platform, Settings } from 'react-native';
 import { PLATFORM } from '../../shared/constants';
 import { newDeviceUid } from './newDeviceUid';
 import type { Device, Size } from './types';
 
-const application = requireOptionalNativeModule<{ applicationId?: string; androidId?: string }>('ExpoApplication');
 const isIos = Platform.OS === 'ios';
 
 /** While the app starts, a phone may still report the size it has when held upright. */
@@ -28,8 +27,8 @@ export const device: Device = {
   isTablet: deviceType === DeviceType.TABLET,
   model: modelId ?? modelName ?? '',
   systemVersion: osVersion ?? '',
-  uid: isIos ? keptUid() : (application?.androidId ?? ''),
-  bundleId: application?.applicationId ?? '',
+  uid: isIos ? keptUid() : getAndroidId(),
+  bundleId: applicationId ?? '',
   window: () => landscape(Dimensions.get('window')),
   screen: () => landscape(Dimensions.get('screen')),
 };
