@@ -26,10 +26,9 @@ const close = () => queryParamProxy.setQueryParams({ m: undefined });
 /** Closes popup after popup until none comes any more. */
 const readAll = async (entry: Promise<void>) => {
   const seen: unknown[] = [];
-  let isOver = false;
-  void entry.then(() => (isOver = true));
-  while (!isOver) {
-    await new Promise((resolve) => setTimeout(resolve, 5));
+  const isOver = entry.then(() => true);
+  const pause = () => new Promise<false>((resolve) => setTimeout(() => resolve(false), 5));
+  while (!(await Promise.race([isOver, pause()]))) {
     if (!shown()) continue;
     seen.push(shown());
     close();
