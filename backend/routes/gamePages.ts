@@ -1,5 +1,4 @@
 import { readFile } from 'node:fs/promises';
-import { createRequire } from 'node:module';
 import path from 'node:path';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
@@ -13,15 +12,10 @@ export const gamePageOf = ({ id }: Game) => `${GAMES_PATH}/play/${id}`;
 
 const PAGE = path.join(__dirname, '../games/page');
 
-type Bundler = {
-  build(options: object): Promise<{ outputFiles: { text: string }[] }>;
-};
-/** The bundler that tsx, on which this server runs, brings along. */
-const bundler = () => createRequire(require.resolve('tsx'))('esbuild') as Bundler;
-
 /** Built for each visit, which takes some milliseconds: a change in the sources is seen at once. */
 const built = async (entry: string) => {
-  const { outputFiles } = await bundler().build({
+  const { build } = await import('esbuild');
+  const { outputFiles } = await build({
     entryPoints: [path.join(PAGE, entry)],
     bundle: true,
     write: false,
@@ -61,6 +55,7 @@ export const serveGames = async (server: FastifyInstance) => {
   });
   for (const [name, entry, type] of [
     ['game.js', 'main.ts', 'text/javascript'],
+    ['netent.js', 'netEntInclusion.ts', 'text/javascript'],
     ['game.css', 'page.css', 'text/css'],
   ] as const)
     server.get(`${GAMES_PATH}/${name}`, async (_request, reply) =>
