@@ -6,6 +6,8 @@ import { GameArea } from './GameArea';
 import { GameLoading } from './GameLoading';
 import { reportBrokenFiles } from './reportBrokenFiles';
 import type { OpenGame } from './readInitGame';
+import { SneakPeekTimer } from './SneakPeekTimer';
+import { SkipTutorialButton } from './tutorial/SkipTutorialButton';
 import { useGame } from './useGame';
 
 /** A page that the player comes back to is shown after this time, loaded or not. */
@@ -36,6 +38,8 @@ export const GameProvider = ({ gameId }: { gameId: string }) => {
           onFailed={(problem) => reportBrokenFiles(gameId, problem)}
         />
       )}
+      <SkipTutorialButton />
+      <SneakPeekTimer />
       {(!opened || shown !== opened) && <GameLoading />}
     </GameArea>
   );

@@ -1,2 +1,3 @@
 export { GameLauncher } from './GameLauncher';
+export { skipTutorialGame } from './tutorial/skipTutorialGame';
 export { GameUnavailable } from './unavailable/GameUnavailable';

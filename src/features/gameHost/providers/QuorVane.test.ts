@@ -172,7 +172,7 @@ describe("a new player's tutorial", () => {
   };
 
   test('ends with its own command, whatever waits before it', () => {
-    const end = { triggerExecution: { id: 7 }, payload: { done: true } };
+    const end = { triggerExecution: { executionId: 7 }, payload: { done: true } };
     const tutorial = { payload: { featureGroup: 'FTUE' }, gameTutorial: { onCompleteAction: end } };
     const actions = [
       { actionType: 'OPEN_MODAL', uuid: '1' },

@@ -2,21 +2,16 @@ import { device } from '../../../platform/device';
 import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
 import { EVENT_TYPES, FTUE_EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { AppEventBus, EVENT_EMITTER_TYPE } from '../../../shared/appEventBus';
 import { FTUE_STEPS_KEYS } from '../../../shared/constants';
-import type { ActionCommand } from '../../../state/actionCommands';
 import { clearOnboarding, setOnboardingFtueStep, setOnboardingHighlightedPosition } from '../../../state/onboarding';
 import { store } from '../../../state/store';
-import { sendFtueEvent } from './sendFtueEvent';
 import { showFtuePopUpAnimation } from './showFtuePopUpAnimation';
+import { answerTutorial, findTutorialCommand, isFtueFlow } from './tutorialCommand';
 
 const { SHOW_IN_GAME, CLICKED_ON_SPINNER, FINISHED_AND_SHOW_POPUP } = FTUE_STEPS_KEYS;
-
-type TutorialCommand = ActionCommand & {
-  gameTutorial?: { onCompleteAction?: { triggerExecution?: unknown; payload?: unknown } };
-};
 
 const isAt = (step: number) => store.getState().currentOnboarding.ftueStep === step;
 
@@ -29,20 +24,12 @@ const spinButton = () => {
   return { x: SPIN_BUTTON.x * width, y: SPIN_BUTTON.y * height, width: size, height: size };
 };
 
-/** The server is told that its tutorial has been played, and does not send it again. */
 const reportEnd = (step: number) => {
-  const commands = store.getState().actionCommands.actions as TutorialCommand[];
-  const command = commands.find(({ gameTutorial: tutorial }) => tutorial);
-  const isFtueFlow = command?.payload?.featureGroup === 'FTUE';
+  const command = findTutorialCommand();
+  const flow = { isFtueFlow: isFtueFlow(command) };
   MetricsFacade.sendEvent(EVENT_TYPES.TUTORIAL_COMPLETE, { type: 'gameTutorial' });
-  sendFtueEvent(FTUE_EVENT_TYPES.GAME_TUTORIAL_COMPLETE, { step, isFtueFlow });
-  if (!command) return;
-  const { triggerExecution, payload } = command.gameTutorial?.onCompleteAction ?? {};
-  AppEventBus.emit(EVENT_EMITTER_TYPE.ACTION_COMMANDS, {
-    actionType: 'NOTIFY_TRIGGER_PROCESSED_REQUEST',
-    data: { triggerExecution, payload, isFtueFlow },
-  });
-  AppEventBus.emit(EVENT_EMITTER_TYPE.ACTION_COMMANDS, { actionType: 'CLEAR_ACTION_COMMAND' });
+  sendFtueEvent(FTUE_EVENT_TYPES.GAME_TUTORIAL_COMPLETE, { step, ...flow });
+  if (command) answerTutorial(command.gameTutorial?.onCompleteAction, flow);
 };
 
 /** The steps that a new player's tutorial takes inside the first game. Each does nothing unless it is its turn. */

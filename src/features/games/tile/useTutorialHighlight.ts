@@ -1,14 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import {
-  EVENT_ACTIONS,
-  EVENT_DOMAINS,
-  EVENT_SCREENS,
-  EVENT_WIDGETS,
-  type UiEventPayload,
-} from '../../../services/analytics/uiEventWords';
+import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { FTUE_STEPS_KEYS } from '../../../shared/constants';
@@ -17,16 +9,6 @@ import { store, useAppSelector } from '../../../state/store';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 
 const { HIGHLIGHT_A_GAME, SHOW_IN_GAME } = FTUE_STEPS_KEYS;
-const { GENERAL } = EVENT_DOMAINS;
-
-const PRESSED: UiEventPayload = {
-  action: EVENT_ACTIONS.PRESS,
-  domain: EVENT_DOMAINS.GAME_TUTORIAL,
-  screen: EVENT_SCREENS[GENERAL].LOBBY,
-  widget: EVENT_WIDGETS[GENERAL].TUTORIAL_NEXT_STEP,
-  context_tutorial_step: HIGHLIGHT_A_GAME,
-};
-
 /**
  * A new player's tutorial asks for one game to be pressed: its tile says where it stands, so that it can be lit while all
  * else is dark. Gives the tile's reference, and what opens the game.
@@ -38,7 +20,7 @@ export const useTutorialHighlight = (gameId: string, icon: string, open: () => v
   );
   const play = () => {
     if (isHighlighted) {
-      MetricsFacade.sendEvent(EVENT_TYPES.UI_EVENT, PRESSED);
+      sendFtueEvent('GAME_TUTORIAL_NEXT_STEP', { step: HIGHLIGHT_A_GAME });
       store.dispatch(setOnboardingFtueStep(SHOW_IN_GAME));
     }
     open();

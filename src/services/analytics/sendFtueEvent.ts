@@ -1,13 +1,7 @@
-import { EVENT_TYPES, type FTUE_EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import {
-  EVENT_ACTIONS,
-  EVENT_DOMAINS,
-  EVENT_SCREENS,
-  EVENT_WIDGETS,
-  type UiEventPayload,
-} from '../../../services/analytics/uiEventWords';
-import { FTUE_STEPS_KEYS } from '../../../shared/constants';
+import { EVENT_TYPES, type FTUE_EVENT_TYPES } from './eventTypes';
+import { MetricsFacade } from './metricsFacade';
+import { EVENT_ACTIONS, EVENT_DOMAINS, EVENT_SCREENS, EVENT_WIDGETS, type UiEventPayload } from './uiEventWords';
+import { FTUE_STEPS_KEYS } from '../../shared/constants';
 
 type Event = keyof typeof FTUE_EVENT_TYPES;
 type Details = { step: number; isFtueFlow?: boolean };
@@ -37,7 +31,7 @@ const describe = (type: Event, { step, isFtueFlow }: Details): Omit<UiEventPaylo
 };
 
 /** Tells analytics of a step in a new player's first game. */
-export const sendFtueEvent = (type: Event, details: Details) => {
+export const sendFtueEvent = (type: Event, details: Details = { step: 0 }) => {
   const event = describe(type, details);
   if (event) MetricsFacade.sendEvent(EVENT_TYPES.UI_EVENT, { domain: EVENT_DOMAINS.GAME_TUTORIAL, ...event });
 };

@@ -1,0 +1,61 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
+import { AppEventBus } from '../../../shared/appEventBus';
+import { setActionCommand } from '../../../state/actionCommands';
+import { setOnboardingFtueStep } from '../../../state/onboarding';
+import { SkipTutorialButton } from './SkipTutorialButton';
+
+let road: TestRoad;
+const requests: unknown[] = [];
+const follow = (request: unknown) => requests.push(request);
+beforeEach(async () => {
+  road = await openTestRoad();
+  requests.length = 0;
+  AppEventBus.on('ACTION_COMMANDS', follow);
+});
+afterEach(async () => {
+  AppEventBus.off('ACTION_COMMANDS', follow);
+  await road.close();
+});
+
+const skipAt = (step: number) => {
+  road.store.dispatch(setOnboardingFtueStep(step));
+  render(
+    <Provider store={road.store}>
+      <SkipTutorialButton />
+    </Provider>,
+  );
+  fireEvent.click(screen.getByRole('button', { name: 'Skip' }));
+  expect(screen.queryByRole('button')).toBeNull();
+};
+
+test('a skip ends the tutorial and answers the command that began it', () => {
+  const skip = { triggerExecution: { executionId: 'e7' }, payload: { skipped: true } };
+  const tutorial = { payload: { featureGroup: 'FTUE' }, gameTutorial: { onSkipAction: skip } };
+  road.store.dispatch(setActionCommand({ actions: [{ actionType: 'DISPLAY_GAME_TUTORIAL', uuid: '1', ...tutorial }] }));
+  skipAt(2);
+  expect(requests).toEqual([
+    { actionType: 'NOTIFY_TRIGGER_PROCESSED_REQUEST', data: skip },
+    { actionType: 'CLEAR_ACTION_COMMAND' },
+  ]);
+  expect(road.events).toMatchObject([
+    { type: 'UI_EVENT', payload: { widget: 'TUTORIAL_SKIP', context_tutorial_step: 2, isFtueFlow: true } },
+  ]);
+});
+
+test('a skip that no command has asked about is not reported to the server', () => {
+  skipAt(4);
+  expect(requests).toEqual([{ actionType: 'CLEAR_ACTION_COMMAND' }]);
+  expect(road.events).toMatchObject([{ payload: { isFtueFlow: false } }]);
+});
+
+test.each([null, 0, 3])('there is no button at step %s', (step) => {
+  road.store.dispatch(setOnboardingFtueStep(step));
+  render(
+    <Provider store={road.store}>
+      <SkipTutorialButton />
+    </Provider>,
+  );
+  expect(screen.queryByRole('button')).toBeNull();
+});

@@ -1,0 +1,10 @@
+import { FTUE_EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
+import { answerTutorial, isFtueFlow, type TutorialCommand } from './tutorialCommand';
+
+/** A new player has seen enough. */
+export const skipTutorialGame = (step: number, clearOnboarding: () => void, command?: TutorialCommand) => {
+  sendFtueEvent(FTUE_EVENT_TYPES.GAME_TUTORIAL_SKIP, { step, isFtueFlow: isFtueFlow(command) });
+  clearOnboarding();
+  answerTutorial(command?.gameTutorial?.onSkipAction);
+};
