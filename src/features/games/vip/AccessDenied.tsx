@@ -37,10 +37,10 @@ export const AccessDenied = () => {
 
 const styles = StyleSheet.create({
   room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  panel: { padding: rf(12), borderRadius: rf(14), backgroundColor: palette.common[31] },
+  panel: { maxWidth: '94%', padding: rf(12), borderRadius: rf(14), backgroundColor: palette.common[31] },
   title: { fontSize: rf(16), textAlign: 'center' },
   reasons: { flexDirection: 'row', marginTop: rf(8) },
-  reason: { width: rf(125), alignItems: 'center', paddingHorizontal: rf(6) },
+  reason: { flexShrink: 1, width: rf(125), alignItems: 'center', paddingHorizontal: rf(6) },
   picture: { width: rf(64), height: rf(64) },
   caption: { fontSize: rf(10), textAlign: 'center', marginTop: rf(4) },
 });

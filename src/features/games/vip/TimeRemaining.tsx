@@ -5,6 +5,7 @@ import { GradientBackground } from '../../../components/drawing/GradientBackgrou
 import { FontText } from '../../../components/text/FontText';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
@@ -41,10 +42,11 @@ export const TimeRemaining = ({ timeRemaining }: { timeRemaining: number }) => {
 const styles = StyleSheet.create({
   band: {
     position: 'absolute',
-    top: '3%',
+    // Phones have little space above the games.
+    top: tabletPhone('3%', 0),
     left: 0,
     width: '32%',
-    height: '6%',
+    height: tabletPhone('6%', '5%'),
     flexDirection: 'row',
     alignItems: 'center',
     zIndex: 1,

@@ -9,7 +9,7 @@ import { EditionPredicates } from '../../../shared/editions';
 import { NavStateKeys } from '../../../state/interface';
 import { useAppSelector } from '../../../state/store';
 import { tabletPhone } from '../../../theme/deviceChoice';
-import { SideMenuDimensions } from '../../../theme/lobbyMetrics';
+import { LobbyLayoutMetrics, SideMenuDimensions } from '../../../theme/lobbyMetrics';
 import { palette } from '../../../theme/palette';
 import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
@@ -82,7 +82,11 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
           role="navigation"
           aria-hidden={!isOut}
           {...dragProps}
-          style={[styles.panel, theme.Wrapper, EditionPredicates.isVo && !hasSportsRoom && styles.lowPanel]}
+          style={[
+            styles.panel,
+            theme.Wrapper,
+            EditionPredicates.isVo && (hasSportsRoom ? styles.highPanel : styles.lowPanel),
+          ]}
         >
           <View style={[styles.ground, theme.GradientContainer]}>
             <GradientBackground stops={theme.GradientMenu.stops} borderRadius={wp(5)} />
@@ -129,6 +133,8 @@ const styles = StyleSheet.create({
     zIndex: 44,
   },
   panel: { width: menuWidth, justifyContent: 'space-evenly' },
+  /** With a fifth room, as far as there is space between the bars. */
+  highPanel: { height: Math.min(wp(tabletPhone(65, 40)), LobbyLayoutMetrics.lobbyHeight) },
   /** Without the fifth room. */
   lowPanel: { height: wp(tabletPhone(48, 28)) },
   ground: { ...StyleSheet.absoluteFill, borderWidth: 2, borderLeftWidth: 0, overflow: 'hidden' },

@@ -90,10 +90,10 @@ export const SideMenuButton = ({ title, isLit, isDimmed = false, onPress }: Prop
 };
 
 const styles = StyleSheet.create({
-  button: { width: '100%', height: wp(tabletPhone(13, 8)), justifyContent: 'center' },
+  button: { width: '100%', height: wp(tabletPhone(13, 8)), flexShrink: 1, justifyContent: 'center' },
   dimmed: { opacity: 0.4 },
   pressed: { opacity: 0.7 },
-  face: { position: 'absolute', width: '100%' },
+  face: { position: 'absolute', width: '100%', maxHeight: '100%' },
   label: { alignItems: 'center' },
   text: { fontSize: wp(tabletPhone(3.8, 2.2)), fontWeight: '800', textAlign: 'center' },
 });
