@@ -36,6 +36,10 @@ export type TooltipDetails = Look & {
   title?: string;
   gameImageStyle?: ImageStyle;
   popUpType?: TooltipType;
+  /** The loyalty card's tooltip has a button of its own, which also closes it. */
+  tooltipButtonLabel?: string;
+  tooltipClickHandler?: () => void;
+  changeTooltipType?: () => void;
   /** Picture and words of the tooltip's own, in place of the title alone. */
   disableChildren?: boolean;
   displayTextStyle?: TextLook;

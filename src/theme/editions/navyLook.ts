@@ -14,26 +14,7 @@ const bonusMessage = { paddingTop: '38%' } as const;
 /** Navy and blue with white small print: what corvast and tolve share. Each says in its own file what it adds. */
 export const navyLook = {
   BottomBar: {
-    BottomBarContainer: { height: tabletPhone('15%', '20%') },
     Divider: { width: 2 },
-    BottomBarItem: { height: tabletPhone(150, 65), top: 5 },
-    RewardsItem: { height: tabletPhone(100, 50), top: tabletPhone(-wp(0.85), -wp(1.5)) },
-    WatchAndEarnItem: { height: tabletPhone(130, 70), top: 7 },
-    MissionsIcon: { height: '115%' },
-    MissionsIconAnimation: {
-      height: '100%',
-      top: tabletPhone(height * androidIos(0.2, 0.15), androidIos(14, 5)),
-      left: 3,
-    },
-    ChestContainer: {
-      height: tabletPhone('120%', '130%'),
-      width: tabletPhone(150, '33.3%'),
-      top: tabletPhone(-10, 5),
-      left: 10,
-    },
-    TimerCollect: { width: tabletPhone('100%', 100), top: tabletPhone(-15, -5), left: tabletPhone(-5, 0) },
-    TimerWaitingWrapper: { bottom: tabletPhone(-5, 7), right: 5 },
-    TimerWaiting: { height: tabletPhone(50, 30), top: tabletPhone(-10, 0) },
     NotificationMail: {
       top: tabletPhone(stepFor(height, { 0: wp(0.4), 750: wp(0.6), 1000: -wp(0.6) }), -wp(2.3)),
       left: tabletPhone('18%', '20%'),

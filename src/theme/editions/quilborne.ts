@@ -1,5 +1,4 @@
 import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
-import { lobbyBars } from '../base/lobbyBars';
 import { androidIos, tabletPhone } from '../deviceChoice';
 import type { ThemeChanges } from '../makeTheme';
 import { palette } from '../palette';
@@ -22,18 +21,7 @@ export const quilborne: ThemeChanges = {
   BottomBar: {
     BottomBarContainer: { width: '101%', left: tabletPhone(-5, 0) },
     Divider: { bottom: -15 },
-    IconMail: { width: '100%', height: '180%', top: '59%' },
-    IconWatchAndEarn: { width: '100%', height: '180%', top: '60%' },
-    MissionsIcon: { width: '100%', height: '170%', top: '40%' },
-    ImageReward: {
-      width: '100%',
-      height: '250%',
-      top: tabletPhone(androidIos('82%', '85%'), androidIos('81%', '89%')),
-    },
-    VipIcon: { width: '100%', height: '210%', top: androidIos('73%', '74%') },
-    SlotsIcon: { ...lobbyBars.BottomBar.VipIcon, width: '100%', height: '170%', top: '60%', marginBottom: 0 },
     TimerText: { lineHeight: tabletPhone(androidIos(22, 20), 18) },
-    ChestContainer: { bottom: tabletPhone(wp(1), wp(0.5)) },
     NotificationMail: { top: badgeTop, left: tabletPhone('17%', '20%') },
     NotificationWatchAndEarn: { top: badgeTop },
     NotificationMission: { top: badgeTop },

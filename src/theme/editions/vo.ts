@@ -11,10 +11,6 @@ const bonusAmount = { fontSize: tabletPhone(rf(28), rf(18)) };
 
 /** Teal with magenta accents, and higher headers. */
 export const vo: ThemeChanges = {
-  BottomBar: {
-    ImageReward: { height: wp(9) },
-    RewardsItem: { height: tabletPhone(wp(7), wp(6)), top: -wp(0.65) },
-  },
   NavigationBar: {
     TopBarImage: { height: tabletPhone(80, 65) },
     TopBarLeft: { paddingBottom: 6 },

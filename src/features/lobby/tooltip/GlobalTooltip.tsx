@@ -1,7 +1,7 @@
 import { Button, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FontText } from '../../../components/text/FontText';
 import { Tooltip } from '../../../components/tooltip/Tooltip';
-import type { TooltipDetails } from '../../../components/tooltip/types';
+import { type TooltipDetails, TooltipTypes } from '../../../components/tooltip/types';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../../shared/queryParams';
@@ -9,6 +9,7 @@ import { shouldShowTooltip } from '../../../state/featureRecords';
 import { store, useAppSelector } from '../../../state/store';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { TierTooltip } from '../tierCard/TierTooltip';
 
 const openPopup = ({ modal, type }: NonNullable<TooltipDetails['buttonAction']>) => {
   SoundManager.onClick();
@@ -32,6 +33,7 @@ export const GlobalTooltip = () => {
   const isShown = useAppSelector(({ tooltip }) => tooltip.shouldShowTooltip);
   const details: TooltipDetails | undefined = useAppSelector(({ tooltip }) => tooltip.tooltipDetails.tooltipDetails);
   if (!isShown || !details) return null;
+  if (details.popUpType === TooltipTypes.TIER) return <TierTooltip {...details} />;
 
   const { title, gameImageStyle, disableChildren, clickAbleTooltip, containerStyle, left, top, ...look } = details;
   const tooltip = (style?: ViewStyle) => (

@@ -19,6 +19,7 @@ import { wholeNumber } from '../../../state/write';
 import { TopBarHeight } from '../../../theme/lobbyMetrics';
 import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
+import { Tier } from '../tierCard/Tier';
 import { BuyButton } from './BuyButton';
 import { CurrencyDisplay } from './CurrencyDisplay';
 import { LevelBar } from './LevelBar';
@@ -54,6 +55,7 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
   const theme = useThemeContext().NavigationBar;
   const coins = useAppSelector(({ coin }) => wholeNumber(coin.value, 0));
   const points = useAppSelector(({ loyalty }) => wholeNumber(loyalty.value, 0));
+  const hasCard = useAppSelector(({ properties }) => Boolean(properties.data.showLinkLoyaltyCardSetting));
   const isBlocked = useAppSelector(({ tutorial }) => tutorial.activeTutorial);
   const bar = useNavigationBar(routeName);
   const { isCoinVisible, levelBarKey, coinOpacity, levelOpacity } = useCoinsAndLevel(routeName);
@@ -127,6 +129,11 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
             tooltipStyle={styles.loyaltyTooltip}
           />
         </View>
+        {hasCard && (
+          <View style={styles.tier}>
+            <Tier tooltipType={tooltipType} changeTooltipType={changeTooltipType} />
+          </View>
+        )}
         <View style={[theme.TopBarSettings, styles.settings]}>
           <Pressable
             role="button"
@@ -155,7 +162,8 @@ const styles = StyleSheet.create({
   short: { width: wp(13.8) },
   long: { width: wp(29.2) },
   right: { justifyContent: 'space-evenly' },
-  loyalty: { width: wp(18), marginLeft: wp(3) },
+  loyalty: { width: wp(18), marginLeft: wp(1.5) },
+  tier: { width: wp(7), height: '85%' },
   settings: { flex: 0 },
   /** In the middle of its bar, which is half as high. */
   loyaltyIcon: { height: wp(7), top: -wp(1.75) },
@@ -163,5 +171,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   /** Under their displays, as far down as their arrows are high. */
   coinsTooltip: { top: wp(4.8) + 22, left: wp(1.2), width: wp(24.8), height: rf(46) },
-  loyaltyTooltip: { top: wp(4.8) + 22, right: wp(9.7), width: rf(140), height: rf(46) },
+  loyaltyTooltip: { top: wp(4.8) + 22, right: wp(16), width: rf(140), height: rf(46) },
 });

@@ -62,10 +62,17 @@ export const Chest = ({ isBlocked, startAnimationCallback }: Props) => {
         pointerEvents={isBlocked ? 'none' : 'auto'}
         style={theme.TimerWaitingWrapper}
       >
-        {isReady && <NineSliceImage source={collect} ibw={collectNineSlice} style={theme.TimerCollect} />}
+        {isReady && (
+          <NineSliceImage source={collect} ibw={collectNineSlice} style={[theme.TimerCollect, styles.timer]} />
+        )}
         {Boolean(timeLeft) && (
-          <NineSliceImage source={waiting} ibw={waitingNineSlice} style={theme.TimerWaiting} innerStyle={styles.time}>
-            <TimeRemainingText until={timeLeft} hideOnFinish style={theme.TimerText} />
+          <NineSliceImage
+            source={waiting}
+            ibw={waitingNineSlice}
+            style={[theme.TimerWaiting, styles.timer]}
+            innerStyle={styles.time}
+          >
+            <TimeRemainingText until={timeLeft} hideOnFinish style={[theme.TimerText, styles.countdown]} />
           </NineSliceImage>
         )}
       </View>
@@ -73,4 +80,9 @@ export const Chest = ({ isBlocked, startAnimationCallback }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ time: { justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  /** As wide as the chest's place, and not distorted. */
+  timer: { width: '100%', height: 'auto', aspectRatio: 131 / 28, marginBottom: 2 },
+  countdown: { fontWeight: '600' },
+  time: { justifyContent: 'center' },
+});

@@ -1,0 +1,50 @@
+import primary from '@edition/images/RoundedRect_Primary.png';
+import secondary from '@edition/images/RoundedRect_Secondary.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { FontText } from '../../../components/text/FontText';
+import { Tooltip } from '../../../components/tooltip/Tooltip';
+import type { TooltipDetails } from '../../../components/tooltip/types';
+import { generateRender } from '../../../shared/editions';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+
+const face = generateRender({ default: secondary, quilborne: primary });
+
+/** Under the loyalty card: what it brings, and a button to use it. */
+export const TierTooltip = ({ title, tooltipButtonLabel, tooltipClickHandler, changeTooltipType }: TooltipDetails) => {
+  const theme = useThemeContext().TierTooltip;
+  if (!title && !tooltipButtonLabel) return null;
+  const onPress = () => {
+    changeTooltipType?.();
+    tooltipClickHandler?.();
+  };
+  return (
+    <Tooltip containerStyle={theme.TooltipContainer} tipStyle={theme.ArrowTip}>
+      <View style={[styles.content, theme.ContentWrapper]}>
+        <FontText style={[tooltipButtonLabel ? styles.half : styles.whole, theme.Text]}>{title}</FontText>
+        {tooltipButtonLabel && (
+          <View style={theme.ButtonHolder}>
+            <Button
+              label={tooltipButtonLabel}
+              imageSource={face}
+              imageStyle={styles.button}
+              textStyle={styles.label}
+              textStroke={BUTTON_STROKES.SECONDARY}
+              onPress={onPress}
+            />
+          </View>
+        )}
+      </View>
+    </Tooltip>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center' },
+  half: { width: '50%' },
+  whole: { width: '100%' },
+  button: { width: rf(100), height: rf(30) },
+  label: { fontSize: rf(12) },
+});

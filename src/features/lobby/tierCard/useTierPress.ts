@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react';
+import { useNotification } from '../../../components/notices/useNotification';
+import { type TooltipDetails, type TooltipType, TooltipTypes } from '../../../components/tooltip/types';
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { hasFeature } from '../../../services/featureFlags/hasFeature';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { BOOLEANS, casinoIdStatus } from '../../../shared/constants';
+import { FeatureFlagKeys } from '../../../shared/featureFlags';
+import { QueryParams, ShopTypes } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { shouldShowTooltip, tooltipDetails } from '../../../state/featureRecords';
+import { store } from '../../../state/store';
+import { rewardCenterEntryMiddleware } from '../../rewardCenter/public';
+import { closeSideMenu } from '../closeSideMenu';
+import type { ChangeTooltipType } from '../topBar/useTooltipType';
+import { tierTooltipWords } from './tierTooltipWords';
+
+const { PARAM_MODAL, PARAM_SHOP_TYPE } = QueryParams;
+
+/** The reward centre opens when the player has stopped pressing. */
+const QUIET_MS = 1500;
+
+const member = () => {
+  const { playerInfo, consumables } = store.getState();
+  return {
+    isLinked: playerInfo.isAccountLinked === BOOLEANS.YES,
+    isUnlinked: playerInfo.isAccountLinked === BOOLEANS.NO,
+    status: playerInfo.casinoIdStatus,
+    memberLevel: playerInfo.memberLevel,
+    hasVipPass: Boolean(consumables.active.vip_room_access),
+  };
+};
+
+const buyCoins = () => {
+  MetricsFacade.setActionTrigger('topBar');
+  queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.Shop, [PARAM_SHOP_TYPE]: ShopTypes.COINS });
+  MetricsFacade.sendEvent(EVENT_TYPES.STORE_OPENED, {
+    balance_before: String(store.getState().coin.value),
+    type: 'regular',
+    trigger: MetricsFacade.getActionTrigger() || '',
+  });
+};
+
+/** The tooltip's button. */
+const tooltipClickHandler = () => {
+  const { isLinked, status } = member();
+  if (!isLinked) return;
+  if (status === casinoIdStatus.PHYSICALLY_VERIFIED) buyCoins();
+  else queryParamProxy.navigate(NavigationService, Routes.VIP);
+};
+
+export type TierTooltips = { tooltipType: TooltipType | null; changeTooltipType: ChangeTooltipType };
+
+/** Where the loyalty card leads: to a card, to a VIP pass, or to what the card's owner gets for it. */
+export const useTierPress = ({ tooltipType, changeTooltipType }: TierTooltips, hasPicture: boolean) => {
+  const notificationContext = useNotification();
+  const [hasTooltip] = useState(() => hasFeature(FeatureFlagKeys.FE_TIER_INFO_TOOLTIP));
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(waiting.current), []);
+
+  const handleClick = () => {
+    const { isUnlinked, status, hasVipPass } = member();
+    if (isUnlinked) queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.LinkAccount });
+    else if (status === casinoIdStatus.DIGITALLY_VERIFIED && !hasVipPass)
+      queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.Shop, [PARAM_SHOP_TYPE]: ShopTypes.VIP });
+    else if (!hasTooltip)
+      void rewardCenterEntryMiddleware({ navigation: NavigationService, notificationContext, openProfile: true });
+  };
+
+  const toggleTooltip = () => {
+    const isOpen = tooltipType === TooltipTypes.TIER;
+    changeTooltipType(isOpen ? null : TooltipTypes.TIER);
+    if (isOpen || !member().isLinked) return;
+    const record: TooltipDetails = {
+      ...tierTooltipWords(member()),
+      popUpType: TooltipTypes.TIER,
+      tooltipClickHandler,
+      changeTooltipType: () => changeTooltipType(null),
+    };
+    store.dispatch(tooltipDetails(record));
+    store.dispatch(shouldShowTooltip(true));
+  };
+
+  return () => {
+    if (!hasPicture || (member().isLinked && !hasTooltip)) {
+      clearTimeout(waiting.current);
+      waiting.current = setTimeout(handleClick, QUIET_MS);
+      return;
+    }
+    toggleTooltip();
+    closeSideMenu();
+    handleClick();
+  };
+};
