@@ -1,4 +1,5 @@
 let context: AudioContext | undefined;
+let decoder: OfflineAudioContext | undefined;
 const waiting: (() => void)[] = [];
 
 /** The files' own rate: whatever the device's, loops stay exact to the sample. */
@@ -21,5 +22,5 @@ export const speaker = {
   isAwake: () => context?.state === 'running',
   /** Runs `start` at the first touch. */
   whenAwake: (start: () => void) => void waiting.push(start),
-  decode: (file: ArrayBuffer) => new OfflineAudioContext(2, 1, SAMPLE_RATE).decodeAudioData(file),
+  decode: (file: ArrayBuffer) => (decoder ??= new OfflineAudioContext(2, 1, SAMPLE_RATE)).decodeAudioData(file),
 };

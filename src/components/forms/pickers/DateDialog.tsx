@@ -21,10 +21,12 @@ const upTo = (count: number) => Array.from({ length: count }, (_, index) => inde
 const daysIn = ({ year, month }: CalendarDay) => new Date(year, month, 0).getDate();
 
 const days = upTo(31).map((day) => ({ label: String(day), value: day }));
-const months = upTo(12).map((month) => ({
-  label: new Date(2000, month - 1).toLocaleString(BuildConfig.LANGUAGE, { month: 'long' }),
-  value: month,
-}));
+/** Asked for late: the first date that a browser writes costs it a moment of the app's start. */
+const months = () =>
+  upTo(12).map((month) => ({
+    label: new Date(2000, month - 1).toLocaleString(BuildConfig.LANGUAGE, { month: 'long' }),
+    value: month,
+  }));
 /** This year first, and never fewer than lead to the date shown. */
 const years = () => {
   const thisYear = new Date().getFullYear();
@@ -50,7 +52,7 @@ export const DateDialog = ({ start, onPick, onCancel }: Props) => {
         />
         <OptionList
           label={getText(TEXT_KEY.MONTH)}
-          options={months}
+          options={months()}
           value={chosen.month}
           onPick={(month) => choose({ month })}
           style={styles.wideColumn}

@@ -5,9 +5,10 @@ import { useInitApp } from '../useInitApp';
 import { preload } from './preload';
 import { PreloadManifest } from './preloadManifest';
 
-const preloadPictures = () => {
-  for (const picture of PreloadManifest)
-    void preload(picture).then((result) => store.dispatch(markAssetLoaded(result)));
+/** They are counted in one go: one by one they would have the screen drawn two hundred times. */
+const preloadPictures = async () => {
+  const results = await Promise.all(PreloadManifest.map(preload));
+  for (const result of results) store.dispatch(markAssetLoaded(result));
 };
 
 /**
@@ -26,7 +27,7 @@ export const usePreload = (delay = 0) => {
     // A second time in one run the pictures are there already.
     if (store.getState().load.assets.processed.length > 0) return undefined;
     store.dispatch(setAssetReferenceCount(count));
-    const timer = setTimeout(preloadPictures, delay);
+    const timer = setTimeout(() => void preloadPictures(), delay);
     return () => clearTimeout(timer);
   }, [count, delay]);
 
