@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   band: {
     position: 'absolute',
     // Phones have little space above the games.
-    top: tabletPhone('3%', 0),
+    top: tabletPhone('3%', '2.3%'),
     left: 0,
     width: '32%',
     height: tabletPhone('6%', '5%'),

@@ -68,6 +68,7 @@ test('a pass that was extended, or has only just come, counts from the latest ne
   expect(countdown()).toBeTruthy();
   expect(denied()).toBeNull();
   // Corrected by the server: it ends earlier.
+  await grant(0);
   act(() => void remember(0.2));
   await pass(400);
   expect(denied()).toBeTruthy();
