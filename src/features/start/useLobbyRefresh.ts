@@ -15,19 +15,20 @@ const areDataFresh = () => Date.now() - store.getState().load.lastInitApp <= FRE
  * the first of these loads is under way: until then the data may be another player's.
  */
 export const useLobbyRefresh = () => {
-  const initApp = useInitApp(true);
+  const load = useInitApp();
+  const refresh = useInitApp(true);
   const { prev, current } = useAppState();
   const hasSession = useAppSelector(({ token }) => token.token !== '');
   const [isLoading, setIsLoading] = useState(() => !areDataFresh());
 
   useEffect(() => {
-    if (isLoading && hasSession) void initApp().finally(() => setIsLoading(false));
-  }, [isLoading, hasSession, initApp]);
+    if (isLoading && hasSession) void load().finally(() => setIsLoading(false));
+  }, [isLoading, hasSession, load]);
 
   useEffect(() => {
     const isBack = prev === APP_STATE.BACKGROUND && current === APP_STATE.ACTIVE;
-    if (isBack && !isSameDay(Date.now(), store.getState().load.lastInitApp)) void initApp();
-  }, [prev, current, initApp]);
+    if (isBack && !isSameDay(Date.now(), store.getState().load.lastInitApp)) void refresh();
+  }, [prev, current, refresh]);
 
   return isLoading;
 };
