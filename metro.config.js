@@ -5,8 +5,10 @@ writeBuildTexts();
 writePreloadList();
 const config = getDefaultConfig(__dirname);
 
-/** `npm run gallery` builds the gallery in the app's place. */
-const placeOf = (name) => (process.env.GALLERY && name === './src/app/main' ? './tools/gallery/main' : name);
+/** What `npm run gallery` and `npm run bench` build in the app's place. */
+const { GALLERY, SHELL_ONLY } = process.env;
+const main = (GALLERY && './tools/gallery/main') || (SHELL_ONLY && './tools/bench/shell/main') || './src/app/main';
+const placeOf = (name) => (name === './src/app/main' ? main : name);
 
 /** `@edition/...` is the chosen edition's file, else the common one. */
 config.resolver.resolveRequest = (context, asked, platform) => {

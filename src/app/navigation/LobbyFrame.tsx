@@ -4,6 +4,7 @@ import { useAppState, useLobbyRefresh } from '../../features/start/public';
 import { systemBars } from '../../platform/systemBars';
 import { useAppSelector } from '../../state/store';
 import { ModalHost } from '../modals/ModalHost';
+import { useMoment } from '../moments';
 import type { Frame } from './activeScreen';
 
 const hideBars = () => systemBars.hide();
@@ -29,6 +30,8 @@ export const LobbyFrame: Frame = ({ routeName, children }) => {
   useKeptSession();
   const { current } = useAppState();
   useEffect(hideBars, [current]);
+  const hasGames = useAppSelector(({ slotGames }) => slotGames.gameList.length > 0);
+  useMoment('lobby', !isLoading && hasGames);
 
   return (
     <>

@@ -11,6 +11,7 @@ import { useAppSelector } from '../../state/store';
 import { getAppBackgroundImage } from '../../theme/getAppBackgroundImage';
 import { palette } from '../../theme/palette';
 import { useAppFonts } from '../../theme/useAppFonts';
+import { useMoment } from '../moments';
 import type { Frame } from '../navigation/activeScreen';
 import { ScreenGate, ScreensKey } from './ScreenGate';
 import { useBackKey } from './useBackKey';
@@ -50,6 +51,7 @@ export const AuthSwitch: Frame = ({ routeName, children }) => {
   const { promotionImagesUrl } = useAppSelector(({ app }) => app.assetsUrls);
 
   const isOpen = areWordsReady && isReachable;
+  useMoment('startScreen', isOpen && isReady && routeName === Routes.Start);
   const background = getAppBackgroundImage(
     isReachable ? roomBackground : AppBackgroundKeys.NORMAL,
     promotion,

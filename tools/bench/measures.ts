@@ -1,0 +1,101 @@
+import { gzipSync } from 'node:zlib';
+import type { Browser, Page } from '@playwright/test';
+import { type OpenPage, visit, type Visit } from './phone';
+
+/** Phones of today's players have about a quarter of the speed of a developer's machine. */
+const SLOWNESS = 4;
+
+const SMOOTH_FRAME_MS = 25;
+
+const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]!;
+
+/** Milliseconds from the request of each page to its moment. The pages take turns, so that a busy minute meets them all. */
+export const startTimes = async <Name extends string>(browser: Browser, visits: Record<Name, Visit>, times: number) => {
+  const names = Object.keys(visits) as Name[];
+  const found = Object.fromEntries(names.map((name) => [name, [] as number[]])) as Record<Name, number[]>;
+  for (let time = 0; time < times; time += 1)
+    for (const name of names) found[name].push(await visit(browser, visits[name], SLOWNESS, async ({ ms }) => ms));
+  return Object.fromEntries(names.map((name) => [name, median(found[name])])) as Record<Name, number>;
+};
+
+/** Bytes of all scripts, packed, that the page has fetched until its moment. */
+export const codeSize = (browser: Browser, start: Visit) =>
+  visit(browser, start, 1, async ({ page }) => {
+    const scripts = await page.evaluate(() =>
+      performance
+        .getEntriesByType('resource')
+        .map(({ name }) => name)
+        .filter((name) => new URL(name).pathname.endsWith('.js')),
+    );
+    const files = await Promise.all(scripts.map(async (address) => (await fetch(address)).arrayBuffer()));
+    return files.reduce((sum, file) => sum + gzipSync(file).length, 0);
+  });
+
+/** How far the page's list can be scrolled sideways. */
+const listLength = (page: Page) =>
+  page.evaluate(() =>
+    Math.max(
+      ...Array.from(document.querySelectorAll('div'))
+        .filter((part) => getComputedStyle(part).overflowX === 'auto')
+        .map(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth),
+    ),
+  );
+
+/** Notes when each frame is drawn, until told to stop. */
+const watchFrames = async () => {
+  const times: number[] = [];
+  while (!('isOver' in globalThis)) times.push(await new Promise<number>(requestAnimationFrame));
+  return times;
+};
+
+/** A finger moves the list three times to its end and back. */
+const scroll = async ({ page, devtools }: OpenPage) => {
+  const length = await listLength(page);
+  for (const way of [1, -1, 1, -1, 1, -1])
+    await devtools.send('Input.synthesizeScrollGesture', {
+      x: way > 0 ? 700 : 300,
+      y: 200,
+      xDistance: -way * length,
+      speed: 1800,
+      gestureSourceType: 'touch',
+    });
+  await page.evaluate(() => Object.assign(globalThis, { isOver: true }));
+};
+
+const smoothnessOf = async (open: OpenPage) => {
+  // The first touch wakes the sound, for which a browser without a screen stops for a second.
+  await open.page.touchscreen.tap(2, 2);
+  await open.page.waitForTimeout(4000);
+  const [times] = await Promise.all([open.page.evaluate(watchFrames), scroll(open)]);
+  const frames = times.slice(1).map((time, at) => time - times[at]!);
+  return frames.filter((ms) => ms <= SMOOTH_FRAME_MS).length / frames.length;
+};
+
+/** The share of frames that come in time while a finger scrolls the list from end to end. */
+export const smoothFrames = (browser: Browser, start: Visit) => visit(browser, start, SLOWNESS, smoothnessOf);
+
+const usedMemory = async ({ devtools }: OpenPage) => {
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  return metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value;
+};
+
+/** Some rounds fill caches, which is no leak. */
+const FIRST_ROUNDS = 5;
+
+/** Bytes that the page's records take after the first rounds, and after all. */
+export const memoryOfRounds = (
+  browser: Browser,
+  start: Visit,
+  rounds: number,
+  playRound: (page: Page) => Promise<void>,
+) =>
+  visit(browser, start, 1, async (open) => {
+    await open.devtools.send('Performance.enable');
+    let early = 0;
+    for (let round = 1; round <= rounds; round += 1) {
+      await playRound(open.page);
+      if (round === Math.min(FIRST_ROUNDS, rounds)) early = await usedMemory(open);
+    }
+    return { early, late: await usedMemory(open) };
+  });

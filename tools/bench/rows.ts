@@ -1,0 +1,53 @@
+import { SPANS } from '../../src/app/moments';
+
+type Pair<Value = number> = { app: Value; shell: Value };
+
+export type Results = {
+  /** Milliseconds until the page can be used. */
+  starts: Record<'shell' | keyof typeof SPANS, number>;
+  /** Bytes of the packed scripts that a start needs. */
+  code: Pair;
+  /** The share of frames that came in time while the list was scrolled. */
+  smooth: Pair;
+  /** Bytes in use after the first rounds, and after all of them. */
+  memory: Pair<{ early: number; late: number }>;
+};
+
+/** What the app may cost. Times depend on the machine, so theirs are multiples of the empty app's. */
+const BUDGETS = { code: 900_000, smooth: 0.95, growth: 0.1 };
+
+const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
+const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`;
+const megabytes = (bytes: number) => `${(bytes / 1_000_000).toFixed(1)} MB`;
+const percent = (share: number) => `${(share * 100).toFixed(1)} %`;
+const times = (ratio: number) => `${ratio.toFixed(1)} x`;
+
+const growth = ({ early, late }: { early: number; late: number }) => late / early - 1;
+
+/** The results as people read them, with the budget beside each. */
+export const toRows = ({ starts, code, smooth, memory }: Results) => {
+  const row = (name: string, show: (value: number) => string, { app, shell }: Pair, budget = '', isKept = true) => ({
+    name,
+    app: show(app),
+    'empty app': show(shell),
+    ratio: times(app / shell),
+    budget,
+    verdict: isKept ? '' : 'OVER',
+  });
+  const start = (name: string, moment: keyof typeof SPANS) => {
+    const [app, shell, most] = [starts[moment], starts.shell, SPANS[moment]];
+    return row(name, seconds, { app, shell }, times(most), app / shell <= most);
+  };
+  const grown = { app: growth(memory.app), shell: growth(memory.shell) };
+  return [
+    start('start screen can be used after', 'startScreen'),
+    start('lobby can be used after', 'lobby'),
+    row('start-up code, packed', kilobytes, code, kilobytes(BUDGETS.code), code.app <= BUDGETS.code),
+    row('smooth frames while scrolling', percent, smooth, percent(BUDGETS.smooth), smooth.app >= BUDGETS.smooth),
+    row('memory after all rounds', megabytes, { app: memory.app.late, shell: memory.shell.late }),
+    {
+      ...row('  more than after the first', percent, grown, percent(BUDGETS.growth), grown.app <= BUDGETS.growth),
+      ratio: '',
+    },
+  ];
+};
