@@ -31,4 +31,5 @@ export const TestIds = {
   NOTIFICATION_MODAL_CONFIRM_BUTTON: 'notification-modal-confirm-button',
   NOTIFICATION_MODAL_CANCEL_BUTTON: 'notification-modal-cancel-button',
   BOTTOM_BAR_MISSIONS_BUTTON: 'bottom-bar-missions-button',
+  FLYING_COINS: 'flying-coins',
 } as const;

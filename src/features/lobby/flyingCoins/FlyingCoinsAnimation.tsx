@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
+import { TestIds } from '../../../shared/testIds';
 import { useAppSelector } from '../../../state/store';
 import { wp } from '../../../theme/responsiveSize';
 import { COINS, coinPath } from './coinPath';
@@ -47,7 +48,7 @@ export const FlyingCoinsAnimation = ({ progress }: { progress: Animated.Value })
     [from, to, progress],
   );
   return (
-    <View pointerEvents="none" style={styles.layer}>
+    <View testID={TestIds.FLYING_COINS} pointerEvents="none" style={styles.layer}>
       {coins.map(({ start, ...look }) => (
         <Animated.View key={start} style={[styles.coin, look]}>
           <Picture source={coin} style={styles.picture} />

@@ -30,13 +30,13 @@ type Props = { isBlocked: boolean; startAnimationCallback?: () => void };
 /** The chest of the timed bonus. A touch opens it when it is ready; until then it shows how long that takes. */
 export const Chest = ({ isBlocked, startAnimationCallback }: Props) => {
   const theme = useThemeContext().BottomBar;
-  const { timeLeft, claimingBonus, isClaiming, claim } = useTimedBonus();
-  const isReady = timeLeft === 0;
+  const { timeLeft, claimingBonus, claim, isClaiming, isReady } = useTimedBonus();
+  const hasBonus = timeLeft === 0;
 
   const onPress = () => {
     if (isClaiming()) return;
     closeSideMenu();
-    if (!isReady) return;
+    if (!isReady()) return;
     void claim();
     startAnimationCallback?.();
   };
@@ -51,18 +51,18 @@ export const Chest = ({ isBlocked, startAnimationCallback }: Props) => {
   return (
     <Pressable
       role="button"
-      aria-label={isReady ? 'Collect your bonus' : 'Next bonus'}
+      aria-label={hasBonus ? 'Collect your bonus' : 'Next bonus'}
       onPress={onPress}
       style={theme.ChestContainer}
     >
-      <AnimatedApp playAnimation={claimingBonus} restart={isReady} showEnd={Boolean(timeLeft)} />
+      <AnimatedApp playAnimation={claimingBonus} restart={hasBonus} showEnd={Boolean(timeLeft)} />
       <View
         ref={timer}
         onLayout={reportPosition}
         pointerEvents={isBlocked ? 'none' : 'auto'}
         style={theme.TimerWaitingWrapper}
       >
-        {isReady && (
+        {hasBonus && (
           <NineSliceImage source={collect} ibw={collectNineSlice} style={[theme.TimerCollect, styles.timer]} />
         )}
         {Boolean(timeLeft) && (

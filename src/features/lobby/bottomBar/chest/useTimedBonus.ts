@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { getPlatform } from '../../../../platform/device/platformChecks';
 import { SoundManager } from '../../../../services/audio/soundManager';
 import { LocalNotifications } from '../../../../services/notifications/localNotifications';
@@ -30,9 +30,9 @@ const claimNext = async () => {
   const reply = await claimTimedBonus();
   const seconds = wholeNumber(reply?.timeLeft, undefined);
   if (seconds === undefined) return undefined;
-  if (getPlatform() !== PLATFORM.WEB) void LocalNotifications.scheduleTimedBonusNotification(seconds);
   const next = { ...reply, timeLeft: Date.now() + seconds * 1000 };
   store.dispatch(setTimedBonus(next));
+  if (getPlatform() !== PLATFORM.WEB) void LocalNotifications.scheduleTimedBonusNotification(seconds);
   if (countsForMission) setTimeout(refreshMissions, MISSION_COUNT_MS);
   return next;
 };
@@ -41,29 +41,40 @@ const claimNext = async () => {
 export const useTimedBonus = () => {
   const [timeLeft, setTimeLeft] = useState(() => readyAt(store.getState().consumables.timedBonus));
   const [claimingBonus, setClaimingBonus] = useState(false);
-  // Known at once: a second touch may come before the next drawing.
-  const isClaiming = useRef(false);
+  // Known at once: the next touch may come before the next drawing.
+  const now = useRef({ isClaiming: false, isReady: timeLeft === 0 });
+
+  const change = useCallback((next: number | undefined) => {
+    now.current.isReady = next === 0;
+    setTimeLeft(next);
+  }, []);
 
   useEffect(() => {
     if (!timeLeft) return undefined;
-    const timer = TimerRegistry.register(timeLeft - Date.now(), () => setTimeLeft(0));
+    const timer = TimerRegistry.register(timeLeft - Date.now(), () => change(0));
     return () => TimerRegistry.unregister(timer);
-  }, [timeLeft]);
+  }, [timeLeft, change]);
 
   const claim = async () => {
-    isClaiming.current = true;
+    now.current.isClaiming = true;
     setClaimingBonus(true);
     SoundManager.onClick();
     SoundManager.playCoinSfx();
     try {
       const next = await claimNext();
-      if (next) setTimeLeft(readyAt(next));
+      if (next) change(readyAt(next));
     } catch {
       // It has been reported; the bonus is still there.
     }
-    isClaiming.current = false;
+    now.current.isClaiming = false;
     setClaimingBonus(false);
   };
 
-  return { timeLeft, claimingBonus, isClaiming: () => isClaiming.current, claim };
+  return {
+    timeLeft,
+    claimingBonus,
+    claim,
+    isClaiming: () => now.current.isClaiming,
+    isReady: () => now.current.isReady,
+  };
 };

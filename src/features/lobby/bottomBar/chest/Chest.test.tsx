@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { openTestRoad, type TestRoad } from '../../../../services/http/testRoad';
+import { textsApi } from '../../../../services/texts/textsApi';
+import { Endpoints } from '../../../../shared/endpoints';
+import { setTimedBonus } from '../../../../state/consumables';
+import { Chest } from './Chest';
+
+let road: TestRoad;
+const fly = jest.fn();
+const chest = (name: string) => screen.findByRole('button', { name });
+const claims = async () => (await road.requests()).filter(({ path }) => path === Endpoints.CLAIM_TIMED_BONUS).length;
+
+const draw = (bonus: object = { timeLeft: Date.now() }) => {
+  road.store.dispatch(setTimedBonus(bonus as never));
+  return render(
+    <Provider store={road.store}>
+      <Chest isBlocked={false} startAnimationCallback={fly} />
+    </Provider>,
+  );
+};
+
+/** A claim is answered, and what it changes is drawn. */
+const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+
+/** The server's next answer to a claim. */
+const answer = (result: object) =>
+  road.operate('POST', 'faults', { path: Endpoints.CLAIM_TIMED_BONUS, status: 200, body: { 0: result } });
+
+beforeEach(async () => {
+  fly.mockClear();
+  road = await openTestRoad(textsApi);
+  await road.signIn();
+});
+afterEach(() => road.close());
+
+test('two quick touches claim once; the coins are there, and the next bonus counts down, also when drawn anew', async () => {
+  const { unmount } = draw();
+  const button = await chest('Collect your bonus');
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await settled();
+  fireEvent.click(await chest('Next bonus'));
+  expect(await claims()).toBe(1);
+  expect(fly).toHaveBeenCalledTimes(1);
+  expect(road.store.getState().coin.value).toBe(110_000);
+  expect(screen.getByText(/^0[23]:\d\d:\d\d$/)).toBeTruthy();
+  unmount();
+  draw(road.store.getState().consumables.timedBonus);
+  expect(await chest('Next bonus')).toBeTruthy();
+});
+
+test('an answer without a time leaves the bonus as it was, to be claimed again', async () => {
+  await answer({ success: false });
+  const bonus = { timeLeft: 1 };
+  draw(bonus);
+  fireEvent.click(await chest('Collect your bonus'));
+  await settled();
+  expect(road.store.getState().consumables.timedBonus).toBe(bonus);
+  fireEvent.click(await chest('Collect your bonus'));
+  await settled();
+  expect(await chest('Next bonus')).toBeTruthy();
+  expect(road.store.getState().coin.value).toBe(110_000);
+});
+
+test('who is told to wait sees for how long', async () => {
+  await answer({ success: false, timeLeft: 3599 });
+  draw();
+  fireEvent.click(await chest('Collect your bonus'));
+  await settled();
+  expect(await chest('Next bonus')).toBeTruthy();
+  expect(screen.getByText(/^00:59:5\d$/)).toBeTruthy();
+  expect(road.events.map(({ type }) => type)).not.toContain('TIMED_BONUS_CLAIMED');
+});
+
+test('a bonus gets ready while the player looks on', async () => {
+  draw({ timeLeft: Date.now() + 300 });
+  expect(await chest('Next bonus')).toBeTruthy();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(await chest('Collect your bonus')).toBeTruthy();
+});
