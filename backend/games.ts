@@ -11,6 +11,8 @@ export type Game = {
   unlockLevel: number;
   isHidden: boolean;
   hasJackpot: boolean;
+  /** The app fetches its files and plays it from the device. */
+  isDownloaded: boolean;
 };
 
 const game = (id: number, name: string, more: Partial<Game> = {}): Game => ({
@@ -21,6 +23,7 @@ const game = (id: number, name: string, more: Partial<Game> = {}): Game => ({
   unlockLevel: 1,
   isHidden: false,
   hasJackpot: false,
+  isDownloaded: false,
   ...more,
 });
 
@@ -50,16 +53,35 @@ const SLOT_NAMES = [
   'Prickle County',
   'Masque Canal',
 ];
+/** Games of other makers: with those on the tables there is one from each, so that the app speaks with all of them. */
+const MAKERS: Record<string, string> = { 'Scarab Noon': 'spingames', 'Howl Hour': 'netent', 'Dragon Lanterns': 'agsi' };
+const DOWNLOADED = 'Polar Glow';
 const WITH_JACKPOT = new Set(['Scarab Noon', 'Dragon Lanterns', 'Deep Facet', 'Masque Canal']);
 
 /** One slot game more with each level, and two that are not open to the public yet. */
 export const SLOTS = [
-  ...SLOT_NAMES.map((name, at) => game(at + 1, name, { unlockLevel: at + 1, hasJackpot: WITH_JACKPOT.has(name) })),
+  ...SLOT_NAMES.map((name, at) =>
+    game(at + 1, name, {
+      provider: MAKERS[name] ?? 'quorvane',
+      unlockLevel: at + 1,
+      hasJackpot: WITH_JACKPOT.has(name),
+      isDownloaded: name === DOWNLOADED,
+    }),
+  ),
   game(25, 'Test Bench', { isHidden: true }),
   game(26, 'Old Reels', { isHidden: true }),
 ];
-export const TABLES = [game(101, 'Blackjack'), game(102, 'Roulette'), game(103, 'Baccarat'), game(104, 'Video Poker')];
-export const SPORTS = [game(201, 'Penalty Kick'), game(202, 'Derby Day'), game(203, 'Free Throw')];
+export const TABLES = [
+  game(101, 'Blackjack', { provider: 'abzorba' }),
+  game(102, 'Roulette', { provider: 'ainsworth' }),
+  game(103, 'Baccarat', { provider: 'everi_rgs' }),
+  game(104, 'Video Poker', { provider: 'konami_rgs' }),
+];
+export const SPORTS = [
+  game(201, 'Penalty Kick'),
+  game(202, 'Derby Day'),
+  game(203, 'Free Throw', { provider: 'konami_rgs', isDownloaded: true }),
+];
 /** Slot games with higher bets. */
 export const VIP = [
   game(301, 'Dragon Lanterns Gold', { hasJackpot: true }),

@@ -19,7 +19,8 @@ const built = async (entry: string) => {
     entryPoints: [path.join(PAGE, entry)],
     bundle: true,
     write: false,
-    format: 'esm',
+    // Its names stay out of the page, which may have the same.
+    format: 'iife',
     target: ['chrome110', 'safari16.4'],
     external: ['/games/*', '/cdn/*'],
   });

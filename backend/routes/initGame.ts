@@ -7,7 +7,7 @@ import { betsFor, betToOffer } from '../games/bets';
 import { openGame } from '../games/gameSessions';
 import type { Player } from '../player';
 import { Refusal } from '../refusal';
-import { gamePageOf } from './gamePages';
+import { gamePageOf, GAMES_PATH } from './gamePages';
 
 /** Developers open games that others cannot see or enter yet. */
 const checkEntry = (game: Game, player: Player, { settings, now }: Backend) => {
@@ -26,8 +26,12 @@ export const initGameRoutes = ({ signedIn, backend }: Doors) => {
     checkEntry(game, player, backend);
     const bets = betsFor(player, game);
     const bet = betToOffer(bets, player);
+    const key = `#${openGame(player, game.id, backend.now())}`;
+    const page = `${address}${gamePageOf(game)}${key}`;
     return {
-      [InitGameResponseKeys.URL]: `${address}${gamePageOf(game)}#${openGame(player, game.id, backend.now())}`,
+      // This provider names its servers: a script of the app's page finds the game there.
+      [InitGameResponseKeys.URL]:
+        game.provider === 'netent' ? { game_server_url: page, static_server_url: `${address}${GAMES_PATH}` } : page,
       [InitGameResponseKeys.PROVIDER]: game.provider,
       [InitGameResponseKeys.BET_INFO]: {
         lines: '6',
@@ -37,6 +41,7 @@ export const initGameRoutes = ({ signedIn, backend }: Doors) => {
       },
       [InitGameResponseKeys.GAME_TYPE]: typeOf(game),
       [InitGameResponseKeys.PROVIDER_GAME_ID]: game.id,
+      [InitGameResponseKeys.EMBED_DATA]: game.isDownloaded ? key : '',
     };
   });
 };

@@ -23,6 +23,7 @@ const pageSettings = (address: string, { metro, device }: ServerOptions) => {
     HELP_LINK: help,
     ZENDESK_URL: help,
     ADDRESS_LOOKUP_ROOT: address,
+    NETENT_INCLUSION_SCRIPT: `${address}/games/netent.js`,
   };
   return `globalThis.pageSettings = ${JSON.stringify({ device, texts })};${metro ? straightToMetro(metro) : ''}\n`;
 };

@@ -1,26 +1,51 @@
-import type { EventName, EventOf, Protocol, Wish } from './protocols/protocol';
+import { makeLog } from './log/log';
+import { abzorba } from './protocols/abzorba';
+import { agsi } from './protocols/agsi';
+import { ainsworth } from './protocols/ainsworth';
+import { everi } from './protocols/everi';
+import { konami } from './protocols/konami';
+import { netent } from './protocols/netent';
+import { type EventName, type EventOf, type Protocol, SILENT, type Wish } from './protocols/protocol';
 import { quorvane } from './protocols/quorvane';
+import { spingames } from './protocols/spingames';
 
 /** How the game talks to the app, by the provider whose game it plays. */
-const PROTOCOLS: Record<string, Protocol> = { quorvane };
+const PROTOCOLS: Record<string, Protocol> = {
+  quorvane,
+  abzorba,
+  agsi,
+  ainsworth,
+  everi_rgs: everi,
+  konami_rgs: konami,
+  netent,
+  spingames,
+};
 
 /** The app that shows this page: around a frame, or as the page's own window. */
 export const connectApp = (provider: string, onWish: (wish: Wish) => void) => {
   const protocol = PROTOCOLS[provider] ?? quorvane;
   const isFramed = window.parent !== window;
   const own = new Set<unknown>();
+  const log = protocol === quorvane ? undefined : makeLog(provider);
 
   window.addEventListener('message', ({ data, source }: MessageEvent<unknown>) => {
-    // Without a frame, what the page says comes back to it.
-    if (source !== window.parent || own.delete(data)) return;
-    const wish = protocol.hear(data);
+    // To a page on the device the app speaks from within. Without a frame, what the page says comes back to it.
+    if ((source !== window.parent && source !== window) || own.delete(data)) return;
+    log?.('heard', String(data));
+    const wish = protocol.hear?.(data);
     if (wish) onWish(wish);
   });
 
   return {
     isFramed,
+    /** The app says what the player wants to hear. */
+    isTold: isFramed && protocol.hear !== undefined,
+    /** The game can be left by a button of its own. */
+    canClose: protocol.say.closed !== SILENT.closed,
     tell<Name extends EventName>(name: Name, event: EventOf<Name>) {
-      for (const message of protocol.say[name](event)) {
+      for (const said of protocol.say[name](event)) {
+        const message = typeof said === 'string' ? said : JSON.stringify(said);
+        log?.('said', message);
         if (!isFramed) own.add(message);
         window.parent.postMessage(message, '*');
       }

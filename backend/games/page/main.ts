@@ -25,10 +25,11 @@ const start = async () => {
     if ('music' in wish) sounds.allow('music', wish.music);
     if ('bet' in wish) game?.chooseBet(wish.bet);
   });
-  // The app says what the player wants to hear. Without one, all is on.
-  sounds.allow('sound', !app.isFramed);
-  sounds.allow('music', !app.isFramed);
+  // Until the app says what the player wants to hear, nothing is. Where it never does, all is.
+  sounds.allow('sound', !app.isTold);
+  sounds.allow('music', !app.isTold);
   onClick('.back', () => app.tell('closed', {}));
+  document.querySelector<HTMLElement>('.back')!.hidden = !app.canClose;
 
   let percent = 0;
   const onSymbol = () => app.tell('loading', { percent: (percent += 9) });

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { gameFiles } from '../../services/gameFiles/gameFiles';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { textsApi } from '../../services/texts/textsApi';
@@ -11,7 +12,6 @@ import { setSlotGames } from '../../state/games';
 import { clearToken } from '../../state/session';
 import { fetchGameRooms, gamesApi } from '../games/public';
 import { findGame } from './findGame';
-import { gameFiles } from './gameFiles';
 import { GameLauncher } from './GameLauncher';
 
 let road: TestRoad;
@@ -49,12 +49,16 @@ beforeEach(async () => {
 });
 afterEach(() => road.close());
 
-test.each(['1', '101', '201'])('game %s opens, whatever room it is in', async (gid) => {
+test.each([
+  ['1', 'quorvane'],
+  ['101', 'abzorba'],
+  ['201', 'quorvane'],
+])('game %s opens, whatever room it is in', async (gid, gameProvider) => {
   const { unmount } = open(gid);
   expect((await page()).srcdoc).toContain(`/games/play/${gid}#`);
   expect(await asked()).toEqual([gid]);
   expect(state()).toMatchObject({
-    gameInfo: { gameId: gid, lastGameVisited: gid, gameProvider: 'quorvane' },
+    gameInfo: { gameId: gid, lastGameVisited: gid, gameProvider },
     playerInfo: { gamesOpenedAmount: 1 },
     navState: { navState: 'hide_bottom' },
   });
@@ -109,7 +113,7 @@ test('a game that is opened while the last one is put away keeps its place', asy
   open('101');
   await page();
   await pass(150);
-  expect(state().gameInfo).toMatchObject({ gameId: '101', gameProvider: 'quorvane' });
+  expect(state().gameInfo).toMatchObject({ gameId: '101', gameProvider: 'abzorba' });
   expect(await asked()).toEqual(['1', '101']);
 });
 

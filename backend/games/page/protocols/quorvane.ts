@@ -16,7 +16,7 @@ const actionIn = (text: string) => {
 };
 
 /** The house's own protocol: a name and a value, such as "BALANCE:1500". */
-export const quorvane: Protocol = {
+export const quorvane = {
   say: {
     loading: ({ percent }) => [`LOADING_PROGRESS:${percent}`],
     ready: () => ['GAME_MODE:READY'],
@@ -39,4 +39,4 @@ export const quorvane: Protocol = {
     const [name, value] = actionIn(message) ?? message.split(':');
     return wishIn(String(name).toLowerCase(), String(value).toLowerCase());
   },
-};
+} satisfies Protocol;

@@ -29,7 +29,7 @@ type Props = Pick<GameViewProps, 'game' | 'sender' | 'onLoaded'> &
   Pick<WebViewProps, 'source' | 'folder'> & {
     post: PostToPage;
     onFailed?: GameViewProps['onFailed'];
-    /** For pages that begin only when they are told to. */
+    /** For pages that begin only when they are told to: they say themselves when they can be seen. */
     onOpen?: (page: WebViewHandle) => void;
   };
 
@@ -48,8 +48,8 @@ export const GameFrame = ({ game, sender, source, folder, post, onOpen, onLoaded
       onLoadEnd={(problem) => {
         if (problem) onFailed?.(problem);
         page.current?.inject(postMessagePatch);
-        if (page.current) onOpen?.(page.current);
-        onLoaded();
+        if (page.current && onOpen) onOpen(page.current);
+        else onLoaded();
       }}
     />
   );

@@ -17,7 +17,10 @@ export const Netent = ({ netEntConfig, game, sender, onLoaded }: GameViewProps) 
 
   const onOpen = (page: WebViewHandle) => {
     clearTimeout(start.current);
-    start.current = setTimeout(() => page.inject(netEntScripts.start(netEntConfig, getDeviceWidthHeight())), START_MS);
+    start.current = setTimeout(() => {
+      page.inject(netEntScripts.start(netEntConfig, getDeviceWidthHeight()));
+      onLoaded();
+    }, START_MS);
   };
   return (
     <GameFrame

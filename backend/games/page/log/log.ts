@@ -1,0 +1,23 @@
+const MOST = 200;
+const ARROWS = { said: '→', heard: '←' };
+
+/** What game and app have said to each other, for developers. It lies folded at the edge of the screen. */
+export const makeLog = (provider: string) => {
+  const log = document.createElement('details');
+  log.className = 'log';
+  const title = document.createElement('summary');
+  title.textContent = provider;
+  const lines = document.createElement('ol');
+  log.append(title, lines);
+  document.body.append(log);
+
+  return (direction: keyof typeof ARROWS, message: string) => {
+    const isAtEnd = lines.scrollTop + lines.clientHeight >= lines.scrollHeight - 2;
+    const line = document.createElement('li');
+    line.className = direction;
+    line.textContent = `${new Date().toTimeString().slice(0, 8)} ${ARROWS[direction]} ${message}`;
+    lines.append(line);
+    if (lines.childElementCount > MOST) lines.firstElementChild!.remove();
+    if (isAtEnd) line.scrollIntoView({ block: 'nearest' });
+  };
+};

@@ -1,0 +1,16 @@
+import { jsonIn, SILENT, volume, type Protocol } from './protocol';
+
+/** Tells a round when it is over. */
+export const abzorba: Protocol = {
+  say: {
+    ...SILENT,
+    ready: () => [{ event: 'load_completed' }],
+    roundEnd: ({ bet, coins, balance }) => [{ event: 'round_result', bet, won: coins, playerBalance: balance }],
+    tooFewCoins: () => [{ event: 'out_of_coins' }],
+    error: ({ text }) => [{ event: 'error', text }],
+  },
+  hear(message) {
+    const { name } = jsonIn(message);
+    return name === 'muteAll' || name === 'unmuteAll' ? volume(name === 'unmuteAll') : undefined;
+  },
+};
