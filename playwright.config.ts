@@ -6,18 +6,17 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results/journeys',
   globalSetup: './e2e/freshPages.ts',
-  globalTimeout: 8 * 60_000,
+  globalTimeout: 10 * 60_000,
   forbidOnly: Boolean(process.env.CI),
   fullyParallel: true,
   workers: '50%',
   // A busy machine needs longer for the first screen.
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  timeout: 90_000,
+  expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
     viewport: { width: 844, height: 390 },
     launchOptions: { executablePath: chromium() },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
   },
 });

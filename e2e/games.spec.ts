@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Endpoints } from '../src/shared/endpoints';
 import { expect, test } from './guest';
+import { leaveAndReturn } from './leaveAndReturn';
 
 const tile = (page: Page) => page.getByRole('button', { name: 'Pearl Hollow' });
 const gameIn = (page: Page) => page.frameLocator('iframe').frameLocator('#game');
@@ -37,11 +38,7 @@ test('a game is played with the coins of the server, also after a pause, and lea
   await spin(page);
   await expect(balance).toHaveText(written(await coins()));
 
-  for (const state of ['hidden', 'visible'])
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
+  await leaveAndReturn(page);
   await expect(balance).toHaveText(written(await coins()));
   await spin(page);
   await gameIn(page).getByRole('button', { name: 'Back to the lobby' }).click();

@@ -1,18 +1,10 @@
 import type { Page } from '@playwright/test';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './guest';
+import { leaveAndReturn } from './leaveAndReturn';
 
 const lobby = (page: Page) => page.getByRole('main');
 const notice = (page: Page, title: string) => page.getByRole('alertdialog', { name: title });
-
-/** The player leaves the app, and comes back to it. */
-const leaveAndReturn = async (page: Page) => {
-  for (const state of ['hidden', 'visible'])
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-};
 
 test('a player with a session comes into the lobby', async ({ page, guest }) => {
   const pictures = new Set<string>();

@@ -1,0 +1,40 @@
+import { Endpoints } from '../src/shared/endpoints';
+import { expect, test } from './guest';
+import { leaveAndReturn } from './leaveAndReturn';
+
+test.beforeEach(({ guest }) => guest.operate('settings', { news: [] }, 'PUT'));
+
+test('a push with a promo code opens the shop, with the code waiting', async ({ page, guest }) => {
+  await page.goto('/');
+  await expect(page.getByRole('main')).toBeVisible();
+  await guest.operate('devices/messages', { kind: 'push', data: { deeplink: 'promo/casino/SPRING25' } });
+  await expect(page).toHaveURL(/m=ShopScreen/);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('persist:root'))).toContain('SPRING25');
+});
+
+test('a push with a link for another app only has the offers asked for again', async ({ page, guest }) => {
+  await page.goto('/');
+  await expect(page.getByRole('main')).toBeVisible();
+  const refreshes = async () =>
+    (await guest.asked()).filter(({ path }) => path === Endpoints.UPDATE_APP_EVENT_INFO).length;
+  const before = await refreshes();
+  await guest.operate('devices/messages', { kind: 'push', data: { deeplink: 'promo/another/SPRING25' } });
+  await expect.poll(refreshes).toBe(before + 1);
+  await expect(page).not.toHaveURL(/m=ShopScreen/);
+});
+
+test('who stays away is reminded, and analytics hear of the tap', async ({ page, guest }) => {
+  const flags = {
+    fe_missyou_notification: { enabled: true, title: 'We miss you!', body: 'Spin again', inactivityHours: 72 },
+  };
+  await guest.operate('flags', { flags }, 'PUT');
+  await page.goto('/');
+  await expect(page.getByRole('main')).toBeVisible();
+  await leaveAndReturn(page);
+
+  type Device = { notifications: { id: string; title: string }[] };
+  const pending = async () => ((await guest.operate('devices', undefined, 'GET')) as Device[])[0]?.notifications ?? [];
+  await expect.poll(async () => (await pending()).map(({ title }) => title)).toEqual(['We miss you!']);
+  await guest.operate('devices/messages', { kind: 'tap', data: (await pending())[0] });
+  await expect.poll(async () => JSON.stringify(await guest.operate('events', undefined, 'GET'))).toMatch(/miss_?you/i);
+});
