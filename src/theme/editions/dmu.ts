@@ -14,7 +14,6 @@ const bonusAmount = tabletPhone(height < 700 ? rf(26) : rf(28), rf(18));
 export const dmu: ThemeChanges = {
   BottomBar: {
     ImageReward: { height: '150%' },
-    RewardsItem: { bottom: androidIos(0, wp(0.8)) },
   },
   NavigationBar: {
     BuyButtonAnimation: { left: tabletPhone(-25, -15) },

@@ -15,7 +15,6 @@ const startButton = { width: rf(150), height: rf(36) };
 export const plix: ThemeChanges = {
   BottomBar: {
     ImageReward: { height: '150%' },
-    RewardsItem: { bottom: androidIos(0, wp(0.8)) },
   },
   NavigationBar: {
     LevelBarAnimation: { width: '194%', transform: [{ scaleY: 1.2 }] },

@@ -7,21 +7,26 @@ import { Tooltip } from '../../../components/tooltip/Tooltip';
 import type { TooltipDetails } from '../../../components/tooltip/types';
 import { generateRender } from '../../../shared/editions';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 
 const face = generateRender({ default: secondary, quilborne: primary });
+
+/** From the screen's right edge to the middle of the card, in percent of its width. */
+const CARD_MIDDLE = 9;
+const HALF_ARROW = 20;
 
 /** Under the loyalty card: what it brings, and a button to use it. */
 export const TierTooltip = ({ title, tooltipButtonLabel, tooltipClickHandler, changeTooltipType }: TooltipDetails) => {
   const theme = useThemeContext().TierTooltip;
   if (!title && !tooltipButtonLabel) return null;
+  const toCard = CARD_MIDDLE - parseFloat(theme.TooltipContainer.right as string);
   const onPress = () => {
     changeTooltipType?.();
     tooltipClickHandler?.();
   };
   return (
-    <Tooltip containerStyle={theme.TooltipContainer} tipStyle={theme.ArrowTip}>
+    <Tooltip containerStyle={theme.TooltipContainer} tipStyle={{ ...theme.ArrowTip, right: wp(toCard) - HALF_ARROW }}>
       <View style={[styles.content, theme.ContentWrapper]}>
         <FontText style={[tooltipButtonLabel ? styles.half : styles.whole, theme.Text]}>{title}</FontText>
         {tooltipButtonLabel && (
