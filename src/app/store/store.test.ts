@@ -1,0 +1,78 @@
+import { waitFor } from '@testing-library/react';
+import { setCasinoId } from '../../state/playerInfo';
+import { setToken } from '../../state/session';
+import { startStore } from './store';
+
+const keep = (name: string, entries: object) =>
+  localStorage.setItem(
+    name,
+    JSON.stringify(Object.fromEntries(Object.entries(entries).map(([key, value]) => [key, JSON.stringify(value)]))),
+  );
+const kept = (name: string) => JSON.parse(localStorage.getItem(name) ?? '{}') as Record<string, string>;
+
+const restored = async () => {
+  const { store, persistor } = startStore();
+  await waitFor(() => expect(persistor.getState().bootstrapped).toBe(true));
+  return store;
+};
+
+beforeEach(() => localStorage.clear());
+
+test('every record survives a restart, with what has been added to it since', async () => {
+  keep('persist:root', { ftue: { onboardingsSeen: { 7: ['favourites'] } }, pendingMessages: [{ type: 'PROMO_LINK' }] });
+  keep('secret:persist:root', { token: { token: 'session' }, restart: { token: 'again' } });
+  keep('persist:gameDownload', { downloadedGames: { 5: { gameId: '5' } }, isDownloading: '9' });
+  keep('persist:missions', { currentMission: { missionId: 3 } });
+  keep('persist:assetsPackage', { assetsPackageId: 'missions' });
+  keep('persist:tutorial', { tutorialStep: 4 });
+  keep('persist:level', { level: 12, max: 99 });
+  keep('persist:purchase', { actionTrigger: 'topBar' });
+  keep('persist:gameInfo', { gameId: '5' });
+  keep('persist:playerInfo', { playerId: '7', music: false });
+
+  expect((await restored()).getState()).toMatchObject({
+    ftue: { vipRoom: true, onboardingsSeen: { 7: ['favourites'] }, onboardingsUnlockLevels: {} },
+    pendingMessages: [{ type: 'PROMO_LINK' }],
+    token: { token: 'session', lastLoginInfo: {} },
+    restart: { token: 'again' },
+    gameDownload: { downloadedGames: { 5: { gameId: '5' } }, isDownloading: '' },
+    missions: { currentMission: { missionId: 3, clientProgress: 0 } },
+    assetsPackage: { assetsPackageId: 'missions' },
+    tutorial: { tutorialStep: 4 },
+    levelInfo: { level: 12, max: 99, maxBet: 0 },
+    purchase: { actionTrigger: 'topBar' },
+    gameInfo: { gameId: '5' },
+    playerInfo: { playerId: '7', music: false, casinoId: '' },
+  });
+});
+
+test.each(['persist:root', 'secret:persist:root', 'persist:level', 'persist:playerInfo'])(
+  'a broken %s starts from its first values and disturbs nothing else',
+  async (name) => {
+    keep('persist:tutorial', { tutorialStep: 4 });
+    localStorage.setItem(name, '{"token": "{bro');
+    expect((await restored()).getState()).toMatchObject({
+      token: { token: '' },
+      levelInfo: { level: 0 },
+      playerInfo: { playerId: null },
+      tutorial: { tutorialStep: 4 },
+    });
+  },
+);
+
+test('tokens that an older app left in the open are used and locked away', async () => {
+  keep('persist:root', { token: { token: 'session' }, lastActive: { timestamp: 5 } });
+  expect((await restored()).getState().token.token).toBe('session');
+  expect(localStorage.getItem('persist:root')).not.toContain('session');
+  expect(kept('persist:root').lastActive).toBe('{"timestamp":5}');
+  expect(kept('secret:persist:root').token).toContain('session');
+});
+
+test('what changes is written, and tokens only to the secure store', async () => {
+  const store = await restored();
+  store.dispatch(setToken('fresh'));
+  store.dispatch(setCasinoId('42'));
+  await waitFor(() => expect(kept('secret:persist:root').token).toContain('fresh'));
+  await waitFor(() => expect(kept('persist:playerInfo').casinoId).toBe('"42"'));
+  expect(localStorage.getItem('persist:root')).not.toContain('fresh');
+});
