@@ -14,6 +14,13 @@ const ADDRESS = new RegExp(
 /** The cache goes on by itself; nobody waits for the last picture. */
 const PAUSE_MS = 100;
 
+let last: Promise<unknown> = Promise.resolve();
+
+/** One picture after another: hundreds at once would hold up what the lobby is waiting for. */
+const fetchInTurn = (address: string) => {
+  last = last.then(() => Image.prefetch(address)).catch(() => {});
+};
+
 type Source = number | string;
 export type LoadedAsset = { name: Source; status: 'loaded' | 'error' };
 
@@ -28,7 +35,7 @@ export const preload = async (source: Source): Promise<LoadedAsset | undefined> 
   try {
     const address = addressOf(source);
     if (address === undefined) return undefined;
-    Image.prefetch(address).catch(() => {});
+    fetchInTurn(address);
     await new Promise((resolve) => {
       setTimeout(resolve, PAUSE_MS);
     });
