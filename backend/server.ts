@@ -12,6 +12,7 @@ import { deviceRoutes } from './routes/devices';
 import { eventRoutes } from './routes/events';
 import { favouriteRoutes } from './routes/favourites';
 import { friendRoutes } from './routes/friends';
+import { serveGameFiles } from './routes/gameFiles';
 import { serveGames } from './routes/gamePages';
 import { gameRoutes } from './routes/games';
 import { guestLinkRoutes } from './routes/guestLinks';
@@ -91,6 +92,7 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
   deviceRoutes(server, backend);
   signOnPages(server, backend);
   passwordPages(server, backend);
+  serveGameFiles(server);
   await serveGames(server);
   await servePages(server, options);
   return server;

@@ -17,7 +17,7 @@ const gameFor =
       [GameResponseKeys.UNLOCK_LEVEL]: String(game.unlockLevel),
       [GameResponseKeys.UNLOCKED]: String(level >= game.unlockLevel),
       [GameResponseKeys.CORNER_TEXT]: '',
-      [GameResponseKeys.IS_EMBEDDED]: 'no',
+      [GameResponseKeys.IS_EMBEDDED]: game.isDownloaded ? 'yes' : 'no',
       [GameResponseKeys.EMBED_URL]: '',
       [GameResponseKeys.IS_HIDDEN]: game.isHidden,
       [GameResponseKeys.SNEAK_PEEK_END_DATE]: sneakPeek ? String(Math.round(sneakPeek / 1000)) : '',

@@ -17,12 +17,17 @@ export class Refused extends Error {
 const TIMEOUT_MS = 6000;
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Asks with the key of this opened game, which came behind the # of the page's address and so was sent to nobody. */
+/**
+ * The key of this opened game came behind the # of the page's address, and so was sent to nobody. The app puts more there
+ * when the page lies on the device.
+ */
+const key = location.hash.slice(1).split('&')[0];
+
 const ask = async <Answer>(what: string, fields: object = {}): Promise<Answer> => {
   const reply = await fetch(`/games/${what}`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ key: location.hash.slice(1), ...fields }),
+    body: JSON.stringify({ key, ...fields }),
     signal: AbortSignal.timeout(TIMEOUT_MS),
   });
   if (reply.status >= 500) throw new Error(`The server answered ${reply.status}.`);

@@ -19,6 +19,7 @@ import { useConnection } from './useConnection';
 import { useFeatureFlagsLoad } from './useFeatureFlagsLoad';
 import { useFirstCheck } from './useFirstCheck';
 import { useForeground } from './useForeground';
+import { useGameFilesCheck } from './useGameFilesCheck';
 import { useStartRoute } from './useStartRoute';
 import { useUpdateNotice } from './useUpdateNotice';
 
@@ -37,6 +38,7 @@ export const AuthSwitch: Frame = ({ routeName, children }) => {
   useBackKey();
   useFirstCheck();
   useUpdateNotice();
+  useGameFilesCheck();
   useConnection();
   useStartRoute();
   useFeatureFlagsLoad();

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { gameFiles } from '../../services/gameFiles/gameFiles';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { textsApi } from '../../services/texts/textsApi';
@@ -11,7 +12,6 @@ import { setSlotGames } from '../../state/games';
 import { clearToken } from '../../state/session';
 import { fetchGameRooms, gamesApi } from '../games/public';
 import { findGame } from './findGame';
-import { gameFiles } from './gameFiles';
 import { GameLauncher } from './GameLauncher';
 
 let road: TestRoad;

@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { entryNameOf, gameFiles, isOnDemand } from '../../services/gameFiles/gameFiles';
 import { BOOLEANS } from '../../shared/constants';
 import { setDownloadedGames } from '../../state/gameDownload';
 import { setGameInfo } from '../../state/games';
 import { store, useAppSelector } from '../../state/store';
 import { findGame } from './findGame';
-import { FILE_RESOURCES, gameFiles } from './gameFiles';
 import { openGameUnavailable } from './onGameUnavailable';
 
 /** What developers open from their menu need not be in the lobby. */
@@ -13,7 +13,7 @@ const UNLISTED = { PROVIDER: 'default', IS_EMBEDDED: BOOLEANS.NO, EMBED_URL: '' 
 /** Sees to a game's files. Resolves with whether it can start: there is one download at a time, of whatever game. */
 const prepareFiles = async (gameId: string, provider: string, isDownloading: boolean) => {
   const isKnown = gameFiles.verifyDownloadedGame(gameId);
-  if (isKnown && (await gameFiles.getPathIsAvailable(gameId, FILE_RESOURCES[provider]))) {
+  if (isKnown && (await gameFiles.getPathIsAvailable(gameId, entryNameOf(provider)))) {
     // The device gives up the files of the games first that were not played for long.
     if (gameId in store.getState().gameDownload.downloadedGames)
       store.dispatch(setDownloadedGames({ gameId, provider, lastPlayedDate: new Date() }));
@@ -29,16 +29,14 @@ export const useLaunch = (gameId: string, isFromCheatMenu: boolean) => {
   // The lists are refreshed now and then, which is nothing to a game that is open.
   const [game] = useState(() => findGame(gameId) ?? (isFromCheatMenu ? UNLISTED : undefined));
   const isDownloading = useAppSelector(({ gameDownload }) => gameDownload.isDownloading !== '');
-  const [isPrepared, setIsPrepared] = useState(game?.IS_EMBEDDED !== BOOLEANS.YES);
+  const [isPrepared, setIsPrepared] = useState(!game || !isOnDemand(game));
   const provider = game?.PROVIDER ?? '';
 
   // Before the game asks the server, which is told whether its files are on the device.
   useLayoutEffect(() => {
     if (!game) return openGameUnavailable();
-    const { IS_EMBEDDED: isEmbedded, EMBED_URL: embedUrl } = game;
-    store.dispatch(
-      setGameInfo({ gameId, gameProvider: provider, isEmbedded: isEmbedded ?? '', embedUrl: embedUrl ?? '' }),
-    );
+    const isEmbedded = isOnDemand(game) ? BOOLEANS.YES : BOOLEANS.NO;
+    store.dispatch(setGameInfo({ gameId, gameProvider: provider, isEmbedded, embedUrl: game.EMBED_URL ?? '' }));
     return undefined;
   }, [game, gameId, provider]);
 

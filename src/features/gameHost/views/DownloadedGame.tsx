@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { entryNameOf, gameFiles } from '../../../services/gameFiles/gameFiles';
 import { BOOLEANS } from '../../../shared/constants';
 import { store, useAppSelector } from '../../../state/store';
-import { FILE_RESOURCES, gameFiles } from '../gameFiles';
 import { DefaultGames } from './DefaultGames';
 import { GameFrame, type GameViewProps, type PostToPage } from './GameFrame';
 import { silentAction } from './silentAction';
@@ -22,8 +22,9 @@ const useEntryPath = (gameId: string, entryName: string | undefined) => {
   useEffect(() => {
     if (!isOnDevice) return undefined;
     let isCurrent = true;
-    const take = (path?: string) => isCurrent && setFound({ gameId, path: path || null });
-    gameFiles.getPathIsAvailable(gameId, entryName).then(take, () => take());
+    const take = (path?: string | true) =>
+      isCurrent && setFound({ gameId, path: typeof path === 'string' ? path : null });
+    void gameFiles.getPathIsAvailable(gameId, entryName).then(take);
     return () => {
       isCurrent = false;
     };
@@ -37,7 +38,7 @@ const useEntryPath = (gameId: string, entryName: string | undefined) => {
 const downloadedGame = (provider: string, more = '') =>
   function DownloadedGame(props: GameViewProps) {
     const { gameId, game, sender, embedData, onLoaded, onFailed } = props;
-    const path = useEntryPath(gameId, FILE_RESOURCES[provider]);
+    const path = useEntryPath(gameId, entryNameOf(provider));
     if (path === undefined) return null;
     if (path === null || !embedData) return <DefaultGames {...props} />;
     return (

@@ -1,3 +1,4 @@
+import downloadIcon from '@edition/images/Embedded_Games_Assets/DownloadIcon.png';
 import heart from '@edition/images/Favourites/Heart_ON.png';
 import comingSoon from '@edition/images/Lobby_Assets/Coming_Soon.png';
 import { memo, useEffect, useState } from 'react';
@@ -9,9 +10,11 @@ import { useAppSelector } from '../../../state/store';
 import { LobbyLayoutMetrics } from '../../../theme/lobbyMetrics';
 import { palette } from '../../../theme/palette';
 import { useThemeContext } from '../../../theme/ThemeContext';
+import { DownloadShade } from './DownloadShade';
 import { GameLock } from './GameLock';
 import { JackpotBand } from './JackpotBand';
 import { SneakPeekBadge } from './SneakPeekBadge';
+import { useGameDownload } from './useGameDownload';
 import { useGameTile } from './useGameTile';
 import { useTutorialHighlight } from './useTutorialHighlight';
 
@@ -34,6 +37,8 @@ export const GameTile = memo(({ game }: { game: GameItem }) => {
 
   const isSneakPeek = sneakPeekEnd !== undefined && sneakPeekEnd !== endedSneakPeek;
   const isClosed = isLocked && !isSneakPeek;
+  const { isMissing, progress } = useGameDownload(game);
+  const isDownloadable = isMissing && !isClosed;
   const address = `${CdnImagePaths.SLOT_ICON_WEB}${game.GAME_ID}.png${cacheId ? `?cacheId=${cacheId}` : ''}`;
   const { tile, play } = useTutorialHighlight(game.GAME_ID, address, open);
   return (
@@ -54,7 +59,13 @@ export const GameTile = memo(({ game }: { game: GameItem }) => {
           style={[styles.fill, isClosed && (isLevelShown ? styles.faint : styles.dim)]}
         />
         {isClosed && <GameLock level={game.UNLOCK_LEVEL} isLevelShown={isLevelShown} />}
-        {isFavourite && <Picture source={heart} resizeMode="stretch" style={styles.fill} />}
+        {isDownloadable && (
+          <View style={[styles.placed, theme.GameTile.DownloadButton]}>
+            <Picture source={downloadIcon} style={styles.fill} />
+          </View>
+        )}
+        {isFavourite && !isDownloadable && <Picture source={heart} resizeMode="stretch" style={styles.fill} />}
+        {progress !== undefined && <DownloadShade icon={address} progress={progress} />}
         {jackpot !== undefined && <JackpotBand>{jackpot}</JackpotBand>}
         {isSneakPeek && <SneakPeekBadge end={sneakPeekEnd} onEnd={() => setEndedSneakPeek(sneakPeekEnd)} />}
       </Pressable>
@@ -64,6 +75,7 @@ export const GameTile = memo(({ game }: { game: GameItem }) => {
 
 const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
+  placed: { position: 'absolute' },
   pressed: { opacity: 0.2 },
   /** Keeps the room behind from showing through a dimmed icon. */
   shade: {

@@ -3,17 +3,16 @@ import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { useHasFeature } from '../../../services/featureFlags/hasFeature';
-import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
-import { NavigationService } from '../../../services/navigation/navigationService';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { BOOLEANS } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { type GameItem, setFavouriteGames, setGameProvider } from '../../../state/games';
+import { type GameItem, setFavouriteGames } from '../../../state/games';
 import { ONBOARDING_FLOWS } from '../../../state/onboarding';
 import type { RootState } from '../../../state/slices';
 import { store, useAppSelector } from '../../../state/store';
 import { FavouritesService } from '../favouritesService';
+import { pressGame } from './pressGame';
 
 const canFavourite = ({ levelInfo, ftue }: RootState) =>
   levelInfo.level >= (ftue.onboardingsUnlockLevels[ONBOARDING_FLOWS.FAVOURITES] ?? Infinity);
@@ -23,16 +22,6 @@ const isAmongFavourites = ({ favouriteGames }: RootState, gameId: string) =>
 
 const jackpotOf = ({ progressiveJackpots }: RootState, gameId: string) =>
   progressiveJackpots.data.find((jackpot) => String(jackpot.gameId) === gameId)?.displayValue;
-
-const open = ({ GAME_ID, PROVIDER, SNEAK_PEEK_END_DATE: end }: GameItem) => {
-  SoundManager.onClick();
-  store.dispatch(setGameProvider(PROVIDER ?? ''));
-  if (!GAME_ID) return;
-  const action = end
-    ? `${DynamicActionKey.SNEAK_PEEK}:${GAME_ID},${end}`
-    : `${DynamicActionKey.LAUNCH_GAME}:${GAME_ID}`;
-  void DynamicAction.getActionCallback(action, NavigationService)();
-};
 
 /** Asks the server first; the list in the store may have changed meanwhile, so only this game is put in or taken out. */
 const addFavourite = async (gameId: string) => {
@@ -86,7 +75,8 @@ export const useGameTile = (game: GameItem) => {
     sneakPeekEnd: hasSneakPeeks && Number(end) > 0 ? Number(end) * 1000 : undefined,
     jackpot,
     isFavourite,
-    open: () => open(game),
+    /** `onTurn` is called unless the press has to wait for a download. */
+    open: (onTurn: () => void) => void pressGame(game, onTurn),
     toggleFavourite,
   };
 };

@@ -11,20 +11,19 @@ import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 const { HIGHLIGHT_A_GAME, SHOW_IN_GAME } = FTUE_STEPS_KEYS;
 /**
  * A new player's tutorial asks for one game to be pressed: its tile says where it stands, so that it can be lit while all
- * else is dark. Gives the tile's reference, and what opens the game.
+ * else is dark. Gives the tile's reference, and what a press does: `open` says when the game's turn has come.
  */
-export const useTutorialHighlight = (gameId: string, icon: string, open: () => void) => {
+export const useTutorialHighlight = (gameId: string, icon: string, open: (onTurn: () => void) => void) => {
   const tile = useRef<View>(null);
   const isHighlighted = useAppSelector(
     ({ currentOnboarding: { ftueStep, ftueGameId } }) => ftueStep === HIGHLIGHT_A_GAME && String(ftueGameId) === gameId,
   );
-  const play = () => {
-    if (isHighlighted) {
+  const play = () =>
+    open(() => {
+      if (!isHighlighted) return;
       sendFtueEvent('GAME_TUTORIAL_NEXT_STEP', { step: HIGHLIGHT_A_GAME });
       store.dispatch(setOnboardingFtueStep(SHOW_IN_GAME));
-    }
-    open();
-  };
+    });
 
   const highlight = useEffectEvent(() =>
     tile.current?.measureInWindow((x, y, width, height) => {

@@ -1,0 +1,40 @@
+import { type ComponentProps, useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, G, Image, Mask } from 'react-native-svg';
+import { palette } from '../../../theme/palette';
+
+const RADIUS = 40;
+const ROUND = 2 * Math.PI * RADIUS;
+/** The icon's shape counts, not its colours. */
+const BY_SHAPE = { maskType: 'alpha' } as ComponentProps<typeof Mask>['style'];
+
+type Props = { icon: string; progress: number };
+
+/** Darkens what is still to come of a game's icon, clockwise: a ring so thick that it is a pie. */
+export const DownloadShade = ({ icon, progress }: Props) => {
+  const id = useId();
+  return (
+    <View role="progressbar" aria-valuenow={progress} aria-valuemin={0} aria-valuemax={100} style={styles.shade}>
+      <Svg viewBox="0 0 100 100" preserveAspectRatio="none" width="100%" height="100%">
+        <Mask id={id} style={BY_SHAPE}>
+          <Image href={icon} width={100} height={100} preserveAspectRatio="none" />
+        </Mask>
+        <G mask={`url(#${id})`}>
+          <Circle
+            cx={50}
+            cy={50}
+            r={RADIUS}
+            fill="none"
+            stroke={palette.common[0]}
+            strokeOpacity={0.5}
+            strokeWidth={2 * RADIUS}
+            strokeDasharray={[ROUND * (1 - progress / 100), ROUND]}
+            transform={`rotate(${progress * 3.6 - 90} 50 50)`}
+          />
+        </G>
+      </Svg>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });

@@ -1,0 +1,35 @@
+import { BuildConfig } from '../../shared/buildConfig';
+import { pageStorage } from '../simulator/pageStorage';
+import { recordCall } from '../simulator/recordCall';
+import type { GameStorage } from './types';
+
+const GAMES = `${BuildConfig.API_ROOT}/games`;
+/** A network between two programs of one machine is so fast that nobody would see a download. */
+const PAUSE_MS = 60;
+
+/** Which games are complete. The files themselves are in the browser's cache. */
+const complete = pageStorage('gameFiles:');
+
+const load = async (address: string) => {
+  const reply = await fetch(address);
+  if (!reply.ok) throw new Error(`The file of a game cannot be had: ${reply.status}.`);
+  return reply;
+};
+
+/** The simulated phone fetches games from the local back-end, file by file. */
+export const gameStorage: GameStorage = {
+  canKeep: true,
+  packageFolder: `${GAMES}/package`,
+  async downloadResource(gameId, onProgress) {
+    const names = (await (await load(`${GAMES}/files/${gameId}`)).json()) as string[];
+    for (const [at, name] of names.entries()) {
+      await (await load(BuildConfig.API_ROOT + name)).arrayBuffer();
+      onProgress((at + 1) / names.length);
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    }
+    await complete.setItem(gameId, 'yes');
+  },
+  getPathIsAvailable: async (gameId) => ((await complete.getItem(gameId)) ? `${GAMES}/play/${gameId}` : undefined),
+  setHighPreservationPriority: async (gameId) => recordCall('gameStorage', 'setHighPreservationPriority', { gameId }),
+  setLowPreservationPriority: async (gameId) => recordCall('gameStorage', 'setLowPreservationPriority', { gameId }),
+};

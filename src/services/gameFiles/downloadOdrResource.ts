@@ -1,0 +1,70 @@
+import { dive } from '../../platform/dive';
+import { gameStorage } from '../../platform/gameStorage';
+import {
+  clearDownloadProgress,
+  clearIsDownloading,
+  removeDownloadedGame,
+  setDownloadedGames,
+  setDownloadFailedGames,
+  setDownloadProgress,
+  setIsDownloading,
+} from '../../state/gameDownload';
+import { store } from '../../state/store';
+import { describeFailure } from '../analytics/describeFailure';
+import { EVENT_TYPES } from '../analytics/eventTypes';
+import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { checkOffloadingGames } from './checkOffloadingGames';
+
+/** Tells each tenth once, from 10 to 90 percent. */
+const tellTenths = () => {
+  const told = new Set<number>();
+  return (fraction: number) => {
+    const tenth = Math.floor(fraction * 10);
+    if (tenth < 1 || tenth > 9 || told.has(tenth)) return;
+    told.add(tenth);
+    store.dispatch(setDownloadProgress(tenth * 10));
+  };
+};
+
+/** A game that could not be counted is a game all the same. */
+const record = (name: string, body: Record<string, string>) => {
+  try {
+    dive.RecordEvent(name, body);
+  } catch {
+    // The player has nothing to do with it.
+  }
+};
+
+/**
+ * Brings a game's files to the device, one game at a time. Never rejects: a game whose download fails is played from the
+ * server ever after.
+ */
+export const downloadOdrResource = async (gameId: string, provider: string): Promise<unknown> => {
+  const { dispatch, getState } = store;
+  if (getState().gameDownload.isDownloading) return undefined;
+  const downloadRequestId = MetricsFacade.generateUUID();
+  const request = { game_id: gameId, downloadRequestId };
+  dispatch(setIsDownloading(gameId));
+  record('odrDownloadStarted', request);
+  try {
+    const result = await gameStorage.downloadResource(gameId, tellTenths());
+    dispatch(setDownloadedGames({ gameId, provider, lastPlayedDate: new Date() }));
+    void checkOffloadingGames();
+    record('odrDownloadFinished', request);
+    return result;
+  } catch (error) {
+    dispatch(setDownloadFailedGames(gameId));
+    dispatch(removeDownloadedGame(gameId));
+    MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
+      gameId,
+      downloadRequestId,
+      error: describeFailure(error),
+      code: FrontendErrorCodes.ODR_DOWNLOAD_RESOURCE_CATCH,
+    });
+    return undefined;
+  } finally {
+    dispatch(clearIsDownloading());
+    dispatch(clearDownloadProgress());
+  }
+};

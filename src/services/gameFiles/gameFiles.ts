@@ -1,0 +1,67 @@
+import { gameStorage } from '../../platform/gameStorage';
+import { BOOLEANS } from '../../shared/constants';
+import {
+  clearDownloadProgress,
+  clearIsDownloading,
+  removeDownloadedGame,
+  setDownloadErrorMessage,
+} from '../../state/gameDownload';
+import type { GameItem } from '../../state/games';
+import type { RootState } from '../../state/slices';
+import { store } from '../../state/store';
+import { describeFailure } from '../analytics/describeFailure';
+import { EVENT_TYPES } from '../analytics/eventTypes';
+import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { getText } from '../texts/getText';
+import { TEXT_KEY } from '../texts/textKeys';
+import { downloadOdrResource } from './downloadOdrResource';
+
+/** Games that came with the app. */
+const BLACK_LISTED_GAMES = new Set(['333', '601', '605', '676']);
+/** Names of the pages with which downloaded games start. */
+const FILE_RESOURCES: Record<string, string | undefined> = { quorvane: 'slot', konami_rgs: 'index' };
+
+export const entryNameOf = (provider: string | null) => FILE_RESOURCES[provider?.toLowerCase() ?? ''];
+
+export const isPreinstalled = (gameId: string) => BLACK_LISTED_GAMES.has(gameId);
+
+/** Whether the game is played from files on the device, once they are there. */
+export const isOnDemand = ({ IS_EMBEDDED }: Pick<GameItem, 'IS_EMBEDDED'>) =>
+  IS_EMBEDDED === BOOLEANS.YES && gameStorage.canKeep;
+
+/** Whether the game needs no download: it is there, came with the app, or could not be downloaded once. */
+export const isOnRecord = ({ gameDownload }: RootState, gameId: string) =>
+  isPreinstalled(gameId) || gameId in gameDownload.downloadedGames || gameId in gameDownload.downloadFailedGames;
+
+const reportLostPath = (gameId: string, error: unknown) => {
+  const { dispatch, getState } = store;
+  if (getState().gameDownload.isDownloading === gameId) {
+    dispatch(clearIsDownloading());
+    dispatch(clearDownloadProgress());
+  }
+  dispatch(setDownloadErrorMessage(getText(TEXT_KEY.ODR_DOWNLOAD_ERROR)));
+  dispatch(removeDownloadedGame(gameId));
+  MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
+    gameId,
+    error: describeFailure(error),
+    code: FrontendErrorCodes.ODR_GET_PATH_IS_AVAILABLE_CATCH,
+  });
+};
+
+/** Games that are played from files on the device. */
+export const gameFiles = {
+  verifyDownloadedGame: (gameId: string) => isOnRecord(store.getState(), gameId),
+  /** Address of the page with which the game starts; true for a game that is played from the server for good. */
+  async getPathIsAvailable(gameId: string, entryName?: string): Promise<string | true | undefined> {
+    if (isPreinstalled(gameId)) return `${gameStorage.packageFolder}/preBundledGameFiles/${gameId}/slot.html`;
+    if (gameId in store.getState().gameDownload.downloadFailedGames) return true;
+    try {
+      return (await gameStorage.getPathIsAvailable(gameId, entryName)) || undefined;
+    } catch (error) {
+      reportLostPath(gameId, error);
+      return undefined;
+    }
+  },
+  downloadOdrResource,
+};
