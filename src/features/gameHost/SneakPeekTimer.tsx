@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  time: { marginLeft: rf(10), color: palette.common[1], fontSize: rf(12), textAlign: 'center' },
+  time: { marginLeft: rf(10), color: palette.common[1], fontSize: rf(12), fontWeight: '600', textAlign: 'center' },
 });

@@ -12,12 +12,10 @@ export const makeLog = (provider: string) => {
   document.body.append(log);
 
   return (direction: keyof typeof ARROWS, message: string) => {
-    const isAtEnd = lines.scrollTop + lines.clientHeight >= lines.scrollHeight - 2;
     const line = document.createElement('li');
     line.className = direction;
     line.textContent = `${new Date().toTimeString().slice(0, 8)} ${ARROWS[direction]} ${message}`;
-    lines.append(line);
-    if (lines.childElementCount > MOST) lines.firstElementChild!.remove();
-    if (isAtEnd) line.scrollIntoView({ block: 'nearest' });
+    lines.prepend(line);
+    if (lines.childElementCount > MOST) lines.lastElementChild!.remove();
   };
 };

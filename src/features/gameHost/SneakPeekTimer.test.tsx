@@ -1,0 +1,34 @@
+import { act, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { setFeatureFlags } from '../../state/featureFlags';
+import { SneakPeekTimer } from './SneakPeekTimer';
+
+let road: TestRoad;
+beforeEach(async () => {
+  road = await openTestRoad();
+  jest.useFakeTimers({ now: 1_800_000_000_000 });
+});
+afterEach(async () => {
+  jest.useRealTimers();
+  queryParamProxy.setQueryParams({ sped: undefined });
+  await road.close();
+});
+
+test.each([
+  ['says how long a game may be tried, until that is over', true, '1800000002', '00:00:02'],
+  ['shows nothing for other games', true, undefined, ''],
+  ['shows nothing where there are no sneak peeks', false, '1800000002', ''],
+])('%s', (_what, enabled, sped, time) => {
+  road.store.dispatch(setFeatureFlags({ fe_sneak_peek: { enabled } }));
+  queryParamProxy.setQueryParams({ sped });
+  const { container } = render(
+    <Provider store={road.store}>
+      <SneakPeekTimer />
+    </Provider>,
+  );
+  expect(container.textContent?.slice(0, 8)).toBe(time);
+  act(() => jest.advanceTimersByTime(3000));
+  expect(container.textContent).toBe('');
+});
