@@ -47,7 +47,7 @@ export const signInButton = (provider: Provider): Picture => ({
     const middle = height * 0.47 + 1;
     const { name } = SIGN_IN[provider];
     const text = editionName() === 'plix' ? name : `Continue with ${name}`;
-    const size = height * (editionName() === 'plix' ? 0.5 : 0.42);
+    const size = height * (editionName() === 'plix' ? 0.5 : 0.39);
     const ink = dark ? '#3c4043' : '#ffffff';
     return (
       at(1.5, 1, plate({ width, height, radius: height * edition().corner, tone })) +
