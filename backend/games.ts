@@ -54,8 +54,14 @@ const SLOT_NAMES = [
   'Masque Canal',
 ];
 /** Games of other makers: with those on the tables there is one from each, so that the app speaks with all of them. */
-const MAKERS: Record<string, string> = { 'Scarab Noon': 'spingames', 'Howl Hour': 'netent', 'Dragon Lanterns': 'agsi' };
-const DOWNLOADED = 'Polar Glow';
+const MAKERS: Record<string, string> = {
+  'Scarab Noon': 'spingames',
+  'Howl Hour': 'netent',
+  'Dragon Lanterns': 'agsi',
+  Cogwing: 'konami_rgs',
+};
+/** Played from the device, one of each maker whose games can be. */
+const DOWNLOADED = new Set(['Polar Glow', 'Cogwing']);
 const WITH_JACKPOT = new Set(['Scarab Noon', 'Dragon Lanterns', 'Deep Facet', 'Masque Canal']);
 
 /** One slot game more with each level, and two that are not open to the public yet. */
@@ -65,7 +71,7 @@ export const SLOTS = [
       provider: MAKERS[name] ?? 'quorvane',
       unlockLevel: at + 1,
       hasJackpot: WITH_JACKPOT.has(name),
-      isDownloaded: name === DOWNLOADED,
+      isDownloaded: DOWNLOADED.has(name),
     }),
   ),
   game(25, 'Test Bench', { isHidden: true }),
@@ -77,11 +83,7 @@ export const TABLES = [
   game(103, 'Baccarat', { provider: 'everi_rgs' }),
   game(104, 'Video Poker', { provider: 'konami_rgs' }),
 ];
-export const SPORTS = [
-  game(201, 'Penalty Kick'),
-  game(202, 'Derby Day'),
-  game(203, 'Free Throw', { provider: 'konami_rgs', isDownloaded: true }),
-];
+export const SPORTS = [game(201, 'Penalty Kick'), game(202, 'Derby Day'), game(203, 'Free Throw')];
 /** Slot games with higher bets. */
 export const VIP = [
   game(301, 'Dragon Lanterns Gold', { hasJackpot: true }),
