@@ -45,9 +45,7 @@ test('a game is fetched once, whatever stops that at first, and played from the 
 test('a game that cannot be fetched is played from the server ever after', async ({ page, guest }) => {
   await guest.operate('faults', { path: '/games/files/6', status: 503 });
   await tile(page, 'Polar Glow').click();
-  await expect
-    .poll(async () => JSON.stringify(await guest.operate('events', undefined, 'GET')))
-    .toContain('"code":14');
+  await expect.poll(async () => JSON.stringify(await guest.operate('events', undefined, 'GET'))).toContain('"code":14');
   await page.reload();
   await tile(page, 'Polar Glow').click();
   await expect(page.frameLocator('iframe').frameLocator('#game').locator(isReady)).toBeVisible();
