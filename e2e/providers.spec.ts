@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './guest';
 
-/** One game of each maker, and the room it is in. */
-const GAMES = [
-  ['abzorba', 'TABLE GAMES', 'Blackjack'],
-  ['ainsworth', 'TABLE GAMES', 'Roulette'],
-  ['everi_rgs', 'TABLE GAMES', 'Baccarat'],
-  ['konami_rgs', 'TABLE GAMES', 'Video Poker'],
-  ['spingames', 'SLOT GAMES', 'Scarab Noon'],
-  ['netent', 'SLOT GAMES', 'Howl Hour'],
-  ['agsi', 'SLOT GAMES', 'Dragon Lanterns'],
-] as const;
+/** A game of each maker, by its room. */
+const ROOMS = {
+  'TABLE GAMES': { abzorba: 'Blackjack', ainsworth: 'Roulette', everi_rgs: 'Baccarat', konami_rgs: 'Video Poker' },
+  'SLOT GAMES': { spingames: 'Scarab Noon', netent: 'Howl Hour', agsi: 'Dragon Lanterns' },
+};
+/** Of the level at which all of them are open. */
+const XP_REQUIRED = 10_000;
 
 const bar = (page: Page, name: string) => page.getByRole('main').getByLabel(name, { exact: true });
 const gameIn = (page: Page) => page.frameLocator('iframe').frameLocator('#game');
@@ -24,14 +21,16 @@ const spin = async (page: Page) => {
   await expect(button).not.toHaveClass(/is-turning/, { timeout: 90_000 });
 };
 
-for (const [provider, room, name] of GAMES)
-  test(`a game of ${provider} keeps coins and XP in step with the server`, async ({ page, guest }) => {
+for (const [room, games] of Object.entries(ROOMS))
+  test(`${room}: games of other makers keep coins and XP in step with the server`, async ({ page, guest }) => {
     test.slow();
     const path = `players/${guest.playerId}`;
     const player = async () => (await guest.operate(path, undefined, 'GET')) as { coins: number; xp: number };
     await guest.operate('settings', { news: [] }, 'PUT');
     await guest.operate(path, { level: 4, xp: 0 }, 'PATCH');
-    const enter = async () => {
+    const enter = async (name: string) => {
+      await bar(page, 'Menu').click();
+      await page.getByRole('link', { name: room }).click();
       await page.getByRole('button', { name, exact: true }).click();
       await expect(gameIn(page).locator('body.is-ready')).toBeVisible();
     };
@@ -39,22 +38,21 @@ for (const [provider, room, name] of GAMES)
       await bar(page, 'Home').click();
       await expect(bar(page, `Coins: ${(await player()).coins.toLocaleString('en')}`)).toBeVisible();
     };
-    const goToRoom = async () => {
-      await bar(page, 'Menu').click();
-      await page.getByRole('link', { name: room }).click();
-    };
 
     await page.goto('/');
-    await goToRoom();
-    await enter();
-    await spin(page);
-    await spin(page);
+    for (const [provider, name] of Object.entries(games))
+      await test.step(provider, async () => {
+        const before = await player();
+        await enter(name);
+        expect(await player()).toMatchObject({ coins: before.coins, xp: before.xp });
+        await spin(page);
+        const { xp } = await player();
+        expect(xp).toBeGreaterThan(before.xp);
+        await expect(bar(page, 'Level 4')).toContainText(`${Math.round((xp / XP_REQUIRED) * 100)}%`);
+        await leave();
+      });
     const after = await player();
-    expect(after.xp).toBeGreaterThan(0);
-    await leave();
-
-    await goToRoom();
-    await enter();
+    await enter(Object.values(games)[0]!);
     await leave();
     expect(await player()).toMatchObject({ coins: after.coins, xp: after.xp });
   });
