@@ -37,8 +37,13 @@ test.each<[string, object, number, object]>([
   ['text names', TEXT_KEY, 515, { NA: 'NA' }],
   ['texts', TEXTS, 509, { BONUS_LINK_MESSAGE_DESCRIPTION: "You've got", NA: 'N/A' }],
   ['casino texts', COPY_TYPES, 42, { LINK_ACCOUNT_SUBTITILE: 'LINK_ACCOUNT_SUBTITILE' }],
-  ['test ids', TestIds, 31, { FIRST_NAME_INPUT: 'firstName-input' }],
 ])('the table of %s is whole', (_name, table, count, some) => {
   expect(Object.keys(table)).toHaveLength(count);
   expect(table).toMatchObject(some);
+});
+
+test('UI automation finds controls by their names in lower case, and two by older ones', () => {
+  const { FIRST_NAME_INPUT, LAST_NAME_INPUT, ...ids } = TestIds;
+  expect([FIRST_NAME_INPUT, LAST_NAME_INPUT]).toEqual(['firstName-input', 'lastName-input']);
+  for (const [name, id] of Object.entries(ids)) expect(id).toBe(name.toLowerCase().replaceAll('_', '-'));
 });
