@@ -10,7 +10,9 @@ import { clearToken } from '../../state/session';
 import { queryApis } from '../store/queryApis';
 import { AppContainer } from './AppContainer';
 
-jest.mock('../../platform/sound/speaker', () => ({ speaker: { context: () => undefined, whenAwake() {} } }));
+jest.mock('../../platform/sound/speaker', () => ({
+  speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
+}));
 
 let road: TestRoad;
 const place = () => getActiveRouteName(NavigationService.getCurrentRoute());

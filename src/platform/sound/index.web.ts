@@ -52,6 +52,7 @@ export const createSoundPlayer: CreateSoundPlayer = (source, { loops, onFail }) 
 
   const prepare = async () => {
     try {
+      if (loops) await speaker.hasTimeForLongSounds();
       sound = await load(source);
       startLate();
     } catch (error) {

@@ -9,6 +9,7 @@ jest.mock('./speaker', () => {
       context: () => (isAwake ? { currentTime: 0 } : undefined),
       isAwake: () => isAwake,
       whenAwake: (start: () => void) => void waiting.push(start),
+      hasTimeForLongSounds: async () => {},
       decode: async () => ({ duration: 64 }),
       touch() {
         isAwake = true;

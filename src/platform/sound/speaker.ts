@@ -5,6 +5,10 @@ const waiting: (() => void)[] = [];
 /** The files' own rate: whatever the device's, loops stay exact to the sample. */
 const SAMPLE_RATE = 44_100;
 
+/** The app has started by then. */
+const START_MS = 5000;
+let started: Promise<void> | undefined;
+
 /** A browser lets a page be heard only from the player's first touch on, and may silence it again later. */
 const wake = () => {
   context ??= new AudioContext({ sampleRate: SAMPLE_RATE });
@@ -22,5 +26,11 @@ export const speaker = {
   isAwake: () => context?.state === 'running',
   /** Runs `start` at the first touch. */
   whenAwake: (start: () => void) => void waiting.push(start),
+  /** Long sounds are much work, and can wait until the app has started or a touch lets them be heard. */
+  hasTimeForLongSounds: () =>
+    (started ??= new Promise((resolve) => {
+      waiting.push(resolve);
+      setTimeout(resolve, START_MS);
+    })),
   decode: (file: ArrayBuffer) => (decoder ??= new OfflineAudioContext(2, 1, SAMPLE_RATE)).decodeAudioData(file),
 };
