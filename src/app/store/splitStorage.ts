@@ -16,13 +16,27 @@ const parse = (text: string | null | undefined): Entries => {
 /** A record's storage that keeps the named entries in the secure store and the others in the plain one. */
 export const splitStorage = (secretNames: string[]): Storage => {
   let written: string | undefined;
+  let isUnread = false;
   const part = (entries: Entries, isSecret: boolean) =>
     JSON.stringify(
       Object.fromEntries(Object.entries(entries).filter(([name]) => secretNames.includes(name) === isSecret)),
     );
 
+  /** A store that is locked for the moment still holds the tokens, which may be a guest's only way back. */
+  const readSecrets = async (key: string) => {
+    try {
+      return parse(await secrets.get(key));
+    } catch {
+      isUnread = true;
+      return {};
+    }
+  };
+
   const write = async (key: string, entries: Entries) => {
     const secret = part(entries, true);
+    // The first values that follow an unread store are no news: the next start reads it again.
+    if (isUnread) written = secret;
+    isUnread = false;
     if (secret !== written) {
       await secrets.set(key, secret);
       written = secret;
@@ -32,11 +46,14 @@ export const splitStorage = (secretNames: string[]): Storage => {
 
   return {
     async getItem(key: string) {
-      const [plain, secret] = [parse(await keyValue.getItem(key)), parse(await secrets.get(key))];
+      const [plain, secret] = [parse(await keyValue.getItem(key)), await readSecrets(key)];
       const entries = { ...plain, ...secret };
       written = JSON.stringify(secret);
       // Older versions kept everything in the plain record: what is secret moves out of it.
-      if (secretNames.some((name) => name in plain)) await write(key, entries);
+      if (secretNames.some((name) => name in plain)) {
+        isUnread = false;
+        await write(key, entries);
+      }
       return JSON.stringify(entries);
     },
     setItem: (key: string, text: string) => write(key, parse(text)),

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react';
+import { secrets } from '../../platform/secrets';
 import { setCasinoId } from '../../state/playerInfo';
-import { setToken } from '../../state/session';
+import { setLastActive, setToken } from '../../state/session';
 import { startStore } from './store';
 
 const keep = (name: string, entries: object) =>
@@ -75,4 +76,15 @@ test('what changes is written, and tokens only to the secure store', async () =>
   await waitFor(() => expect(kept('secret:persist:root').token).toContain('fresh'));
   await waitFor(() => expect(kept('persist:playerInfo').casinoId).toBe('"42"'));
   expect(localStorage.getItem('persist:root')).not.toContain('fresh');
+});
+
+test('a secure store that cannot be read once keeps its tokens for the next start', async () => {
+  keep('secret:persist:root', { token: { token: 'session' } });
+  keep('persist:root', { pendingMessages: [{ type: 'PROMO_LINK' }] });
+  jest.spyOn(secrets, 'get').mockRejectedValueOnce(new Error('The phone is locked.'));
+  const store = await restored();
+  expect(store.getState()).toMatchObject({ token: { token: '' }, pendingMessages: [{ type: 'PROMO_LINK' }] });
+  store.dispatch(setLastActive(5));
+  await waitFor(() => expect(kept('persist:root').lastActive).toContain('5'));
+  expect((await restored()).getState().token.token).toBe('session');
 });
