@@ -3,7 +3,7 @@ import { store } from '../../../state/store';
 import { AUTH_TYPES } from '../authTypes';
 import { getAttribution } from '../getAttribution';
 import { postGuestLogin } from '../loginApi';
-import { resumeSession } from '../resumeSession';
+import { resumeSession, unreachedGuest } from '../resumeSession';
 import { readStoredCredential, type StoredCredential } from '../storedCredential';
 
 /** A guest who has signed out; iOS writes the mark as a text. */
@@ -15,9 +15,9 @@ const findSignedOutGuest = async () => {
   return record.userToken && record.loginMethod === AUTH_TYPES.GUEST && isSignedOut ? record : undefined;
 };
 
-/** Goes on as the guest who signed out last. A guest has no other way back to the account. */
+/** Goes on as the guest who signed out last, or whom the app's start was to bring back: guests have no other way. */
 export const resumeGuest = async (): Promise<'resumed' | 'nobody' | 'unreachable'> => {
-  const record = await findSignedOutGuest();
+  const record = unreachedGuest() ?? (await findSignedOutGuest());
   return record ? resumeSession(record) : 'nobody';
 };
 

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
 import { Endpoints } from '../../../shared/endpoints';
 import { clearToken } from '../../../state/session';
+import { resumeSession } from '../resumeSession';
 import { readStoredCredential, writeStoredCredential } from '../storedCredential';
 import { useStart } from './useStart';
 
@@ -74,6 +75,16 @@ describe('a guest', () => {
     await waitFor(() => expect(app.hook.current.isVisible).toBe(true));
     const nobody = { userToken: null, userRestartToken: null, playerId: null, casinoId: null, loginMethod: null };
     expect(await readStoredCredential()).toEqual({ ...nobody, logout: 'true', appleId: 'a@test.example' });
+  });
+
+  test('whom the start of the app could not reach is resumed: no new guest takes the place', async () => {
+    const record = await leave('false');
+    app.cutLine(true);
+    expect(await act(() => resumeSession(record))).toBe('unreachable');
+    app.cutLine(false);
+    press('onGuestActivate');
+    await isSignedIn();
+    expect(app.store.getState().playerInfo.playerId).toBe(record.playerId);
   });
 
   test('who has not signed out is not resumed here', async () => {
