@@ -1,5 +1,6 @@
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { isRefusal } from '../../services/http/requestFailure';
 import { apiGet } from '../../services/http/requestHelper';
 import { LevelUpResponseKeys } from '../../services/http/responseKeys';
 import { transformObjectResponseKeys } from '../../services/http/transformResponse';
@@ -29,7 +30,7 @@ export const LevelUpInterface = {
 
   async tryLevelUp() {
     const reply = await apiGet<object>({ endpoint: Endpoints.LEVEL_UP }, true);
-    if (!reply) return false;
+    if (!reply || isRefusal(reply)) return false;
     const levelUp = transformObjectResponseKeys(reply, LevelUpResponseKeys) as LevelUpResponse;
     const { XP_TO_NEXT, REWARD, CAMPAIGN_INFO } = levelUp;
     // A higher level opens games.
