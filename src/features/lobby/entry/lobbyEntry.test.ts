@@ -8,6 +8,7 @@ import { clearActionCommands, setActionCommand } from '../../../state/actionComm
 import { setInitAppResponse } from '../../../state/load';
 import { addPendingMessage } from '../../../state/pendingMessages';
 import { setPlayerId } from '../../../state/playerInfo';
+import { clearToken } from '../../../state/session';
 import { enterLobby, isWelcomed } from './lobbyEntry';
 
 let road: TestRoad;
@@ -90,4 +91,15 @@ test('a bonus link that cannot be claimed keeps nothing up', async () => {
   expect(await readAll(enterLobby())).toEqual([Routes.Shop]);
   expect(isWelcomed()).toBe(true);
   expect(road.store.getState().pendingMessages).toHaveLength(2);
+});
+
+test('a welcome ends with the session, and leaves no popup for the next player', async () => {
+  road.store.dispatch(addPendingMessage({ type: 'PROMO_LINK', code: 'SPRING', active: false }));
+  startData('a');
+  const entry = enterLobby();
+  await waitFor(() => expect(shown()).toBe('a'));
+  road.store.dispatch(clearToken());
+  close();
+  expect(await readAll(entry)).toEqual([]);
+  expect(isWelcomed()).toBe(false);
 });

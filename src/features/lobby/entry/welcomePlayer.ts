@@ -69,13 +69,20 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
   dispatch(setIsDevUser(record.DEV_ACCOUNT === BOOLEANS.YES));
   if (isBlocked) return false;
 
-  await showNews(record.WELCOME);
-  await showOffer(record);
-  if (isOnHome()) await showFavouritesUnlocked();
-  await showSneakPeek(record);
-  keepOutOfCoinsOffer(record);
-  // What could not be claimed waits for the next time.
-  await claimPendingMessages(pendingMessages).catch(() => {});
-  await followPromoLink(pendingMessages);
+  const steps: (() => unknown)[] = [
+    () => showNews(record.WELCOME),
+    () => showOffer(record),
+    () => isOnHome() && showFavouritesUnlocked(),
+    () => showSneakPeek(record),
+    () => keepOutOfCoinsOffer(record),
+    // What could not be claimed waits for the next time.
+    () => claimPendingMessages(pendingMessages).catch(() => {}),
+    () => followPromoLink(pendingMessages),
+  ];
+  for (const step of steps) {
+    // The end of a session closes the popup; what follows is not for whoever signs in next.
+    if (!store.getState().token.token) return false;
+    await step();
+  }
   return isOnHome();
 };
