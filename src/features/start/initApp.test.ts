@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
@@ -99,6 +100,16 @@ test("what comes after a sign-out is nobody's", async () => {
   road.store.dispatch(clearToken());
   await expect(start).rejects.toThrow('another session');
   expect(state().load.lastInitApp).toBe(0);
+});
+
+test('a late profile does not name the next player', async () => {
+  await road.operate('POST', 'faults', { path: Endpoints.GET_PLAYER_PROFILE, delayMs: 100 });
+  const start = initApp();
+  await waitFor(async () => expect(await asked()).toContain(Endpoints.GET_PLAYER_PROFILE));
+  const { playerId } = await road.signIn();
+  road.store.dispatch(setPlayerId(playerId));
+  await expect(start).rejects.toThrow('session');
+  expect(state().playerInfo.playerId).toBe(playerId);
 });
 
 test('failures beside the start data hold nobody up', async () => {

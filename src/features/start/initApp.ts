@@ -15,9 +15,12 @@ import { fetchFeatures } from './fetchFeatures';
 import type { InitAppRecord } from './initAppRecord';
 import { preload } from './preloader/preload';
 
+const sessionToken = () => store.getState().token.token;
+
 const fetchPlayerProfile = async () => {
+  const token = sessionToken();
   const profile = await getPlayerProfile();
-  if (profile?.playerId) store.dispatch(setPlayerId(profile.playerId));
+  if (profile?.playerId && token === sessionToken()) store.dispatch(setPlayerId(profile.playerId));
 };
 
 const imagesAt = (base: string | undefined, promotions: Promotion[]) =>
@@ -33,8 +36,6 @@ const preloadPromotions = async ({ LOBBY, PROMOTIONS, WELCOME }: InitAppRecord) 
   ])
     await preload(address);
 };
-
-const sessionToken = () => store.getState().token.token;
 
 const load = async (withPromotions: boolean) => {
   const token = sessionToken();
