@@ -180,3 +180,15 @@ test('while a session restart runs, no other request leaves', async () => {
   await failure(httpRequest(Endpoints.RESTART_SESSION, 'post'));
   expect((await road.requests()).map(({ path }) => path)).toEqual([Endpoints.RESTART_SESSION]);
 });
+
+test('a request that nobody answers ends after a minute', async () => {
+  globalThis.fetch = (_address, { signal } = {}) =>
+    new Promise((_resolve, reject) => {
+      signal?.addEventListener('abort', () => reject(new Error('aborted')));
+    });
+  jest.useFakeTimers();
+  const request = failure(httpRequest('/a', 'get'));
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect(await request).toMatchObject({ kind: 'timeout' });
+});

@@ -15,7 +15,7 @@ import { saveMetrics } from './saveMetrics';
 export type HttpOptions = {
   headers?: Record<string, string>;
   data?: RequestData | Fields;
-  /** Milliseconds. */
+  /** Milliseconds; a minute when absent. */
   timeout?: number;
   /** `maxAge` in milliseconds. */
   cache?: { ignoreCache?: boolean; maxAge?: number };
@@ -23,6 +23,11 @@ export type HttpOptions = {
   baseURL?: string;
 };
 type Method = 'get' | 'put' | 'post' | 'patch' | 'delete';
+
+/** A dead line says nothing: whoever waits for the reply would wait for ever. */
+const USUAL_LIMIT_MS = 60_000;
+/** A file may take long and still be on its way. */
+const limitOf = ({ timeout, data }: HttpOptions) => timeout ?? (data?.isBinary ? undefined : USUAL_LIMIT_MS);
 
 const sessionToken = () => store.getState().token.token;
 
@@ -56,7 +61,7 @@ const isSessionRefused = ({ status }: RequestFailure, path: string) =>
 
 /** Sends a request and takes over what its reply tells the app. Gives the reply's text, or fails with what the caller may know. */
 const exchange = async (path: string, method: Method, options: HttpOptions, token: string) => {
-  const { data, timeout, baseURL } = options;
+  const { data, baseURL } = options;
   const base = baseURL ?? API_ROOT();
   const body = getRequestData(data);
   const headers: Record<string, string> = { ...options.headers, ...(!data?.raw && standardHeaders(token)) };
@@ -67,7 +72,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions, toke
   const isForThisSession = () => baseURL === undefined && token === sessionToken();
   saveMetrics.REQUEST_SENT(sent);
   try {
-    const wire = { method: method.toUpperCase(), headers, body, timeout };
+    const wire = { method: method.toUpperCase(), headers, body, timeout: limitOf(options) };
     const { status, text } = await fetchReply(joinAddress(base, path), wire);
     const reply = readBody(text);
     if (status < 200 || status > 299) throw toFailure(status, reply);
