@@ -72,8 +72,15 @@ test('after a lost line the platform says whether the device is online; start da
   expect(connectivity.now().isConnected).toBe(false);
   await loseLine();
   expect(isConnected()).toBe(false);
+  online.mockReturnValue(true);
+  window.dispatchEvent(new Event('online'));
+  // Nobody is signed in.
   expect(initApp).not.toHaveBeenCalled();
 
+  online.mockReturnValue(false);
+  await road.signIn();
+  road.store.dispatch(setIsConnected(true));
+  await loseLine();
   online.mockRestore();
   window.dispatchEvent(new Event('online'));
   window.dispatchEvent(new Event('online'));

@@ -33,6 +33,8 @@ type RequestFunction = {
 };
 
 const reconnect = () => {
+  // Without a session the refusal would take the player away from the sign-in form.
+  if (!store.getState().token.token) return;
   // The call reports its failures itself.
   httpHandlers.initApp().catch(() => {});
 };
