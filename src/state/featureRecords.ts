@@ -82,7 +82,6 @@ export const updateReducer = createReducer({ updateDeclined: false, hasForceUpda
   on.addCase(setUpdateDeclined, write('updateDeclined')).addCase(setForceUpdate, write('hasForceUpdate'));
 });
 
-/** A promotion as the lobby shows it. */
 /** A banner of the server. */
 export type Promotion = {
   /** File name of its picture. */
