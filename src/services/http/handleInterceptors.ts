@@ -33,14 +33,9 @@ const PROGRESSION = {
   previousLevelCoins: setPreviousLevelBonusCoins,
 };
 
-/**
- * Takes over what every reply of the server may tell beside its answer: balances, progression and commands. A value
- * without digits leaves the one before.
- */
-export const handleInterceptors = (reply: unknown) => {
-  if (!isMembers(reply)) return;
+/** A value without digits leaves the one before. */
+const takeAccount = (reply: Members) => {
   const { dispatch } = store;
-
   const balances = reply[ServerResponseKeys.CURRENCY_BALANCES];
   if (isMembers(balances)) {
     const { COINS, PREMIUM, LOYALTY } = ServerResponseCurrencyKeys;
@@ -54,6 +49,26 @@ export const handleInterceptors = (reply: unknown) => {
     for (const [name, set] of Object.entries(PROGRESSION))
       if (hasDigits(progression[name])) dispatch(set(progression[name] as number));
   }
+};
+
+/** The latest request whose balances are shown. */
+let latest = 0;
+
+type Request = {
+  /** Counts them in the order in which they were sent. */
+  number: number;
+  /** It has changed nothing on the server. */
+  isRead: boolean;
+};
+
+/**
+ * Takes over what every reply of the server may tell beside its answer: balances, progression and commands. A list that
+ * was asked for before a bonus was claimed may come after the bonus, with the coins of before: those are not shown again.
+ */
+export const handleInterceptors = (reply: unknown, { number, isRead }: Request) => {
+  if (!isMembers(reply)) return;
+  if (!isRead || number > latest) takeAccount(reply);
+  if (reply[ServerResponseKeys.CURRENCY_BALANCES]) latest = Math.max(latest, number);
 
   const commands = reply[ServerResponseKeys.ACTIONS_COMANDS];
   const list = isMembers(commands) ? (Object.values(commands) as ActionCommand[]) : [];

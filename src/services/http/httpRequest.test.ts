@@ -57,6 +57,16 @@ test.each([
   expect(balances()).toEqual([0, 0, 0]);
 });
 
+test.each([
+  ['a list that comes late does not bring back the coins of before', Endpoints.GET_GAME_ROOMS, 150],
+  ['a claim that comes late still pays', Endpoints.CLAIM_TIMED_BONUS, 100],
+])('%s', async (_what, late, coins) => {
+  await answer(late, { delayMs: 50, body: { 3: { 0: '100' } } });
+  await answer('/a', { body: { 3: { 0: '150' } } });
+  await Promise.all([httpRequest(late, 'get'), httpRequest('/a', 'get')]);
+  expect(balances()[0]).toBe(coins);
+});
+
 test('server commands are queued as far as they pass their rules, without holding up the caller', async () => {
   const [good, bad] = [
     { uuid: 'good', actionType: 'MODAL' },

@@ -59,6 +59,8 @@ const isSessionRefused = ({ status }: RequestFailure, path: string) =>
   path !== Endpoints.RESTART_SESSION &&
   path !== Endpoints.GEO_CHECK;
 
+let requestCount = 0;
+
 /** Sends a request and takes over what its reply tells the app. Gives the reply's text, or fails with what the caller may know. */
 const exchange = async (path: string, method: Method, options: HttpOptions, token: string) => {
   const { data, baseURL } = options;
@@ -70,6 +72,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions, toke
   const sent = { base, path, headers };
   /** Another server's reply, or a late one to a session that has ended, changes nothing here. */
   const isForThisSession = () => baseURL === undefined && token === sessionToken();
+  const order = { number: (requestCount += 1), isRead: replyCache.serves(method, path) };
   saveMetrics.REQUEST_SENT(sent);
   try {
     const wire = { method: method.toUpperCase(), headers, body, timeout: limitOf(options) };
@@ -77,7 +80,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions, toke
     const reply = readBody(text);
     if (status < 200 || status > 299) throw toFailure(status, reply);
     saveMetrics.RESPONSE_RECEIVED(sent, status, reply);
-    if (isForThisSession()) handleInterceptors(reply);
+    if (isForThisSession()) handleInterceptors(reply, order);
     return text;
   } catch (error) {
     const failure = error as RequestFailure;
