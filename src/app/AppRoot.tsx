@@ -1,5 +1,6 @@
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
+import { Loading } from '../components/notices/Loading';
 import { NotificationProvider } from '../components/notices/NotificationProvider';
 import { App } from './App';
 import { AppInit } from './consent/AppInit';
@@ -11,6 +12,7 @@ export const AppRoot = () => (
       <PersistGate persistor={persistor}>
         <AppInit>
           <App />
+          <Loading layer />
         </AppInit>
       </PersistGate>
     </NotificationProvider>
