@@ -36,8 +36,9 @@ test('a link on another site may lead to the console page', async () => {
   expect((await server.inject({ url: '/console/', headers })).statusCode).toBe(200);
 });
 
-test("the app's requests are listed with their fields and player, the console's own are not", async () => {
+test("the app's requests are listed with their fields and player, pictures and the console's own are not", async () => {
   const { ask, playerId } = await testGuest(server);
+  await server.inject('/cdn/app/images/games/1x1/1.png');
   await ask('/v2/initapp/?a=1', { uid: 'u 1' });
   const seen = (await server.inject('/console/api/requests?since=1')).json<object[]>();
   expect(seen).toEqual([

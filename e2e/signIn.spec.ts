@@ -97,6 +97,8 @@ for (const [service, device] of [
     await press(page, 'CONTINUE');
     await press(page, 'Cancel');
     await expect(page.getByText('Please try again.', { exact: false })).toBeVisible();
+    // The terms have to slide out first.
+    await expect(page.getByRole('checkbox')).toBeHidden();
     await page.getByRole('button', { name: 'Close' }).click();
 
     await close('Atlantis');

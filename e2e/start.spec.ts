@@ -89,6 +89,8 @@ test('a lost connection is told, and costs nothing', async ({ page, context, gue
   page.on('request', (request) => request.url().includes('MUS_') && music.push(request.url()));
   await page.goto('/');
   await expect(lobby(page)).toBeVisible();
+  // It is fetched when the app has started.
+  await expect.poll(() => music).toHaveLength(1);
 
   await context.setOffline(true);
   await expect(notice(page, 'Connection Lost')).toBeVisible();
