@@ -31,7 +31,6 @@ const makeGuest = async (page: Page, request: APIRequestContext) => {
     expect(reply.ok()).toBe(true);
     return (await reply.json()) as unknown;
   };
-  await operate('reset');
   const login = (await (await request.post('/v2/guestlogin/')).json()) as Login;
   await page.addInitScript(leaveOnDevice, login);
   return {

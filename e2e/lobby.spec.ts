@@ -10,8 +10,7 @@ const popup = (page: Page) => page.getByTestId(TestIds.MODAL_CONTAINER_VIEW);
 const closePopup = (page: Page) => page.getByTestId(TestIds.MODAL_CLOSE_BUTTON).click();
 const news = (page: Page, image: string) => popup(page).locator(`img[src*="${image}"]`);
 
-visit('who signs in finds the lobby, with the coins and the level of a new player', async ({ page, request }) => {
-  await request.post('/console/api/reset');
+visit('who signs in finds the lobby, with the coins and the level of a new player', async ({ page }) => {
   await page.goto('/');
   await page.getByText('Allow', { exact: true }).click();
   await page.getByTestId(TestIds.LOGIN_GUEST_BUTTON).click();

@@ -11,6 +11,10 @@ export const test = base.extend<object, { address: string }>({
     },
     { scope: 'worker' },
   ],
-  baseURL: ({ address }, use) => use(address),
+  /** Each journey begins with the seed data: nothing that an earlier one has closed or broken is in its way. */
+  baseURL: async ({ address }, use) => {
+    await fetch(`${address}/console/api/reset`, { method: 'POST' });
+    await use(address);
+  },
 });
 export { expect } from '@playwright/test';

@@ -22,10 +22,6 @@ const logIn = async (page: Page, account: typeof ADA) => {
   await page.getByTestId(TestIds.LOGIN_FORM_BUTTON).click();
 };
 
-test.beforeEach(async ({ request }) => {
-  await request.post('/console/api/reset');
-});
-
 test('a new member signs up with what the form asks for', async ({ page, request }) => {
   await request.post(Endpoints.CREATE_USER, { data: ADA });
   await open(page);

@@ -20,8 +20,7 @@ const console = (request: APIRequestContext) => ({
   },
 });
 
-test.beforeEach(async ({ page, request }) => {
-  await request.post('/console/api/reset');
+test.beforeEach(async ({ page }) => {
   await page.goto('/');
   await page.getByText('Allow', { exact: true }).click();
 });
