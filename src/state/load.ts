@@ -26,7 +26,8 @@ const initialState: LoadState = {
 };
 
 export const setAssetReferenceCount = createAction<number>(ActionTypes.SET_ASSET_REFERENCE_COUNT);
-export const markAssetLoaded = createAction<unknown>(ActionTypes.MARK_ASSET_LOADED);
+/** Takes all that are done by now: hundreds of actions in a row would be felt. */
+export const markAssetLoaded = createAction<unknown[]>(ActionTypes.MARK_ASSET_LOADED);
 export const setInitAssetsLoaded = createAction<boolean>(ActionTypes.SET_INIT_ASSETS_LOADED);
 export const setInitTextsLoaded = createAction<boolean>(ActionTypes.SET_INIT_TEXTS_LOADED);
 export const setLastInitApp = createAction<number>(ActionTypes.SET_LAST_INIT_APP);
@@ -39,7 +40,7 @@ export const loadReducer = createReducer(initialState, (on) => {
     state.assets.referenceCount = payload;
   })
     .addCase(markAssetLoaded, (state, { payload }) => {
-      state.assets.processed.push(payload);
+      state.assets.processed.push(...payload);
     })
     .addCase(setInitAssetsLoaded, write('initAssetsLoaded'))
     .addCase(setInitTextsLoaded, write('initTextsLoaded'))

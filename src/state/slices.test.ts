@@ -31,7 +31,7 @@ const jackpot = { gameId: 42, displayValue: '$ 1,000' };
 test.each<[string, UnknownAction[], object]>([
   [
     'pictures are counted as they come, twice the same too',
-    [setAssetReferenceCount(3), markAssetLoaded('a'), markAssetLoaded('a')],
+    [setAssetReferenceCount(3), markAssetLoaded(['a']), markAssetLoaded(['a'])],
     { load: { assets: { referenceCount: 3, processed: ['a', 'a'] } } },
   ],
   ['a start without a session is remembered as such', [setInitAppResponse(-1)], { load: { initAppResponse: -1 } }],

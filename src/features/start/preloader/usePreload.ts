@@ -7,8 +7,7 @@ import { PreloadManifest } from './preloadManifest';
 
 /** They are counted in one go: one by one they would have the screen drawn two hundred times. */
 const preloadPictures = async () => {
-  const results = await Promise.all(PreloadManifest.map(preload));
-  for (const result of results) store.dispatch(markAssetLoaded(result));
+  store.dispatch(markAssetLoaded(await Promise.all(PreloadManifest.map(preload))));
 };
 
 /**
