@@ -31,15 +31,14 @@ export const codeSize = (browser: Browser, start: Visit) =>
     return files.reduce((sum, file) => sum + gzipSync(file).length, 0);
   });
 
-/** How far the page's list can be scrolled sideways. */
-const listLength = (page: Page) =>
-  page.evaluate(() =>
-    Math.max(
-      ...Array.from(document.querySelectorAll('div'))
-        .filter((part) => getComputedStyle(part).overflowX === 'auto')
-        .map(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth),
-    ),
-  );
+/** How far the page's list has been scrolled sideways, and how far it can be. */
+const listPlace = (page: Page) =>
+  page.evaluate(() => {
+    const list = Array.from(document.querySelectorAll('div')).find(
+      (part) => getComputedStyle(part).overflowX === 'auto' && part.scrollWidth > part.clientWidth,
+    );
+    return list ? { now: list.scrollLeft, end: list.scrollWidth - list.clientWidth } : { now: 0, end: 0 };
+  });
 
 /** Notes when each frame is drawn, until told to stop. */
 const watchFrames = async () => {
@@ -48,17 +47,22 @@ const watchFrames = async () => {
   return times;
 };
 
-/** A finger moves the list three times to its end and back. */
+/** Three times to the end of the list and back. */
 const scroll = async ({ page, devtools }: OpenPage) => {
-  const length = await listLength(page);
-  for (const way of [1, -1, 1, -1, 1, -1])
+  const { end } = await listPlace(page);
+  for (const goal of [end, 0, end, 0, end, 0]) {
+    // The browser does not scroll for a finger that it plays itself, but for a trackpad.
     await devtools.send('Input.synthesizeScrollGesture', {
-      x: way > 0 ? 700 : 300,
+      x: 500,
       y: 200,
-      xDistance: -way * length,
+      xDistance: goal ? -end : end,
+      yDistance: 0,
       speed: 1800,
-      gestureSourceType: 'touch',
+      gestureSourceType: 'mouse',
     });
+    const { now } = await listPlace(page);
+    if (!end || Math.abs(now - goal) > 2) throw new Error(`The list stands at ${now} of ${end}, not at ${goal}.`);
+  }
   await page.evaluate(() => Object.assign(globalThis, { isOver: true }));
 };
 
@@ -71,7 +75,7 @@ const smoothnessOf = async (open: OpenPage) => {
   return frames.filter((ms) => ms <= SMOOTH_FRAME_MS).length / frames.length;
 };
 
-/** The share of frames that come in time while a finger scrolls the list from end to end. */
+/** The share of frames that come in time while the list is scrolled from end to end. */
 export const smoothFrames = (browser: Browser, start: Visit) => visit(browser, start, SLOWNESS, smoothnessOf);
 
 const usedMemory = async ({ devtools }: OpenPage) => {
