@@ -53,13 +53,13 @@ test('a start asks for the lobby, in this order, and keeps what comes', async ()
 
 test('the login event tells how the player came in, and no secret', async () => {
   const secrets = {
-    code: 'c0de',
+    code: 'one-time code',
     sso_token: 's50',
     t: 'recover',
     'token-id': 'web',
     i: 'who',
     odob: '1.1.70',
-    ocn: '99',
+    ocn: 'casino 99',
   };
   queryParamProxy.setQueryParams({ gid: '5', ...secrets });
   await initApp();
