@@ -1,6 +1,6 @@
 const WIDTH = 844;
-/** On a wide screen the stage may lose a little of its sky and its ground. */
-const WIDE = { height: 390, least: 362 };
+/** On a wide screen the stage may lose a hair of its sky and its ground: the game's name begins right below the top. */
+const WIDE = { height: 390, least: 384 };
 /** On a tablet the stage is as high as the screen, within these bounds, and the machine grows. */
 const TALL = { from: 470, most: 640, besideMachine: 196, machine: 268, largest: 1.5 };
 
