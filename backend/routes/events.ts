@@ -10,7 +10,7 @@ export const eventRoutes = ({ service }: Doors) => {
       eventsFeatureState: {
         eventsFeatureStatus: 'COMING_SOON',
         newEventsCount: 0,
-        assetsPackageId: '',
+        assetsPackageId: 'events-feature-global-default',
         events: [],
         texts: {
           completedLabel: 'COMPLETED',

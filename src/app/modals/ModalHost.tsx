@@ -23,8 +23,8 @@ const acrossSides: ViewStyle | undefined = SIDE
 const withSides = (insets: NonNullable<ModalOptions['AsModalProps']>['insets']) =>
   SIDE ? { ...insets, left: (insets?.left ?? 0) + SIDE, right: (insets?.right ?? 0) + SIDE } : insets;
 
-/** Shows the popup that is open, in its frame, over the lobby. */
-export const ModalHost = () => {
+/** Shows the popup that is open, in its frame, over the lobby; one that is held back shows later. */
+export const ModalHost = ({ isHeldBack = false }: { isHeldBack?: boolean }) => {
   const { component: Modal, isShown } = useModal();
   const dismissModal = useDismissModal(Modal, isShown);
   if (!Modal) return null;
@@ -33,7 +33,7 @@ export const ModalHost = () => {
   const { hasMargin, footer } = Modal;
   return (
     <JSModal
-      isVisible={isShown}
+      isVisible={isShown && !isHeldBack}
       onBackButtonPress={dismissModal}
       zIndex={101}
       hideOverlay={Modal.hideOverlay}

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { UpdateTerms } from '../../features/accounts/public';
 import { GlobalTooltip, keepUserTokenInDevice, LobbyOverlay, useLobbyEntry } from '../../features/lobby/public';
 import { useAppState, useLobbyRefresh } from '../../features/start/public';
 import { systemBars } from '../../platform/systemBars';
@@ -33,12 +34,18 @@ export const LobbyFrame: Frame = ({ routeName, children }) => {
   const hasGames = useAppSelector(({ slotGames }) => slotGames.gameList.length > 0);
   useMoment('lobby', !isLoading && hasGames);
 
+  const hasNewTerms = useAppSelector(({ properties }) => Boolean(properties.data.isTermsUpdated));
+
   return (
     <>
-      <LobbyOverlay routeName={routeName} isLoading={isLoading}>
-        {children}
-      </LobbyOverlay>
-      <ModalHost />
+      {hasNewTerms ? (
+        <UpdateTerms />
+      ) : (
+        <LobbyOverlay routeName={routeName} isLoading={isLoading}>
+          {children}
+        </LobbyOverlay>
+      )}
+      <ModalHost isHeldBack={hasNewTerms} />
       <GlobalTooltip />
     </>
   );

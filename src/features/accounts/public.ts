@@ -17,3 +17,4 @@ export { SignupScreen } from './signUp/SignupScreen';
 export { SessionExpired, SessionExpiredPopup } from './sessionExpired/SessionExpired';
 export { GuestNotice } from './linkGuest/GuestNotice';
 export { DefaultLinkGuestAccount, LinkGuestAccount } from './linkGuest/LinkGuestAccount';
+export { UpdateTerms } from './updateTerms/UpdateTerms';

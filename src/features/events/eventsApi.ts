@@ -8,7 +8,8 @@ import { Endpoints } from '../../shared/endpoints';
 import type { ActionCommand } from '../../state/actionCommands';
 
 type WithPictures = { assetsPackageId?: string };
-type EventsReply = { eventsFeatureState: WithPictures & { events: WithPictures[] }; actions?: ActionCommand[] };
+type EventsFeature = WithPictures & { eventsFeatureStatus?: string; newEventsCount?: number; events: WithPictures[] };
+type EventsReply = { eventsFeatureState: EventsFeature; actions?: ActionCommand[] };
 type Player = { playerId: string | null; requestAssetsData?: boolean };
 
 const idsIn = ({ eventsFeatureState }: EventsReply) =>

@@ -17,6 +17,7 @@ import { BarButton } from './BarButton';
 import { bottomBarAnimationCalc } from './bottomBarAnimationCalc';
 import { Chest } from './chest/Chest';
 import { Divider } from './Divider';
+import { EventsButton } from './EventsButton';
 import { MissionsButton } from './MissionsButton';
 import { openPopup } from './openPopup';
 import { VipButton } from './VipButton';
@@ -63,7 +64,7 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
     >
       <Picture source={backing} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <View pointerEvents={touches} style={styles.side}>
-        <View style={styles.place} />
+        <EventsButton />
         <BarButton
           label="Watch and earn"
           onPress={openVideos}
@@ -110,6 +111,5 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
 const styles = StyleSheet.create({
   side: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly' },
   middle: { width: '17%', height: '100%' },
-  place: { width: '33.3%' },
   reward: { height: '100%' },
 });

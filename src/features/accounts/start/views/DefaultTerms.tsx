@@ -9,10 +9,11 @@ import { TEXT_KEY } from '../../../../services/texts/textKeys';
 import { tabletPhone } from '../../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
 import { clientName } from '../../clientName';
-import type { Start } from '../useStart';
 import { ConsentBox } from './ConsentBox';
 import { ContinueButton } from './ContinueButton';
 import { PictureButton } from './PictureButton';
+import { TermsError } from './TermsError';
+import type { TermsProps } from './termsProps';
 
 /** The terms as one sentence with the casino's name in it, and a button for each document. */
 const consentText = () => {
@@ -30,15 +31,18 @@ const consentText = () => {
   ].join('');
 };
 
-export const DefaultTerms = (start: Start) => (
+export const DefaultTerms = ({ statement, failure, isRequired, ...start }: TermsProps) => (
   <TermsModal
     isVisible={start.isVisible}
     closeModal={start.closeModal}
     title={getText(TEXT_KEY.TERMS_AND_CONDITIONS_TITLE)}
     zIndex={101}
+    disableClose={isRequired}
+    hideCloseBtn={isRequired}
   >
     <View style={styles.body}>
-      <RichText style={styles.text}>{consentText()}</RichText>
+      <TermsError failure={failure} />
+      <RichText style={styles.text}>{statement ?? consentText()}</RichText>
       <View style={styles.documents}>
         <PictureButton
           source={termsButton}

@@ -6,14 +6,10 @@ import { openExternalUrl } from '../../../../platform/links';
 import { getText } from '../../../../services/texts/getText';
 import { TEXT_KEY } from '../../../../services/texts/textKeys';
 import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
-import type { Start } from '../useStart';
 import { ConsentBox } from './ConsentBox';
 import { ContinueButton } from './ContinueButton';
-
-type Props = Pick<
-  Start,
-  'isVisible' | 'closeModal' | 'terms' | 'setTerms' | 'onSubmit' | 'termsAndConditionsUrl' | 'privacyPolicyUrl'
->;
+import { TermsError } from './TermsError';
+import type { TermsProps } from './termsProps';
 
 /** The terms in full sentences, with what the operator does with a player's data. */
 export const PlixUpdateTerms = ({
@@ -24,7 +20,9 @@ export const PlixUpdateTerms = ({
   onSubmit,
   termsAndConditionsUrl,
   privacyPolicyUrl,
-}: Props) => {
+  failure,
+  isRequired,
+}: TermsProps) => {
   const privacyPolicy = (
     <RichText style={styles.link} onPress={() => openExternalUrl(privacyPolicyUrl)}>
       {getText(TEXT_KEY.PRIVACY_POLICY)}
@@ -36,6 +34,8 @@ export const PlixUpdateTerms = ({
       closeModal={closeModal}
       title={getText(TEXT_KEY.TERMS_AND_CONDITIONS_TITLE)}
       zIndex={101}
+      disableClose={isRequired}
+      hideCloseBtn={isRequired}
     >
       <View style={styles.body}>
         <ScrollViewWithCustomBar contentContainerStyle={styles.content}>
@@ -59,6 +59,7 @@ export const PlixUpdateTerms = ({
         </ScrollViewWithCustomBar>
       </View>
       <View style={styles.footer}>
+        <TermsError failure={failure} />
         <ContinueButton isOpen={terms} onPress={onSubmit} />
       </View>
     </TermsModal>
