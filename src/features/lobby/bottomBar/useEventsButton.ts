@@ -3,7 +3,7 @@ import { useHasFeature } from '../../../services/featureFlags/hasFeature';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY, type TextKey } from '../../../services/texts/textKeys';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { isEmpty } from '../../../shared/objects';
 import { Routes } from '../../../shared/routes';
@@ -23,16 +23,19 @@ const ICONS = {
   COMING_SOON: 'EVENTS_COMING_SOON',
   MUST_UPDATE: 'EVENTS_MUST_UPDATE',
 } as const;
-const TOOLTIPS: Record<string, TextKey | undefined> = {
-  COMING_SOON: 'EVENTS_COMING_TOOLTIP',
-  MUST_UPDATE: 'EVENTS_MUST_UPDATE_TOOLTIP',
+/** Why the events are closed. */
+const reasonOf = (status: string) => {
+  if (status === 'COMING_SOON') return getText(TEXT_KEY.EVENTS_COMING_TOOLTIP);
+  if (status === 'MUST_UPDATE') return getText(TEXT_KEY.EVENTS_MUST_UPDATE_TOOLTIP);
+  return getText(TEXT_KEY.EVENTS_ERROR_TOOLTIP);
 };
 
 /** Says for a moment how things stand with the events. */
 const explain = (status: string) => {
   const details: TooltipDetails = {
     popUpType: TooltipTypes.EVENTS,
-    title: `${getText(TOOLTIPS[status] ?? TEXT_KEY.EVENTS_ERROR_TOOLTIP)}...`,
+    showArrow: false,
+    title: `${reasonOf(status)}...`,
     containerStyle: { width: rf(180), height: rf(60), left: '6%', bottom: tabletPhone('14%', '18%') },
   };
   store.dispatch(tooltipDetails(details));
