@@ -5,6 +5,7 @@ import { installMissing } from './steps/install.mjs';
 import { run } from './steps/run.mjs';
 
 const RULES = 'test-results/rules.json';
+const PHONES = 'test-results/phones.json';
 const JOURNEYS = 'test-results/journeys.json';
 
 /** What a run wrote; a run that broke off before it could write counts as one failure. */
@@ -21,19 +22,24 @@ await needChromium();
 rmSync('test-results', { recursive: true, force: true });
 mkdirSync('test-results');
 
-// Half of the cores for the rules and components, so that the pages can be built meanwhile.
-const [rulesRun] = await Promise.all([run(`jest --maxWorkers=50% --json --outputFile=${RULES}`), buildPages()]);
+// Half of the cores for the rules and components; the other half builds the pages and walks through the phones' code.
+const [rulesRun, phonesRun] = await Promise.all([
+  run(`jest --maxWorkers=50% --json --outputFile=${RULES}`),
+  buildPages().then(() => run(`jest -c jest.phones.config.js --maxWorkers=50% --json --outputFile=${PHONES}`)),
+]);
 const journeysRun = await run('playwright test');
 
-const rules = resultsOf(RULES, (results) => ({
-  passed: results.numPassedTests,
-  failed: results.numFailedTests + results.numRuntimeErrorTestSuites,
-}));
+const [rules, phones] = [RULES, PHONES].map((file) =>
+  resultsOf(file, (results) => ({
+    passed: results.numPassedTests,
+    failed: results.numFailedTests + results.numRuntimeErrorTestSuites,
+  })),
+);
 const journeys = resultsOf(JOURNEYS, ({ stats, errors }) => ({
   passed: stats.expected + stats.flaky,
   failed: stats.unexpected + errors.length,
 }));
-const passed = rules.passed + journeys.passed;
-const failed = rules.failed + journeys.failed;
+const passed = rules.passed + phones.passed + journeys.passed;
+const failed = rules.failed + phones.failed + journeys.failed;
 console.log(`${passed} passed, ${failed} failed`);
-process.exit(failed || rulesRun.code || journeysRun.code ? 1 : 0);
+process.exit(failed || rulesRun.code || phonesRun.code || journeysRun.code ? 1 : 0);

@@ -1,5 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { LogBox } from 'react-native';
 import { connectivity } from '../platform/connectivity';
 import { DeviceInfoAccessor } from '../platform/device/DeviceInfoAccessor';
 import { Logger } from '../services/analytics/logger';
@@ -11,7 +10,6 @@ import { store } from './store';
 import { BEFORE_CONSENT } from './useLogger';
 import { wire } from './wiring';
 
-LogBox.ignoreAllLogs();
 wire();
 queryParamProxy.init();
 Logger.initialize({ targets: BEFORE_CONSENT });

@@ -1,0 +1,19 @@
+const { '^react-native$': _web, ...moduleNameMapper } = require('./jest.config').moduleNameMapper;
+
+/** Libraries that ship their sources, which Babel must compile. */
+const COMPILED =
+  'react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|@reduxjs|immer|react-redux|react-error-boundary';
+
+const project = (os) => ({
+  preset: `jest-expo/${os}`,
+  roots: ['<rootDir>/phone'],
+  moduleNameMapper,
+  setupFiles: [
+    '<rootDir>/phone/support/natives.ts',
+    '<rootDir>/node_modules/@react-native-google-signin/google-signin/jest/build/jest/setup.js',
+  ],
+  transformIgnorePatterns: [`/node_modules/(?!(${COMPILED}))`, '/node_modules/@react-native/babel-preset/'],
+});
+
+/** Journeys through the phones' own code, under each system's preset. */
+module.exports = { projects: ['ios', 'android'].map(project), testTimeout: 240_000 };

@@ -1,0 +1,82 @@
+/** Fakes of the native kits, one level below `src/platform`, whose phone-side files run for real. */
+
+const mockCalls = (...names: string[]) => Object.fromEntries(names.map((name) => [name, jest.fn(async () => {})]));
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('react-native/Libraries/Settings/NativeSettingsManager', () => ({
+  __esModule: true,
+  default: { getConstants: () => ({ settings: {} }), setValues() {} },
+}));
+
+jest.mock('react-native-fbsdk-next', () => ({
+  ...require('react-native-fbsdk-next/jest/mocks').default,
+  Settings: mockCalls('initializeSDK', 'setDataProcessingOptions', 'setAdvertiserTrackingEnabled'),
+}));
+
+jest.mock('@react-native-firebase/app', () => mockCalls('getApp'));
+jest.mock('@react-native-firebase/perf', () => mockCalls('initializePerformance'));
+jest.mock('@react-native-firebase/crashlytics', () => mockCalls('getCrashlytics', 'setUserId'));
+
+jest.mock('expo-tracking-transparency', () => ({
+  isAvailable: () => true,
+  PermissionStatus: { GRANTED: 'granted', DENIED: 'denied' },
+  requestTrackingPermissionsAsync: jest.fn(async () => ({ status: 'granted' })),
+}));
+
+jest.mock('react-native-appsflyer', () => ({
+  __esModule: true,
+  AppsFlyerConsent: jest.fn(),
+  default: {
+    ...mockCalls('initSdk', 'logEvent', 'setCustomerUserId', 'disableSKAD', 'setConsentData'),
+    onInstallConversionData: () => () => {},
+    onAppOpenAttribution: () => () => {},
+    getAppsFlyerUID: (tell: (error: null, uid: string) => void) => tell(null, 'uid'),
+  },
+}));
+
+jest.mock('react-native-keychain', () => {
+  const kept = new Map<string, object>();
+  return {
+    ACCESSIBLE: {},
+    getGenericPassword: async ({ service }: { service: string }) => kept.get(service) ?? false,
+    resetGenericPassword: async ({ service }: { service: string }) => kept.delete(service),
+    setGenericPassword: async (username: string, password: string, { service }: { service: string }) =>
+      kept.set(service, { username, password }),
+  };
+});
+
+jest.mock('expo-audio', () => ({
+  ...mockCalls('setAudioModeAsync'),
+  createAudioPlayer: jest.fn(() => mockCalls('addListener', 'play', 'pause', 'seekTo', 'remove')),
+}));
+
+jest.mock('expo-notifications', () => ({
+  IosAuthorizationStatus: {},
+  AndroidImportance: {},
+  SchedulableTriggerInputTypes: {},
+  ...mockCalls(
+    'scheduleNotificationAsync',
+    'cancelScheduledNotificationAsync',
+    'setNotificationChannelAsync',
+    'getBadgeCountAsync',
+  ),
+  addNotificationReceivedListener: () => mockCalls('remove'),
+  addNotificationResponseReceivedListener: () => mockCalls('remove'),
+  getPermissionsAsync: async () => ({ granted: true }),
+  getLastNotificationResponse: () => null,
+}));
+
+/** `page` records what the app says to a game. */
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = require('react');
+  const page = mockCalls('injectJavaScript', 'postMessage', 'stopLoading');
+  const WebView = ({ ref, ...props }: { ref: unknown }) => {
+    useImperativeHandle(ref, () => page);
+    return createElement('WebView', { testID: 'web-view', ...props });
+  };
+  return { page, WebView };
+});
