@@ -1,9 +1,33 @@
+const { readdirSync } = require('node:fs');
+
 /** The rooms of the house, highest first: a room may use those behind it, never those before it. */
 const ROOMS = ['app', 'features', 'components', 'theme', 'services', 'state', 'platform', 'shared'];
+/** The features, highest first: one uses only those behind it, so there is no circle between their folders. */
+const FLOORS = [
+  'lobby',
+  'actionCommands',
+  'settings',
+  'loyaltyCards',
+  'social',
+  'rewardCenter',
+  'shop',
+  'gameHost',
+  'start',
+  'bonuses',
+  'games',
+  'events',
+  'missions',
+  'offers',
+  'accounts',
+];
 const NATIVE =
   'expo-(audio|apple|device|iap|notif|track|video)|react-native-(apps|fbsdk|keychain|webview)|@react-native-(async|comm|fire|google)';
 const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 const rooms = (names) => `^src/(${names.join('|')})/`;
+const features = (names) => `^src/features/(${names.join('|')})/`;
+
+const homeless = readdirSync(`${__dirname}/src/features`).filter((name) => !FLOORS.includes(name));
+if (homeless.length > 0) throw new Error(`These features need a place in FLOORS: ${homeless.join(', ')}`);
 
 module.exports = {
   options: {
@@ -20,10 +44,23 @@ module.exports = {
         { path: rooms(ROOMS.slice(0, at + 1)) },
       ),
     ),
+    ...FLOORS.slice(1).map((feature, at) =>
+      rule(
+        `${feature}-uses-lower-floors`,
+        { path: features([feature]), pathNot: '\\.test\\.' },
+        { path: features(FLOORS.slice(0, at + 1)) },
+      ),
+    ),
+    rule(
+      'screens-only-through-doors',
+      { pathNot: '^src/app/doors\\.ts$' },
+      { path: '^src/features/[^/]+/screens\\.ts$' },
+    ),
+    rule('screens-come-late', {}, { path: '^src/features/[^/]+/screens\\.ts$', dynamic: false }),
     rule(
       'features-meet-in-public',
       { path: '^src/(?:app|features/([^/]+))/' },
-      { path: '^src/features/', pathNot: ['^src/features/$1/', '/public\\.ts$'] },
+      { path: '^src/features/', pathNot: ['^src/features/$1/', '^src/features/[^/]+/(public|screens)\\.ts$'] },
     ),
     rule(
       'native-stays-in-platform',

@@ -22,6 +22,8 @@ type BonusLink = { hash: string; currency: 'coins' | 'loyalty'; amount: number }
 export const newSettings = () => ({
   /** How far this server's clock is ahead of the real one. */
   clockOffsetMs: 0,
+  /** With false the server raises no command of its own (bonuses, tutorials, popups); the console's still go out. */
+  ownCommands: true,
   /** The oldest versions of the app that may or should go on. */
   versions: {
     android: { versions: [] as VersionRule[] },

@@ -1,3 +1,4 @@
+import type { ActionCommand } from './actionCommandTypes';
 import { makeEventEmitter } from './eventEmitter';
 
 export const EVENT_EMITTER_TYPE = { ACTION_COMMANDS: 'ACTION_COMMANDS' } as const;
@@ -8,3 +9,11 @@ export type ActionCommandRequest = { actionType: string; data?: unknown };
 /** Carries requests to whoever handles the server's commands. Without a handler they are dropped. */
 export const AppEventBus =
   Object.freeze(makeEventEmitter<{ [EVENT_EMITTER_TYPE.ACTION_COMMANDS]: ActionCommandRequest }>());
+
+export const sendCommandRequest = (actionType: string, data?: unknown) =>
+  AppEventBus.emit(EVENT_EMITTER_TYPE.ACTION_COMMANDS, { actionType, data });
+
+/** Asks that exactly this command leaves the queue. Without a command nothing is cleared. */
+export const requestClearCommand = (command: ActionCommand | undefined) => {
+  if (command) sendCommandRequest('CLEAR_ACTION_COMMAND', { command });
+};

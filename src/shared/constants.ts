@@ -27,6 +27,12 @@ export const casinoIdStatus = {
 /** What the account upgrade is opened for: values of the parameter `ut`. */
 export const UpgradeTypes = { KYC_ONLY: 'kyc_only', SIGNUP: 'signup', COMBINED: 'combined' } as const;
 
+/** Results of the identity check, as the server reports them. */
+export const KYC_STATUS = { UNSET: '', PASS: 'Pass', FAILED: 'Fail' } as const;
+
+/** How far a one-time-password confirmation has come; only `AUTHENTICATE` means confirmed. */
+export const REQUEST_STATE = { INITIAL: 0, SUCCESS: 1, ERROR: 2, AUTHENTICATE: 3 } as const;
+
 /** Links that wait to be claimed. */
 export const PENDING_MESSAGE = { BONUS_LINK: 'BONUS_LINK', PROMO_LINK: 'PROMO_LINK' } as const;
 

@@ -25,3 +25,9 @@ export const truncateFormat = (value: number) => {
   const [step, letter] = STEPS.find(([least]) => least <= value) ?? [1, ''];
   return `${value / step}${letter}`;
 };
+
+/** An amount as players read it: whole, with thousands separators, and "0" for what is missing or no number. */
+export const formatAmount = (amount: unknown) => {
+  const number = Math.trunc(Number(typeof amount === 'string' ? amount.replaceAll(',', '') : amount));
+  return numberWithCommas(Number.isFinite(number) ? number : 0);
+};

@@ -1,13 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { isEqual } from '../shared/objects';
+import { ACTION_COMMANDS_FEATURE_GROUP, type ACTION_COMMANDS_MODAL_TYPE } from '../shared/ActionCommandsConstants';
+import type { ActionCommand } from '../shared/actionCommandTypes';
 
-/** Something the server wants shown or done, and the screen that it waits for. */
-export type ActionCommand = {
-  actionType: string;
-  uuid: string;
-  payload?: { screen?: string; [member: string]: unknown };
-  [member: string]: unknown;
-};
+export type { ActionCommand };
 
 type ActionCommands = {
   actions: ActionCommand[];
@@ -25,12 +20,43 @@ const actionCommands = createSlice({
     setActionCommand: (state, { payload }: PayloadAction<{ actions: ActionCommand[] }>) =>
       void state.actions.push(...payload.actions),
     setActionCommandLoading: (state, { payload }: PayloadAction<boolean>) => void (state.actionsLoading = payload),
-    clearLastActionCommand: (state) => {
-      state.actions = state.actions.filter((command) => !isEqual(command, state.lastActionExecuted));
+    setLastActionExecuted: (state, { payload }: PayloadAction<ActionCommand | null>) =>
+      void (state.lastActionExecuted = payload),
+    /** Whoever clears names the command: another one may have been started since. */
+    clearActionCommand: (state, { payload }: PayloadAction<ActionCommand>) => {
+      const at = state.actions.findIndex(({ uuid }) => uuid === payload.uuid);
+      if (at >= 0) state.actions.splice(at, 1);
     },
     clearActionCommands: (state) => void (state.actions = []),
   },
 });
-export const { setActionCommand, setActionCommandLoading, clearLastActionCommand, clearActionCommands } =
-  actionCommands.actions;
+export const {
+  setActionCommand,
+  setActionCommandLoading,
+  setLastActionExecuted,
+  clearActionCommand,
+  clearActionCommands,
+} = actionCommands.actions;
 export const actionCommandsReducer = actionCommands.reducer;
+
+type Tutorial = 'gameTutorial' | 'missionsTutorial' | 'eventsTutorial';
+
+/** A kind of element that a command can show: a modal type or a tutorial. */
+export type CommandKind = keyof typeof ACTION_COMMANDS_MODAL_TYPE | Tutorial;
+
+const isOfKind = (command: ActionCommand, kind: CommandKind) =>
+  command.modal?.modalType === kind || command[kind as Tutorial] !== undefined;
+
+/**
+ * An element's command: the queued one that the runner started for it, else the first of its kind, whatever its screen.
+ * Without one the element answers and clears nothing.
+ */
+export const findCommand = (state: { actionCommands: ActionCommands }, ...kinds: CommandKind[]) => {
+  const { actions, lastActionExecuted } = state.actionCommands;
+  const candidates = actions.filter((command) => kinds.some((kind) => isOfKind(command, kind)));
+  return candidates.find(({ uuid }) => uuid === lastActionExecuted?.uuid) ?? candidates[0];
+};
+
+/** Whether the command belongs to a new player's first steps; analytics records say so. */
+export const isFtueFlow = (command?: ActionCommand) =>
+  command?.payload?.featureGroup === ACTION_COMMANDS_FEATURE_GROUP.FTUE;

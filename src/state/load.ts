@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
+import { clearToken } from './session';
 import { write } from './write';
 
 type LoadState = {
@@ -47,5 +48,8 @@ export const loadReducer = createReducer(initialState, (on) => {
     .addCase(setLastInitApp, write('lastInitApp'))
     .addCase(setInitAppResponse, write('initAppResponse'))
     .addCase(setIsInitAppExecuting, write('isInitAppExecuting'))
+    .addCase(clearToken, (state) => {
+      state.isInitAppExecuting = false;
+    })
     .addCase(setIsDiveInitialized, write('isDiveInitialized'));
 });

@@ -22,8 +22,8 @@ test.each([
   expect(
     Object.keys(onboardingsSeen)
       .map(Number)
-      .toSorted((a, b) => a - b),
-  ).toEqual(expected.toSorted((a, b) => a - b));
+      .sort((a, b) => a - b),
+  ).toEqual(expected.sort((a, b) => a - b));
   expect(onboardingsSeen[playerId]).toEqual([...(players(known)[playerId] ?? []), 'favourites']);
 });
 

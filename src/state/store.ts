@@ -1,5 +1,6 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
+import { followPlayers } from './perPlayer';
 import type { RootState } from './slices';
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
@@ -15,6 +16,7 @@ let bound: AppStore;
 /** Called once, by whoever assembles the store. */
 export const bindStore = (assembled: AppStore) => {
   bound = assembled;
+  followPlayers(assembled);
 };
 
 /** The store for code outside components. It can be imported anywhere, and used once the app has started. */

@@ -2,6 +2,7 @@ import { IS_IOS } from '../../platform/device/platformChecks';
 import { facebook } from '../../platform/facebook';
 import { requestTracking } from '../../platform/tracking';
 import { IOS_ATT_STATUS } from '../../platform/tracking/types';
+import { oneAtATime } from '../../state/oneAtATime';
 import { setAttPermissionStatus } from '../../state/session';
 import { store } from '../../state/store';
 import { requestUserConsent } from './requestUserConsent';
@@ -18,12 +19,5 @@ const ask = async () => {
   else store.dispatch(setAttPermissionStatus(await requestUserConsent()));
 };
 
-let asking: Promise<void> | undefined;
-
 /** Asks once at a time. A question that fails is asked again when the app next comes to the front. */
-export const askForTracking = () =>
-  (asking ??= ask()
-    .catch(() => {})
-    .finally(() => {
-      asking = undefined;
-    }));
+export const askForTracking = oneAtATime(() => ask().catch(() => {}), { isForDevice: true });

@@ -3,11 +3,9 @@ import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 import { BuildConfig } from '../../shared/buildConfig';
 
-let open: Promise<boolean> | undefined;
-
-/** Asks whether the player may be tracked; while the question is open there is no second one. */
+/** Asks whether the player may be tracked. */
 export const requestUserConsent = () =>
-  (open ??= askInAlert({
+  askInAlert({
     title: [
       getText(TEXT_KEY.DO_YOU_ALLOW),
       BuildConfig.APPLICATION_NAME,
@@ -18,6 +16,4 @@ export const requestUserConsent = () =>
       { text: getText(TEXT_KEY.ASK_NOT_TO_TRACK), answer: false, isCancel: true },
       { text: getText(TEXT_KEY.ALLOW), answer: true },
     ],
-  }).finally(() => {
-    open = undefined;
-  }));
+  });

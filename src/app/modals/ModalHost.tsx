@@ -8,9 +8,11 @@ import { RichText } from '../../components/text/RichText';
 import { device } from '../../platform/device';
 import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
 import { IS_IOS } from '../../platform/device/platformChecks';
+import { closePopup } from '../../services/navigation/closePopup';
 import type { ModalOptions } from '../../services/navigation/modalComponent';
 import { NavigationService } from '../../services/navigation/navigationService';
 import { palette } from '../../theme/palette';
+import { Guarded } from '../Guarded';
 import { useDismissModal } from './useDismissModal';
 import { useModal } from './useModal';
 
@@ -25,12 +27,13 @@ const withSides = (insets: NonNullable<ModalOptions['AsModalProps']>['insets']) 
 
 /** Shows the popup that is open, in its frame, over the lobby; one that is held back shows later. */
 export const ModalHost = ({ isHeldBack = false }: { isHeldBack?: boolean }) => {
-  const { component: Modal, isShown } = useModal();
+  const { name, component: Modal, isShown, opening } = useModal();
   const dismissModal = useDismissModal(Modal, isShown);
   if (!Modal) return null;
 
   const { insets, style, showShadow, animationType: _animation, ...frame } = Modal.AsModalProps ?? {};
   const { hasMargin, footer } = Modal;
+  const closeIfOpen = () => closePopup(name);
   return (
     <JSModal
       isVisible={isShown && !isHeldBack}
@@ -50,7 +53,9 @@ export const ModalHost = ({ isHeldBack = false }: { isHeldBack?: boolean }) => {
         </View>
       )}
       {showShadow && <NineSliceImage source={lightDivider} ibw={lightDividerNineSlice} style={styles.lights} />}
-      <Modal dismissModal={dismissModal} navigation={NavigationService} />
+      <Guarded key={opening} onFailure={closeIfOpen}>
+        <Modal dismissModal={dismissModal} navigation={NavigationService} />
+      </Guarded>
       {footer !== undefined && (
         <RichText style={styles.footer}>{typeof footer === 'function' ? footer() : footer}</RichText>
       )}

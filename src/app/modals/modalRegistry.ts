@@ -1,55 +1,76 @@
-import { Routes } from '../../shared/routes';
+import { ComingSoon } from '../../components/frames/ComingSoon';
+import { SessionExpiredPopup } from '../../features/accounts/public';
 import type { ModalComponent } from '../../services/navigation/modalComponent';
+import { Routes } from '../../shared/routes';
+import { type Behind, type Door, openDoor } from '../doors';
+import { ConnectionLost } from './ConnectionLost';
 
 type Loader = () => Promise<ModalComponent>;
+type PopupsIn<Screens> = {
+  [Name in keyof Screens]: Screens[Name] extends ModalComponent ? Name : never;
+}[keyof Screens];
 
-const comingSoon: Loader = async () => (await import('./ComingSoon')).ComingSoon;
+/** A popup of a feature's `screens.ts`. */
+const late =
+  <Name extends Door>(door: Name, popup: PopupsIn<Behind<Name>>): Loader =>
+  async () =>
+    (await openDoor(door))[popup] as ModalComponent;
 
-/** Every popup by its route name. They are loaded when they are first opened. */
+/** A popup of the start-up code, which shows without a connection. */
+const atHand =
+  (popup: ModalComponent): Loader =>
+  () =>
+    Promise.resolve(popup);
+
+/** Every popup by its route name. */
 const ModalRegistry: Record<string, Loader> = {
-  [Routes.VideoAds]: comingSoon,
-  [Routes.Settings]: comingSoon,
-  [Routes.News]: async () => (await import('../../features/games/public')).News,
-  [Routes.Shop]: comingSoon,
-  [Routes.UpgradeAccountFlow]: comingSoon,
-  [Routes.DailySpin]: comingSoon,
-  [Routes.KYCLockout]: comingSoon,
-  [Routes.GameUnavailable]: async () => (await import('../../features/gameHost/public')).GameUnavailable,
-  [Routes.SessionExpired]: async () => (await import('../../features/accounts/public')).SessionExpiredPopup,
-  [Routes.RateUs]: comingSoon,
-  [Routes.WatchAndEarnInfo]: comingSoon,
-  [Routes.GenericMessage]: comingSoon,
-  [Routes.VipAccessFlow]: async () => (await import('../../features/games/popups/public')).VipAccessFlow,
-  [Routes.ComingSoon]: comingSoon,
-  [Routes.FavouriteOnboardingDialogue]: async () =>
-    (await import('../../features/games/popups/public')).FavouriteOnboardingDialogue,
-  [Routes.FavouritesUnlocked]: async () => (await import('../../features/games/popups/public')).FavouritesUnlocked,
-  [Routes.FavouritesExpired]: async () => (await import('../../features/games/popups/public')).FavouritesExpired,
-  [Routes.FavouritesInformation]: async () =>
-    (await import('../../features/games/popups/public')).FavouritesInformation,
-  [Routes.OutOfCoin]: comingSoon,
-  [Routes.LinkAccount]: comingSoon,
-  [Routes.LinkAccountForm]: comingSoon,
-  [Routes.Congrats]: comingSoon,
-  [Routes.BonusLinkMessage]: comingSoon,
-  [Routes.CheatMenu]: comingSoon,
-  [Routes.LimitedTimeOffer]: comingSoon,
-  [Routes.RewardCenterOnboarding]: comingSoon,
-  [Routes.LinkCardOnboarding]: comingSoon,
-  [Routes.WelcomeBonus]: comingSoon,
-  [Routes.DailySpinOnboarding]: comingSoon,
-  [Routes.RegisterRewardCard]: comingSoon,
-  [Routes.SneakPeekOnboarding]: comingSoon,
-  [Routes.OneTimePassword]: comingSoon,
-  [Routes.PurchaseSucceeded]: comingSoon,
-  [Routes.DynamicPopups]: comingSoon,
-  [Routes.Social]: async () => (await import('../../features/accounts/public')).GuestNotice,
-  [Routes.ConnectionLost]: async () => (await import('./ConnectionLost')).ConnectionLost,
-};
+  [Routes.ConnectionLost]: atHand(ConnectionLost),
+  [Routes.SessionExpired]: atHand(SessionExpiredPopup),
+  [Routes.ComingSoon]: atHand(ComingSoon),
 
-export const getModalComponent = (name: string): Promise<ModalComponent> => {
-  const load = Object.hasOwn(ModalRegistry, name) && ModalRegistry[name];
-  return load ? load() : Promise.reject(new Error(`Unsupported Modal Type "${name}"`));
+  [Routes.News]: late('games', 'News'),
+  [Routes.VipAccessFlow]: late('games', 'VipAccessFlow'),
+  [Routes.FavouriteOnboardingDialogue]: late('games', 'FavouriteOnboardingDialogue'),
+  [Routes.FavouritesUnlocked]: late('games', 'FavouritesUnlocked'),
+  [Routes.FavouritesExpired]: late('games', 'FavouritesExpired'),
+  [Routes.FavouritesInformation]: late('games', 'FavouritesInformation'),
+  [Routes.GameUnavailable]: late('gameHost', 'GameUnavailable'),
+
+  [Routes.Shop]: late('shop', 'Shop'),
+  [Routes.OutOfCoin]: late('shop', 'OutOfCoin'),
+  [Routes.LimitedTimeOffer]: late('shop', 'LimitedTimeOffer'),
+  [Routes.PurchaseSucceeded]: late('shop', 'PurchaseSucceeded'),
+
+  [Routes.DailySpin]: late('bonuses', 'DailySpin'),
+  [Routes.DailySpinOnboarding]: late('bonuses', 'DailySpinOnboarding'),
+  [Routes.WelcomeBonus]: late('bonuses', 'WelcomeBonus'),
+  [Routes.BonusLinkMessage]: late('bonuses', 'BonusLinkMessage'),
+  [Routes.VideoAds]: late('bonuses', 'VideoAds'),
+  [Routes.Congrats]: late('bonuses', 'Congrats'),
+  [Routes.WatchAndEarnInfo]: late('bonuses', 'WatchAndEarnInfo'),
+  [Routes.RateUs]: late('bonuses', 'RateUs'),
+
+  [Routes.DynamicPopups]: late('actionCommands', 'DynamicPopups'),
+  [Routes.SneakPeekOnboarding]: late('actionCommands', 'SneakPeekOnboarding'),
+
+  [Routes.Social]: late('social', 'Social'),
+  [Routes.GenericMessage]: late('social', 'GenericMessage'),
+
+  [Routes.RewardCenterOnboarding]: late('rewardCenter', 'RewardCenterOnboarding'),
+
+  [Routes.LinkAccount]: late('loyaltyCards', 'LinkAccount'),
+  [Routes.LinkAccountForm]: late('loyaltyCards', 'LinkAccountForm'),
+  [Routes.LinkCardOnboarding]: late('loyaltyCards', 'LinkCardOnboarding'),
+  [Routes.OneTimePassword]: late('loyaltyCards', 'OneTimePassword'),
+  [Routes.RegisterRewardCard]: late('loyaltyCards', 'RegisterRewardCard'),
+  [Routes.UpgradeAccountFlow]: late('loyaltyCards', 'UpgradeAccountFlow'),
+  [Routes.KYCLockout]: late('loyaltyCards', 'KYCLockout'),
+
+  [Routes.Settings]: late('settings', 'Settings'),
+  [Routes.CheatMenu]: late('settings', 'CheatMenu'),
 };
 
 export const modalNames = Object.keys(ModalRegistry);
+
+export const getModalComponent = (name: string): Promise<ModalComponent> =>
+  modalNames.includes(name) ? ModalRegistry[name]!() : Promise.reject(new Error(`Unsupported Modal Type "${name}"`));

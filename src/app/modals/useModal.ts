@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { errorNotice } from '../../components/notices/errorNotice';
+import { useNotification } from '../../components/notices/useNotification';
 import { openExternalUrl } from '../../platform/links';
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
@@ -6,32 +8,46 @@ import type { ModalComponent } from '../../services/navigation/modalComponent';
 import { queryParamProxy, type Params } from '../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
-import { getModalComponent } from './modalRegistry';
+import { getModalComponent, modalNames } from './modalRegistry';
 
 const { PARAM_MODAL, PARAM_EXTERNAL_URL, PARAM_CHEAT_MENU_ACTIVE } = QueryParams;
+
+type Shown = {
+  name?: string;
+  component?: ModalComponent;
+  isShown: boolean;
+  /** Counts the openings: each is a fresh mounting, also while the last one still slides out. */
+  opening: number;
+};
 
 export const closeModal = () => queryParamProxy.setQueryParams({ [PARAM_MODAL]: undefined });
 
 /** The popup that the parameters name. It stays after it has closed, so that it can slide out. */
 export const useModal = () => {
-  const [modal, setShown] = useState<{ component?: ModalComponent; isShown: boolean }>({ isShown: false });
+  const [modal, setShown] = useState<Shown>({ isShown: false, opening: 0 });
+  const { addNotification } = useNotification();
 
   useEffect(() => {
     let latest: string | undefined;
-    const show = async (name: string) => {
+    let openings = 0;
+    const show = async (name: string, opening: number) => {
       try {
         const component = await getModalComponent(name);
-        if (latest === name) setShown({ component, isShown: true });
+        if (opening === openings) setShown({ name, component, isShown: true, opening });
       } catch (error) {
         MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { error: (error as Error).message });
-        if (latest === name) closeModal();
+        if (opening !== openings) return;
+        closeModal();
+        if (modalNames.includes(name)) addNotification(errorNotice());
       }
     };
     const follow = (params: Params) => {
       if (PARAM_MODAL in params) {
-        latest = params[PARAM_MODAL] as string | undefined;
-        if (latest) void show(latest);
-        else setShown(({ component }) => ({ component, isShown: false }));
+        const name = params[PARAM_MODAL] as string | undefined;
+        if (name !== latest) openings += 1;
+        latest = name;
+        if (name) void show(name, openings);
+        else setShown((shown) => ({ ...shown, isShown: false }));
       }
       const address = params[PARAM_EXTERNAL_URL] as string | undefined;
       if (address) {
@@ -45,7 +61,7 @@ export const useModal = () => {
     const isOver = asked === Routes.ConnectionLost && !queryParamProxy.findParam(PARAM_CHEAT_MENU_ACTIVE);
     if (asked) queryParamProxy.setQueryParams({ [PARAM_MODAL]: isOver ? undefined : asked });
     return () => queryParamProxy.off('ROUTE_PARAM_CHANGE', follow);
-  }, []);
+  }, [addNotification]);
 
   return modal;
 };

@@ -4,7 +4,7 @@ import { getActiveRouteName, toNavState } from '../../services/navigation/navSta
 import { NavigationService } from '../../services/navigation/navigationService';
 import { Routes } from '../../shared/routes';
 import { RootNavigator } from './RootNavigator';
-import { lobbyScreens } from './screens';
+import { lobbyScreens } from './screenTable';
 
 /** Routes come from the server and from links too, so their names are not known to the types. */
 type AnyContainer = { navigate: (name: string, params?: object, options?: { pop: boolean }) => void };

@@ -6,6 +6,7 @@ import { systemBars } from '../../platform/systemBars';
 import { useAppSelector } from '../../state/store';
 import { ModalHost } from '../modals/ModalHost';
 import { useMoment } from '../moments';
+import { useFetchAhead } from '../useFetchAhead';
 import type { Frame } from './activeScreen';
 
 const hideBars = () => systemBars.hide();
@@ -33,6 +34,7 @@ export const LobbyFrame: Frame = ({ routeName, children }) => {
   useEffect(hideBars, [current]);
   const hasGames = useAppSelector(({ slotGames }) => slotGames.gameList.length > 0);
   useMoment('lobby', !isLoading && hasGames);
+  useFetchAhead(!isLoading);
 
   const hasNewTerms = useAppSelector(({ properties }) => Boolean(properties.data.isTermsUpdated));
 

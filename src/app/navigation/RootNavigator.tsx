@@ -4,7 +4,7 @@ import { AuthSwitch } from '../root/AuthSwitch';
 import { ScreenGate } from '../root/ScreenGate';
 import { type Frame, LobbySwitch, RootStack } from './activeScreen';
 import { LobbyFrame } from './LobbyFrame';
-import { lobbyScreens, rootScreens } from './screens';
+import { lobbyScreens, rootScreens } from './screenTable';
 
 const GatedLobbyFrame: Frame = (props) => (
   <ScreenGate>

@@ -13,6 +13,7 @@ import { palette } from '../../theme/palette';
 import { useAppFonts } from '../../theme/useAppFonts';
 import { useMoment } from '../moments';
 import type { Frame } from '../navigation/activeScreen';
+import { useFetchAhead } from '../useFetchAhead';
 import { ScreenGate, ScreensKey } from './ScreenGate';
 import { useBackKey } from './useBackKey';
 import { useConnection } from './useConnection';
@@ -53,7 +54,9 @@ export const AuthSwitch: Frame = ({ routeName, children }) => {
   const { promotionImagesUrl } = useAppSelector(({ app }) => app.assetsUrls);
 
   const isOpen = areWordsReady && isReachable;
-  useMoment('startScreen', isOpen && isReady && routeName === Routes.Start);
+  const showsStart = isOpen && isReady && routeName === Routes.Start;
+  useMoment('startScreen', showsStart);
+  useFetchAhead(showsStart, 'accounts');
   const background = getAppBackgroundImage(
     isReachable ? roomBackground : AppBackgroundKeys.NORMAL,
     promotion,

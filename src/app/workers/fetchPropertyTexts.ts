@@ -1,7 +1,5 @@
-import { describeFailure } from '../../services/analytics/describeFailure';
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { reportFailure } from '../../services/analytics/reportFailure';
 import { fetchReply } from '../../services/http/fetchReply';
 import { isEmpty } from '../../shared/objects';
 import type { PropertyTexts } from '../../shared/propertyTexts';
@@ -17,10 +15,7 @@ export const fetchPropertyTexts = async (address: string): Promise<PropertyTexts
     if (typeof texts !== 'object' || texts === null || Array.isArray(texts)) throw new Error('The texts are none.');
     return isEmpty(texts) ? undefined : (texts as PropertyTexts);
   } catch (error) {
-    MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
-      error: describeFailure(error),
-      code: FrontendErrorCodes.GET_TEXTS_FAIL,
-    });
+    reportFailure(FrontendErrorCodes.GET_TEXTS_FAIL, error);
     return undefined;
   }
 };

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode } from 'react';
 import {
   type ImageResizeMode,
   type ImageStyle,
@@ -15,6 +15,7 @@ import type { TextLook } from '../../theme/themeStyles';
 import { Picture, type PictureSource } from '../image/Picture';
 import { RichText } from '../text/RichText';
 import { StrokedText } from '../text/StrokedText';
+import { useLeadingDebounce } from './useLeadingDebounce';
 
 type Props = {
   /** The button's face, behind the label. */
@@ -49,17 +50,6 @@ const styles = StyleSheet.create({
   label: { fontSize: rf(18), textAlign: 'center', zIndex: 9 },
 });
 
-/** Lets a press through when none came shortly before it. */
-const useQuietFilter = () => {
-  const lastPress = useRef(-QUIET_TIME);
-  return () => {
-    const now = performance.now();
-    const isFirst = now - lastPress.current >= QUIET_TIME;
-    lastPress.current = now;
-    return isFirst;
-  };
-};
-
 /** The app's button: a picture with a rimmed label on it. */
 export const Button = ({
   imageSource,
@@ -77,14 +67,14 @@ export const Button = ({
   testID,
   children,
 }: Props) => {
-  const isFirstPress = useQuietFilter();
+  const debounce = useLeadingDebounce(QUIET_TIME);
   const lines = [label ?? []].flat();
   return (
     <Pressable
       testID={testID}
       role="button"
       disabled={disabled}
-      onPress={() => (!isDebounce || isFirstPress()) && onPress()}
+      onPress={() => (isDebounce ? debounce(onPress) : onPress())}
       style={({ pressed }) => [{ opacity: pressed ? 0.5 : 1 }, containerStyle]}
     >
       <View style={[styles.face, imageStyle as StyleProp<ViewStyle>]}>

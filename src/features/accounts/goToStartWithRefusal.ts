@@ -1,9 +1,9 @@
 import type { QueryFailure } from '../../services/http/httpBaseQuery';
+import { readRefusal } from '../../services/http/readRefusal';
 import { NavigationService } from '../../services/navigation/navigationService';
 import { QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
 import { ERROR_TYPES } from './authTypes';
-import { readRefusal } from './readRefusal';
 
 /** The page on which a new member confirms the account, when that is all that the server asks for. */
 export const activationPageOf = (failure: QueryFailure) => {

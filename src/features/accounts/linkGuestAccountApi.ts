@@ -1,11 +1,11 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
+import { isAccepted } from '../../services/http/requestFailure';
 import { validateJson } from '../../services/http/validateJson';
 import { Endpoints } from '../../shared/endpoints';
 import { store } from '../../state/store';
 import { AUTH_TYPES } from './authTypes';
-import { isAccepted } from './isAccepted';
 import { enterAsLinkedPlayer } from './linkGuest/enterAsLinkedPlayer';
 
 /** To what the guest's account is linked; the player comes back by it. */

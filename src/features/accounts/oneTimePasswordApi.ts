@@ -1,9 +1,9 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
+import { isAccepted } from '../../services/http/requestFailure';
 import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
 import { Endpoints } from '../../shared/endpoints';
-import { isAccepted } from './isAccepted';
 
 /** Names the password that was sent, for the call that checks it. */
 type Transaction = { transactionId: string; userId: string };

@@ -3,27 +3,25 @@ import { PENDING_MESSAGE } from '../../shared/constants';
 import { BONUS_LINK, QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
 import { setDefaultValuesForAppsflyerLinks } from '../../state/featureRecords';
+import { oneAtATime } from '../../state/oneAtATime';
 import { claimPendingMessage, type PendingMessage } from '../../state/pendingMessages';
 import { store } from '../../state/store';
 import { submitBonusableLink } from './submitBonusableLink';
 
-/** Links on their way: a second reply would say "already claimed" over the first one's reward. */
-const submitting = new Set<string | undefined>();
-
-/** True when the store has the reply; false when none came, or the link has left the queue meanwhile. */
-const claim = async (message: PendingMessage) => {
-  const { id } = message;
-  submitting.add(id);
-  try {
+/**
+ * True when the store has the reply; false when the link has left the queue meanwhile. Once at a time: a second reply
+ * would say "already claimed" over the first one's reward.
+ */
+const claim = oneAtATime(
+  async (message: PendingMessage) => {
     const reply = await submitBonusableLink(message);
-    const position = store.getState().pendingMessages.findIndex((waiting) => waiting.id === id);
-    if (!reply || position < 0) return false;
+    const position = store.getState().pendingMessages.findIndex((waiting) => waiting.id === message.id);
+    if (position < 0) return false;
     store.dispatch(claimPendingMessage(position, reply));
     return true;
-  } finally {
-    submitting.delete(id);
-  }
-};
+  },
+  { key: ({ id }) => id },
+);
 
 const showResult = () =>
   queryParamProxy.setQueryParamsWithModalPromise({
@@ -35,7 +33,7 @@ const showResult = () =>
 /** Whether nobody has claimed the link yet. The list may be older than what another pass has done. */
 const isOpen = ({ id, type }: PendingMessage) =>
   type === PENDING_MESSAGE.BONUS_LINK &&
-  !submitting.has(id) &&
+  !claim.isRunning(id ?? '') &&
   store.getState().pendingMessages.some((waiting) => waiting.id === id && !waiting.hasClaimed);
 
 /**

@@ -1,5 +1,6 @@
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { callServer, UNREPORTED } from '../../services/http/callServer';
 import { isRefusal } from '../../services/http/requestFailure';
 import { apiGet } from '../../services/http/requestHelper';
 import { LevelUpResponseKeys } from '../../services/http/responseKeys';
@@ -9,8 +10,8 @@ import { makeEventEmitter } from '../../shared/eventEmitter';
 import { setXpRequired } from '../../state/progression';
 import { store } from '../../state/store';
 import { wholeNumber } from '../../state/write';
+import { getPlayerProfile } from '../accounts/public';
 import { fetchGameRooms } from '../games/public';
-import { getPlayerProfile } from '../settings/public';
 
 type LevelUpResponse = {
   /** XP still missing for the next level. */
@@ -29,8 +30,10 @@ export const LevelUpInterface = {
   off: events.off,
 
   async tryLevelUp() {
-    const reply = await apiGet<object>({ endpoint: Endpoints.LEVEL_UP }, true);
-    if (!reply || isRefusal(reply)) return false;
+    // No result means no new level.
+    const ask = async () => (await apiGet<object>({ endpoint: Endpoints.LEVEL_UP }, true)) || { success: false };
+    const reply = await callServer(UNREPORTED, ask, { keepsRefusal: true });
+    if (isRefusal(reply)) return false;
     const levelUp = transformObjectResponseKeys(reply, LevelUpResponseKeys) as LevelUpResponse;
     const { XP_TO_NEXT, REWARD, CAMPAIGN_INFO } = levelUp;
     // A higher level opens games.

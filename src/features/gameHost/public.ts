@@ -1,3 +1,1 @@
-export { GameLauncher } from './GameLauncher';
 export { skipTutorialGame } from './tutorial/skipTutorialGame';
-export { GameUnavailable } from './unavailable/GameUnavailable';

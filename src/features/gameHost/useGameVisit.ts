@@ -8,8 +8,8 @@ import { setGameInfo } from '../../state/games';
 import { NavStateKeys, setNavState } from '../../state/interface';
 import { clearSpinEvent } from '../../state/spinEvents';
 import { store } from '../../state/store';
+import { getPlayerProfile } from '../accounts/public';
 import { fetchGameRooms } from '../games/public';
-import { getPlayerProfile } from '../settings/public';
 
 const NO_GAME = { gameId: '', gameType: '', gameProvider: '', isEmbedded: '', embedUrl: '' };
 const { PARAM_SNEAK_PEEK_END_DATE } = QueryParams;

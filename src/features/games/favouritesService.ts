@@ -1,5 +1,6 @@
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { callServer, UNREPORTED } from '../../services/http/callServer';
 import { isRefusal, RequestFailure } from '../../services/http/requestFailure';
 import { apiGet, apiPost } from '../../services/http/requestHelper';
 import { Endpoints } from '../../shared/endpoints';
@@ -10,8 +11,8 @@ const FAVOURITE_FAIL = 30;
 
 /** Asks the server to change the favourites. What it refuses is reported and fails with its words. */
 const change = async (what: 'add' | 'remove', endpoint: string, gameId: string) => {
-  const result = await apiPost<Answer>({ endpoint, body: { game_id: gameId } }, true);
-  if (!result) throw new RequestFailure('offline', 'Favourites need a connection.');
+  const request = () => apiPost<Answer>({ endpoint, body: { game_id: gameId } }, true);
+  const result = await callServer(UNREPORTED, request, { name: 'Favourites', keepsRefusal: true });
   if (!isRefusal(result)) return result;
   const description = `Failed to ${what} favorite for ${gameId}, ${result.error}`;
   MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, { description, code: FAVOURITE_FAIL });

@@ -1,7 +1,6 @@
-import { describeFailure } from '../../services/analytics/describeFailure';
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { reportFailure } from '../../services/analytics/reportFailure';
+import { perPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
 import { gamesApi } from './gamesApi';
 
@@ -10,17 +9,15 @@ const POLLING_MS = 120_000;
 /** A place of its own in the query cache: who asks after a purchase must not get a reply from before it. */
 const ENTRY = 'fetchGameRooms';
 
-let isPolled = false;
-let next: ReturnType<typeof setTimeout> | undefined;
+const polling = perPlayer(
+  (): { isOn?: boolean; next?: ReturnType<typeof setTimeout> } => ({}),
+  ({ next }) => clearTimeout(next),
+);
 
 const load = async (forceRefetch: boolean) => {
   const { getGameRooms } = gamesApi.endpoints;
   const { error } = await store.dispatch(getGameRooms.initiate(ENTRY, { forceRefetch, subscribe: false }));
-  if (error)
-    MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
-      error: describeFailure(error),
-      code: FrontendErrorCodes.LOBBY_OVERLAY_FETCH_GAME_ROOMS_FAIL,
-    });
+  if (error) reportFailure(FrontendErrorCodes.LOBBY_OVERLAY_FETCH_GAME_ROOMS_FAIL, error);
 };
 
 /**
@@ -28,10 +25,10 @@ const load = async (forceRefetch: boolean) => {
  * loaded again two minutes after each load. A failure is reported, not thrown.
  */
 export const fetchGameRooms = async (forceRefetch = false, poll = false): Promise<void> => {
-  isPolled ||= poll;
+  polling().isOn ||= poll;
   // Without a session the refusal would take the player away from the sign-in form.
   if (store.getState().token.token) await load(forceRefetch);
-  if (!isPolled) return;
-  clearTimeout(next);
-  next = setTimeout(() => void fetchGameRooms(true), POLLING_MS);
+  if (!polling().isOn) return;
+  clearTimeout(polling().next);
+  polling().next = setTimeout(() => void fetchGameRooms(true), POLLING_MS);
 };

@@ -1,9 +1,9 @@
 import { IS_IOS } from '../../platform/device/platformChecks';
-import { describeFailure } from '../../services/analytics/describeFailure';
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { expectSuccess, RequestFailure } from '../../services/http/requestFailure';
+import { reportFailure } from '../../services/analytics/reportFailure';
+import { callServer, UNREPORTED } from '../../services/http/callServer';
 import { apiGet } from '../../services/http/requestHelper';
 import { FavouriteResponseKeys, InitGameResponseKeys } from '../../services/http/responseKeys';
 import { transformObjectResponseKeys } from '../../services/http/transformResponse';
@@ -52,11 +52,7 @@ export const GameRoomService = {
     };
     const { getInitGame } = gamesApi.endpoints;
     const { data, error } = await store.dispatch(getInitGame.initiate(game, { forceRefetch: true, subscribe: false }));
-    if (error)
-      MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
-        error: describeFailure(error),
-        code: FrontendErrorCodes.INIT_GAME_FAIL,
-      });
+    if (error) reportFailure(FrontendErrorCodes.INIT_GAME_FAIL, error);
     if (error || data === false) return false;
     const record = transformObjectResponseKeys(data ?? {}, InitGameResponseKeys) as Partial<InitGameRecord>;
     announce(gameId, record);
@@ -65,8 +61,8 @@ export const GameRoomService = {
 
   /** The player's favourites as the server has them now. */
   async getFavGames() {
-    const result = await apiGet<object>({ endpoint: Endpoints.GET_FAV_GAMES }, true);
-    if (!result) throw new RequestFailure('offline', 'Get-Fav-Games needs a connection.');
-    return transformObjectResponseKeys(expectSuccess('Get-Fav-Games', result), FavouriteResponseKeys);
+    const request = () => apiGet<object>({ endpoint: Endpoints.GET_FAV_GAMES }, true);
+    const result = await callServer(UNREPORTED, request, { name: 'Get-Fav-Games' });
+    return transformObjectResponseKeys(result, FavouriteResponseKeys);
   },
 };

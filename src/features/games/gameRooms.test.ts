@@ -119,7 +119,8 @@ test('the rooms are asked for every two minutes, but not while nobody is signed 
   road.store.dispatch(setToken(''));
   expect(await pass(240_000)).toBe(3);
   road.store.dispatch(setToken(token));
-  expect(await pass(120_000)).toBe(4);
+  await fetchGameRooms(true, true);
+  expect(await pass(120_000)).toBe(5);
 });
 
 describe('opening a game', () => {

@@ -1,9 +1,9 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { describeFailure } from '../../services/analytics/describeFailure';
 import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { reportFailure } from '../../services/analytics/reportFailure';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
 import { expectSuccess, isRefusal } from '../../services/http/requestFailure';
 import { getTimeout } from '../../services/http/requestSettings';
@@ -50,7 +50,7 @@ export const gamesApi = createApi({
         try {
           updateGameRooms((await queryFulfilled).data);
         } catch (failure) {
-          MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { error: describeFailure(failure), code: ROOMS_FAIL });
+          reportFailure(ROOMS_FAIL, failure);
           handleQueryLoggerEvents(failure);
         }
       },

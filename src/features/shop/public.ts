@@ -1,4 +1,2 @@
 export { purchaseApi } from './purchaseApi';
-export { refreshActiveConsumables } from './refreshActiveConsumables';
 export { shopApi } from './shopApi';
-export { showLimitedTimeOffer } from './showLimitedTimeOffer';

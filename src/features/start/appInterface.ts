@@ -1,36 +1,30 @@
-import { describeFailure } from '../../services/analytics/describeFailure';
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { expectSuccess, RequestFailure } from '../../services/http/requestFailure';
+import { reportFailure } from '../../services/analytics/reportFailure';
+import { callServer, UNREPORTED } from '../../services/http/callServer';
 import { apiGet, apiPost } from '../../services/http/requestHelper';
 import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
 import { Endpoints } from '../../shared/endpoints';
-import { store } from '../../state/store';
 import { applyCampaignData } from './applyCampaignData';
 import { toInitAppRecord } from './initAppRecord';
 import { loginCompleteEvent } from './loginCompleteEvent';
 import { startWhatIsAsked } from './startWhatIsAsked';
 
-const sessionToken = () => store.getState().token.token;
+const { APP_INTERFACE_INIT_APP_CATCH, UPDATE_APP_EVENTS_FAIL } = FrontendErrorCodes;
 
-/** The reply, if there is one and it is for whoever plays now: the data of a player who has left are nobody's. */
-const replyOf = async (call: string, request: () => Promise<ServerResponse | false>) => {
-  const token = sessionToken();
-  const reply = await request();
-  if (!reply) throw new RequestFailure('offline', `${call} needs a connection.`);
-  if (token !== sessionToken()) throw new RequestFailure('refused', `${call} was asked for in another session.`);
-  return expectSuccess(call, reply);
-};
-
+/** Start data that cannot be taken over are reported like a request that has failed. */
 const reported = async <Result>(code: number, step: () => Promise<Result>) => {
   try {
     return await step();
   } catch (error) {
-    MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { error: describeFailure(error), code });
+    reportFailure(code, error);
     throw error;
   }
 };
+
+const replyOf = (name: string, request: () => Promise<ServerResponse | false>) =>
+  callServer(UNREPORTED, request, { name });
 
 const resultOf = (reply: ServerResponse) => reply[ServerResponseKeys.CALL_RESPONSE] as object;
 
@@ -38,7 +32,7 @@ const resultOf = (reply: ServerResponse) => reply[ServerResponseKeys.CALL_RESPON
 export const AppInterface = {
   /** Gives the start data by name; what needs no screen has been done by then. */
   initApp: () =>
-    reported(FrontendErrorCodes.APP_INTERFACE_INIT_APP_CATCH, async () => {
+    reported(APP_INTERFACE_INIT_APP_CATCH, async () => {
       const reply = await replyOf('Init-App', () => apiPost({ endpoint: Endpoints.INIT_APP }));
       const record = toInitAppRecord(resultOf(reply));
       startWhatIsAsked(record);
@@ -48,7 +42,7 @@ export const AppInterface = {
 
   /** Offers, news and bonuses as they are now. Ends when the player has closed the last piece of news. */
   updateAppEvents: () =>
-    reported(FrontendErrorCodes.UPDATE_APP_EVENTS_FAIL, async () => {
+    reported(UPDATE_APP_EVENTS_FAIL, async () => {
       const reply = await replyOf('Update-App-events', () => apiGet({ endpoint: Endpoints.UPDATE_APP_EVENT_INFO }));
       await applyCampaignData(resultOf(reply));
     }),

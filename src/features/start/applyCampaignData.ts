@@ -9,7 +9,7 @@ import { setXpBetMultiplier } from '../../state/progression';
 import { setSaleAvailable } from '../../state/purchases';
 import { store } from '../../state/store';
 import { promoListHandler } from '../games/public';
-import { showLimitedTimeOffer } from '../shop/public';
+import { showLimitedTimeOffer } from '../offers/public';
 import { showNews } from './showNews';
 import { withEndTime } from './withEndTime';
 

@@ -16,7 +16,7 @@ import {
 } from '../../state/progression';
 import { store } from '../../state/store';
 import { promoListHandler } from '../games/public';
-import { showLimitedTimeOffer } from '../shop/public';
+import { showLimitedTimeOffer } from '../offers/public';
 import type { InitAppRecord } from './initAppRecord';
 
 const applyXp = ({

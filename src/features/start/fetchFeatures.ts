@@ -1,5 +1,6 @@
 import { hasFeature } from '../../services/featureFlags/hasFeature';
 import { FeatureFlagKeys } from '../../shared/featureFlags';
+import { perPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
 import { eventsApi } from '../events/public';
 import { missionsApi } from '../missions/public';
@@ -14,11 +15,14 @@ const REQUESTS = {
     store.dispatch(getEvents.initiate({ requestAssetsData: true, playerId }, { forceRefetch: true })),
 };
 
-let stopWaiting = () => {};
+const subscription = perPlayer(
+  () => ({ stop() {} }),
+  ({ stop }) => stop(),
+);
 
 /** Loads the player's missions and events: now, or as soon as the player's flags have come and say that there are any. */
 export const fetchFeatures = () => {
-  stopWaiting();
+  subscription().stop();
   const waiting = new Map(Object.entries(REQUESTS));
   const askForThoseOn = () => {
     const { playerInfo, token } = store.getState();
@@ -29,6 +33,6 @@ export const fetchFeatures = () => {
       void request(playerInfo.playerId);
     }
   };
-  stopWaiting = store.subscribe(askForThoseOn);
+  subscription().stop = store.subscribe(askForThoseOn);
   askForThoseOn();
 };

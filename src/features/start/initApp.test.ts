@@ -17,6 +17,7 @@ let road: TestRoad;
 let login: Awaited<ReturnType<TestRoad['signIn']>>;
 const state = () => road.store.getState();
 const asked = async () => (await road.requests()).map(({ path }) => path).slice(1);
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 beforeEach(async () => {
   road = await openTestRoad(assetsPackageApi, eventsApi, gamesApi, missionsApi);
@@ -96,19 +97,21 @@ test.each([
 });
 
 test("what comes after a sign-out is nobody's", async () => {
-  const start = initApp();
+  void initApp();
   road.store.dispatch(clearToken());
-  await expect(start).rejects.toThrow('another session');
-  expect(state().load.lastInitApp).toBe(0);
+  await pause(200);
+  expect(await asked()).toEqual([Endpoints.INIT_APP]);
+  expect(state().load).toMatchObject({ lastInitApp: 0, isInitAppExecuting: false });
 });
 
 test('a late profile does not name the next player', async () => {
-  await road.operate('POST', 'faults', { path: Endpoints.GET_PLAYER_PROFILE, delayMs: 100 });
-  const start = initApp();
+  road.store.dispatch(setPlayerId('the first'));
+  await road.operate('POST', 'faults', { path: Endpoints.GET_PLAYER_PROFILE, delayMs: 300 });
+  void initApp();
   await waitFor(async () => expect(await asked()).toContain(Endpoints.GET_PLAYER_PROFILE));
   const { playerId } = await road.signIn();
   road.store.dispatch(setPlayerId(playerId));
-  await expect(start).rejects.toThrow('session');
+  await pause(600);
   expect(state().playerInfo.playerId).toBe(playerId);
 });
 

@@ -1,26 +1,26 @@
 import { IS_IOS, isNativeApp } from '../../platform/device/platformChecks';
 import { SoundManager } from '../../services/audio/soundManager';
 import { LocalNotifications } from '../../services/notifications/localNotifications';
+import { sessionToken, watchSession } from '../../state/currentSession';
 import type { Promotion } from '../../state/featureRecords';
 import { setInitAppResponse, setIsInitAppExecuting, setLastInitApp } from '../../state/load';
+import { oneAtATime } from '../../state/oneAtATime';
+import { perPlayer } from '../../state/perPlayer';
 import { setPlayerId } from '../../state/playerInfo';
 import { store } from '../../state/store';
+import { getPlayerProfile } from '../accounts/public';
 import { LevelUpInterface } from '../bonuses/public';
 import { fetchGameRooms } from '../games/public';
-import { getPlayerProfile } from '../settings/public';
-import { refreshActiveConsumables } from '../shop/public';
+import { refreshActiveConsumables } from '../offers/public';
 import { AppInterface } from './appInterface';
 import { applyInitAppRecord } from './applyInitAppRecord';
 import { fetchFeatures } from './fetchFeatures';
 import type { InitAppRecord } from './initAppRecord';
 import { preload } from './preloader/preload';
 
-const sessionToken = () => store.getState().token.token;
-
 const fetchPlayerProfile = async () => {
-  const token = sessionToken();
   const profile = await getPlayerProfile();
-  if (profile?.playerId && token === sessionToken()) store.dispatch(setPlayerId(profile.playerId));
+  if (profile?.playerId) store.dispatch(setPlayerId(profile.playerId));
 };
 
 const imagesAt = (base: string | undefined, promotions: Promotion[]) =>
@@ -38,7 +38,7 @@ const preloadPromotions = async ({ LOBBY, PROMOTIONS, WELCOME }: InitAppRecord) 
 };
 
 const load = async (withPromotions: boolean) => {
-  const token = sessionToken();
+  const isSameSession = watchSession();
   store.dispatch(setIsInitAppExecuting(true));
   try {
     const record = await AppInterface.initApp();
@@ -49,7 +49,7 @@ const load = async (withPromotions: boolean) => {
     if (withPromotions) await preloadPromotions(record);
     await loads;
     void refreshActiveConsumables();
-    if (token !== sessionToken()) throw new Error('The session has changed during the start.');
+    if (!isSameSession()) throw new Error('The session has changed during the start.');
     if (isNativeApp) void LocalNotifications.scheduleMissYouNotification();
     return record;
   } finally {
@@ -57,8 +57,14 @@ const load = async (withPromotions: boolean) => {
   }
 };
 
-const run = async (withPromotions: boolean) => {
+const startData = perPlayer(() => ({ loadedAt: 0 }));
+
+/** When this player's start data came; 0 while the store may still hold the last player's. */
+export const startDataLoadedAt = () => startData().loadedAt;
+
+const run = async (withPromotions = false) => {
   const record = await load(withPromotions);
+  startData().loadedAt = Date.now();
   // In this order: the first lets the lobby in, which waits for the second to begin its welcome.
   store.dispatch(setLastInitApp(Date.now()));
   store.dispatch(setInitAppResponse(record));
@@ -67,18 +73,8 @@ const run = async (withPromotions: boolean) => {
   return { initAppRes: record };
 };
 
-let running: { token: string; result: ReturnType<typeof run> } | undefined;
-
 /**
  * Loads a signed-in player's lobby and starts its music. One at a time for each session: who asks meanwhile gets the same
  * result. The pictures of promotions are loaded first where there is something else to look at meanwhile.
  */
-export const initApp = (withPromotions = false) => {
-  const token = sessionToken();
-  if (running?.token === token) return running.result;
-  const result = run(withPromotions).finally(() => {
-    if (running?.result === result) running = undefined;
-  });
-  running = { token, result };
-  return result;
-};
+export const initApp = oneAtATime(run, { key: sessionToken });

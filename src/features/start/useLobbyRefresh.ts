@@ -2,13 +2,14 @@ import { useEffect, useState } from 'react';
 import { isSameDay } from 'date-fns/isSameDay';
 import { APP_STATE } from '../../platform/appState';
 import { store, useAppSelector } from '../../state/store';
+import { startDataLoadedAt } from './initApp';
 import { useAppState } from './useAppState';
 import { useInitApp } from './useInitApp';
 
 /** The data that let the lobby in are not asked for again. */
 const FRESH_MS = 3600;
 
-const areDataFresh = () => Date.now() - store.getState().load.lastInitApp <= FRESH_MS;
+const areDataFresh = () => Date.now() - startDataLoadedAt() <= FRESH_MS;
 
 /**
  * For the lobby: loads its data when it opens after a pause, and when the player comes back on another day. Gives whether

@@ -1,10 +1,11 @@
 import type { RootState } from '../../state/slices';
 import { getActiveRouteName } from '../navigation/navState';
 import { NavigationService } from '../navigation/navigationService';
-import { describeFailure, failureOf } from './describeFailure';
+import { failureOf } from './describeFailure';
 import { EVENT_TYPES } from './eventTypes';
 import { FrontendErrorCodes } from './frontendErrorCodes';
 import { MetricsFacade } from './metricsFacade';
+import { reportFailure } from './reportFailure';
 import { safeJson } from './safeJson';
 
 const NOT_FOUND = 404;
@@ -36,7 +37,7 @@ export const handleQueryLoggerEvents = (failure: unknown, getState?: () => unkno
 
 /** A sign-in or a sign-up has failed; `authType` says which. */
 export const handleAuthenticationErrorEvents = (failure: unknown, authType: string) =>
-  report({ error: describeFailure(failure), code: LOGIN_CODES.get(authType) });
+  reportFailure(LOGIN_CODES.get(authType), failure);
 
 /** A background worker's request has failed, or its reply is not what it should be. */
 export const handleLoggerErrorEvents = (error: Error) =>

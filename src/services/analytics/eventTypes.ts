@@ -1,3 +1,4 @@
+import { ACTION_COMMANDS_EVENT_TYPE } from '../../shared/ActionCommandsConstants';
 import { named } from '../../shared/named';
 
 export const MISSIONS_EVENT_TYPES = named([
@@ -18,20 +19,6 @@ export const FTUE_EVENT_TYPES = named([
   'DISPLAY_GAME_TUTORIAL_STEP',
   'GAME_TUTORIAL_SKIP',
   'GAME_TUTORIAL_COMPLETE',
-]);
-
-export const ACTION_COMMANDS_EVENT_TYPE = named([
-  'DISPLAY_APP_MODAL',
-  'ACCEPT_APP_MODAL',
-  'DISMISS_APP_MODAL',
-  'DISPLAY_NATIVE_MODAL',
-  'ACCEPT_NATIVE_MODAL',
-  'DISMISS_NATIVE_MODAL',
-  'DISPLAY_APP_TOOLTIP',
-  'SIGN_IN_EMAIL_APP_MODAL',
-  'SIGN_IN_FACEBOOK_APP_MODAL',
-  'SIGN_IN_GOOGLE_APP_MODAL',
-  'SIGN_IN_APPLE_APP_MODAL',
 ]);
 
 export const EVENTS_EVENT_TYPES = named([

@@ -2,19 +2,14 @@ import { dive } from '../../platform/dive';
 import { FLAG_DEFAULT_VALUES, FLAG_VALUES, type FeatureFlags } from '../../shared/featureFlags';
 import { setFeatureFlags } from '../../state/featureFlags';
 import { store } from '../../state/store';
-import { describeFailure } from '../analytics/describeFailure';
-import { EVENT_TYPES } from '../analytics/eventTypes';
 import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
-import { MetricsFacade } from '../analytics/metricsFacade';
+import { reportFailure } from '../analytics/reportFailure';
 
 /** The flags of somebody of whom nothing is known yet. */
 const FRESH_FLAGS: FeatureFlags = {
   ...Object.fromEntries(FLAG_VALUES.map((key) => [key, undefined])),
   ...FLAG_DEFAULT_VALUES,
 };
-
-const report = (error: unknown, code: number) =>
-  MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { error: describeFailure(error), code });
 
 /** Only what says something replaces a built-in record: not false, 0 or an empty text. */
 const readFlags = (texts: Record<string, string | undefined>) => {
@@ -24,7 +19,7 @@ const readFlags = (texts: Record<string, string | undefined>) => {
       const value = JSON.parse(texts[key] ?? '0') as unknown;
       if (value) flags[key] = value;
     } catch (error) {
-      report(error, FrontendErrorCodes.DIVE_JSON_PARSE_FAIL);
+      reportFailure(FrontendErrorCodes.DIVE_JSON_PARSE_FAIL, error);
     }
   }
   return flags as FeatureFlags;
@@ -40,6 +35,6 @@ export const loadFeatureFlags = async (playerId: string) => {
     const texts = await dive.GetRemoteConfig(playerId);
     if (playerId === owner) store.dispatch(setFeatureFlags(readFlags(texts)));
   } catch (error) {
-    report(error, FrontendErrorCodes.DIVE_REMOTE_CONFIG_FAIL);
+    reportFailure(FrontendErrorCodes.DIVE_REMOTE_CONFIG_FAIL, error);
   }
 };

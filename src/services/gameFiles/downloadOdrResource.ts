@@ -10,10 +10,9 @@ import {
   setIsDownloading,
 } from '../../state/gameDownload';
 import { store } from '../../state/store';
-import { describeFailure } from '../analytics/describeFailure';
-import { EVENT_TYPES } from '../analytics/eventTypes';
 import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
 import { MetricsFacade } from '../analytics/metricsFacade';
+import { reportFailure } from '../analytics/reportFailure';
 import { checkOffloadingGames } from './checkOffloadingGames';
 
 /** Tells each tenth once, from 10 to 90 percent. */
@@ -56,12 +55,7 @@ export const downloadOdrResource = async (gameId: string, provider: string): Pro
   } catch (error) {
     dispatch(setDownloadFailedGames(gameId));
     dispatch(removeDownloadedGame(gameId));
-    MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
-      gameId,
-      downloadRequestId,
-      error: describeFailure(error),
-      code: FrontendErrorCodes.ODR_DOWNLOAD_RESOURCE_CATCH,
-    });
+    reportFailure(FrontendErrorCodes.ODR_DOWNLOAD_RESOURCE_CATCH, error, { gameId, downloadRequestId });
     return undefined;
   } finally {
     dispatch(clearIsDownloading());

@@ -9,10 +9,8 @@ import {
 import type { GameItem } from '../../state/games';
 import type { RootState } from '../../state/slices';
 import { store } from '../../state/store';
-import { describeFailure } from '../analytics/describeFailure';
-import { EVENT_TYPES } from '../analytics/eventTypes';
 import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
-import { MetricsFacade } from '../analytics/metricsFacade';
+import { reportFailure } from '../analytics/reportFailure';
 import { getText } from '../texts/getText';
 import { TEXT_KEY } from '../texts/textKeys';
 import { downloadOdrResource } from './downloadOdrResource';
@@ -42,11 +40,7 @@ const reportLostPath = (gameId: string, error: unknown) => {
   }
   dispatch(setDownloadErrorMessage(getText(TEXT_KEY.ODR_DOWNLOAD_ERROR)));
   dispatch(removeDownloadedGame(gameId));
-  MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
-    gameId,
-    error: describeFailure(error),
-    code: FrontendErrorCodes.ODR_GET_PATH_IS_AVAILABLE_CATCH,
-  });
+  reportFailure(FrontendErrorCodes.ODR_GET_PATH_IS_AVAILABLE_CATCH, error, { gameId });
 };
 
 /** Games that are played from files on the device. */

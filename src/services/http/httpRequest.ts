@@ -1,5 +1,6 @@
 import { BuildConfig } from '../../shared/buildConfig';
 import { Endpoints } from '../../shared/endpoints';
+import { sessionToken, watchSession } from '../../state/currentSession';
 import { store } from '../../state/store';
 import { MetricsFacade } from '../analytics/metricsFacade';
 import { fetchReply } from './fetchReply';
@@ -28,8 +29,6 @@ type Method = 'get' | 'put' | 'post' | 'patch' | 'delete';
 const USUAL_LIMIT_MS = 60_000;
 /** A file may take long and still be on its way. */
 const limitOf = ({ timeout, data }: HttpOptions) => timeout ?? (data?.isBinary ? undefined : USUAL_LIMIT_MS);
-
-const sessionToken = () => store.getState().token.token;
 
 const readBody = (text: string): unknown => {
   try {
@@ -62,16 +61,17 @@ const isSessionRefused = ({ status }: RequestFailure, path: string) =>
 let requestCount = 0;
 
 /** Sends a request and takes over what its reply tells the app. Gives the reply's text, or fails with what the caller may know. */
-const exchange = async (path: string, method: Method, options: HttpOptions, token: string) => {
+const exchange = async (path: string, method: Method, options: HttpOptions) => {
   const { data, baseURL } = options;
+  const isSameSession = watchSession();
   const base = baseURL ?? API_ROOT();
   const body = getRequestData(data);
-  const headers: Record<string, string> = { ...options.headers, ...(!data?.raw && standardHeaders(token)) };
+  const headers: Record<string, string> = { ...options.headers, ...(!data?.raw && standardHeaders(sessionToken())) };
   if (typeof body === 'string' && !data?.raw) headers['Content-Type'] = 'application/x-www-form-urlencoded';
 
   const sent = { base, path, headers };
   /** Another server's reply, or a late one to a session that has ended, changes nothing here. */
-  const isForThisSession = () => baseURL === undefined && token === sessionToken();
+  const isForThisSession = () => baseURL === undefined && isSameSession();
   const order = { number: (requestCount += 1), isRead: replyCache.serves(method, path) };
   saveMetrics.REQUEST_SENT(sent);
   try {
@@ -95,21 +95,20 @@ export const httpRequest = async (path: string, method: Method, options: HttpOpt
   if (store.getState().app.restartSession && path !== Endpoints.RESTART_SESSION)
     throw new RequestFailure('offline', 'The session is being restarted.');
 
-  const token = sessionToken();
   if (!replyCache.serves(method, path)) {
     try {
-      return readBody(await exchange(path, method, options, token));
+      return readBody(await exchange(path, method, options));
     } finally {
       replyCache.clear();
     }
   }
 
   const { cache, baseURL = '' } = options;
-  const key = [token, baseURL, path].join(' ');
+  const key = [sessionToken(), baseURL, path].join(' ');
   const known = cache?.ignoreCache ? undefined : replyCache.find(key, cache?.maxAge);
   if (known !== undefined) return readBody(known);
   const keep = replyCache.reserve(key);
-  const text = await exchange(path, method, options, token);
+  const text = await exchange(path, method, options);
   const reply = readBody(text);
   if (!isRefusal(reply)) keep(text);
   return reply;

@@ -72,7 +72,9 @@ const apiRequest = async (method: 'get' | 'post', options: RequestOptions) => {
 const requestFunction = (method: 'get' | 'post') =>
   (async (options: RequestOptions, unwrap = false) => {
     const reply = (await apiRequest(method, options)) as ServerResponse | null;
-    return unwrap ? reply?.[ServerResponseKeys.CALL_RESPONSE] : reply;
+    if (!unwrap) return reply;
+    // The first letter of a gateway's page is no result.
+    return typeof reply === 'object' ? reply?.[ServerResponseKeys.CALL_RESPONSE] : undefined;
   }) as RequestFunction;
 
 /** For services that make a single call. Query APIs use `httpBaseQuery`. */

@@ -25,6 +25,8 @@ export const openTestRoad = async (...apis: QueryApi[]) => {
 
   const ask = (method: 'GET' | 'POST' | 'PUT' | 'PATCH', url: string, payload?: object) =>
     server.inject({ method, url, payload });
+  // A test that wants the server's own commands turns them on again.
+  await ask('PUT', '/console/api/settings', { ownCommands: false });
   const reach = async (address: string, { method, headers, body, signal }: RequestInit) => {
     const { pathname, search } = new URL(address);
     const answer = server.inject({ method, url: pathname + search, headers, payload: body } as InjectOptions);

@@ -16,6 +16,6 @@ export const transformObjectArrayResponse = <Element extends object>(value: unkn
   if (typeof value !== 'object' || value === null) return [];
   const elements = value as Record<string, Element>;
   return Object.keys(elements)
-    .toSorted((a, b) => numberOf(a) - numberOf(b))
+    .sort((a, b) => numberOf(a) - numberOf(b))
     .map((key) => Object.assign({}, elements[key], { __sort_key: numberOf(key) }));
 };

@@ -2,9 +2,7 @@ import { useEffect } from 'react';
 import { push } from '../../platform/push';
 import type { PushEvent } from '../../platform/push/types';
 import { store } from '../../state/store';
-import { describeFailure } from '../analytics/describeFailure';
-import { EVENT_TYPES } from '../analytics/eventTypes';
-import { MetricsFacade } from '../analytics/metricsFacade';
+import { reportFailure } from '../analytics/reportFailure';
 import { checkValidDeeplink, handleDeeplink } from './deeplinkHelpers';
 
 type RefreshCampaigns = () => Promise<unknown>;
@@ -15,7 +13,7 @@ const handleStart = async () => {
     const event = await push.getInitialEvent();
     handleDeeplink(event?.deeplink || event?.body);
   } catch (error) {
-    MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { error: describeFailure(error) });
+    reportFailure(undefined, error);
   }
 };
 

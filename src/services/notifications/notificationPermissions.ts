@@ -1,10 +1,9 @@
 import { IS_ANDROID } from '../../platform/device/platformChecks';
 import { notifications } from '../../platform/notifications';
+import { ACTION_COMMANDS_EVENT_TYPE } from '../../shared/ActionCommandsConstants';
 import { AppEventBus, EVENT_EMITTER_TYPE } from '../../shared/appEventBus';
-import { describeFailure } from '../analytics/describeFailure';
-import { ACTION_COMMANDS_EVENT_TYPE, EVENT_TYPES } from '../analytics/eventTypes';
 import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
-import { MetricsFacade } from '../analytics/metricsFacade';
+import { reportFailure } from '../analytics/reportFailure';
 import { LocalNotifications } from './localNotifications';
 
 const { DISPLAY_NATIVE_MODAL, ACCEPT_NATIVE_MODAL, DISMISS_NATIVE_MODAL } = ACTION_COMMANDS_EVENT_TYPE;
@@ -14,10 +13,7 @@ const openAlarmSettings = async () => {
   try {
     await notifications.openAlarmSettings();
   } catch (error) {
-    MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
-      error: describeFailure(error),
-      code: FrontendErrorCodes.REQUEST_ANDROID_ALARMS_PERMISSIONS_ERROR,
-    });
+    reportFailure(FrontendErrorCodes.REQUEST_ANDROID_ALARMS_PERMISSIONS_ERROR, error);
   }
 };
 

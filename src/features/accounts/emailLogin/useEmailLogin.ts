@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { readRefusal } from '../../../services/http/readRefusal';
 import { store } from '../../../state/store';
 import { AUTH_TYPES } from '../authTypes';
 import { postLogin } from '../loginApi';
-import { readRefusal } from '../readRefusal';
 import { signInOnce, useIsSigningIn } from '../signInOnce';
 
 /** Signs a member in by e-mail address and password. */

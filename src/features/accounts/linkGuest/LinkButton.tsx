@@ -1,6 +1,6 @@
 import { type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native';
 import { Picture, type PictureSource } from '../../../components/image/Picture';
-import { ACTION_COMMANDS_EVENT_TYPE } from '../../../services/analytics/eventTypes';
+import { ACTION_COMMANDS_EVENT_TYPE } from '../../../shared/ActionCommandsConstants';
 import { AppEventBus, EVENT_EMITTER_TYPE } from '../../../shared/appEventBus';
 
 export type LinkOptionProps = {

@@ -4,18 +4,16 @@ import { NavigationService } from '../../../services/navigation/navigationServic
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
-import { clearLastActionCommand } from '../../../state/actionCommands';
+import { clearActionCommand, findCommand } from '../../../state/actionCommands';
 import { type LastLoginInfo, setAuthorized, setLastLoginInfo } from '../../../state/session';
 import { store } from '../../../state/store';
 import type { AuthType } from '../authTypes';
 import { readStoredCredential, setCredentialsOnKeychain } from '../storedCredential';
 
-/** The server's question whether the guest wants to keep the account. */
-const SAVE_YOUR_PROGRESS = 'SAVE_YOUR_PROGRESS';
-
+/** The server's question whether the guest wants to keep the account is answered. */
 const checkToClearUpgradeActionCommands = () => {
-  const { modal } = (store.getState().actionCommands.lastActionExecuted ?? {}) as { modal?: { modalType?: string } };
-  if (modal?.modalType === SAVE_YOUR_PROGRESS) store.dispatch(clearLastActionCommand());
+  const command = findCommand(store.getState(), 'SAVE_YOUR_PROGRESS');
+  if (command) store.dispatch(clearActionCommand(command));
 };
 
 /** The guest has become a member on the server: the app follows, and enters the lobby afresh. */

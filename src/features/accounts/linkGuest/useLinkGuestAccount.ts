@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { socialSignIn } from '../../../platform/socialSignIn';
 import type { SocialProblem, SocialService } from '../../../platform/socialSignIn/types';
+import { readRefusal } from '../../../services/http/readRefusal';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { store } from '../../../state/store';
 import { AUTH_TYPES } from '../authTypes';
 import { explainSocialProblem } from '../explainSocialProblem';
 import { type GuestLinkRequest, postLinkGuestAccount } from '../linkGuestAccountApi';
-import { readRefusal } from '../readRefusal';
 import { signInOnce, useIsSigningIn } from '../signInOnce';
 
 /** The service may be asked again; what the server refuses is for the help desk. */

@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { loadOn } from '../../../platform/device/loadOn';
+import { slices } from '../../../state/slices';
 import type { SignupEntries } from './findSignupProblem';
 
 const ada: SignupEntries = {
@@ -29,6 +30,6 @@ test.each<[edition: string, entries: Partial<SignupEntries>, problem: string | u
     ...(require('./findSignupProblem') as typeof import('./findSignupProblem')),
   }));
   // The built-in texts are enough.
-  bindStore(configureStore({ reducer: () => ({ textsQuery: { queries: {} } }) }) as never);
+  bindStore(configureStore({ reducer: { ...slices, textsQuery: () => ({ queries: {} }) } }) as never);
   expect(findSignupProblem({ ...ada, ...entries })).toBe(problem);
 });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { readRefusal } from '../../../services/http/readRefusal';
 import { SSOLoginTokenType } from '../../../services/http/responseKeys';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
@@ -11,7 +12,6 @@ import { store } from '../../../state/store';
 import { AUTH_TYPES, ERROR_TYPES } from '../authTypes';
 import { getAttribution } from '../getAttribution';
 import { loginApi, postLogin, postSSOLogin } from '../loginApi';
-import { readRefusal } from '../readRefusal';
 import { signInOnce, useIsSigningIn } from '../signInOnce';
 import { postSignup, postSSOSignup } from '../signupApi';
 import { useTryAgainNotice } from '../useTryAgainNotice';

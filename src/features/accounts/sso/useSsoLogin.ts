@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
+import { readRefusal } from '../../../services/http/readRefusal';
 import { RequestFailure } from '../../../services/http/requestFailure';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { Routes } from '../../../shared/routes';
 import { setAuthCallbackIntent } from '../../../state/purchases';
 import { store } from '../../../state/store';
-import { readRefusal } from '../readRefusal';
 import { useTryAgainNotice } from '../useTryAgainNotice';
 import { exchangeSignOnCode } from './exchangeSignOnCode';
 import { getSSOLinks } from './getSSOLinks';
@@ -19,7 +19,6 @@ export const useSsoLogin = () => {
   const [destinationUrl, setDestinationUrl] = useState('');
   const tell = useTryAgainNotice();
   /** A web view reports one address several times, quicker than a screen is drawn anew. */
-  const isExchanging = useRef(false);
   const triedCodes = useRef(new Set<string>());
 
   useEffect(() => {
@@ -42,15 +41,10 @@ export const useSsoLogin = () => {
   }, [tell]);
 
   const exchange = async (found: SignOnCode) => {
-    isExchanging.current = true;
     triedCodes.current.add(found.code);
-    try {
-      const { message, activationPage } = await exchangeSignOnCode(found);
-      if (activationPage) setDestinationUrl(activationPage);
-      if (message) tell(message);
-    } finally {
-      isExchanging.current = false;
-    }
+    const { message, activationPage } = await exchangeSignOnCode(found);
+    if (activationPage) setDestinationUrl(activationPage);
+    if (message) tell(message);
   };
 
   return {
@@ -59,7 +53,7 @@ export const useSsoLogin = () => {
     /** For each address that the web view is about to load or has loaded: false when it must not. */
     mayLoad(address: string) {
       const found = findSignOnCode(address);
-      if (!found || isExchanging.current) return true;
+      if (!found || exchangeSignOnCode.isRunning()) return true;
       if (!triedCodes.current.has(found.code)) void exchange(found);
       return false;
     },

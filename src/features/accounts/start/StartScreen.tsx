@@ -5,7 +5,6 @@ import { SplashScreenFooter } from '../../../components/footers/SplashScreenFoot
 import { Picture } from '../../../components/image/Picture';
 import { Loading } from '../../../components/notices/Loading';
 import { generateRender } from '../../../shared/editions';
-import { Signup } from '../signUp/Signup';
 import { type Start, useStart } from './useStart';
 import { DefaultStart } from './views/DefaultStart';
 import { MiddleLayout } from './views/MiddleLayout';
@@ -27,8 +26,10 @@ const Doors = generateRender<ComponentType<Start>>({
   kez: KezStart,
 });
 
-/** The first thing a player sees: all ways into the app. */
-export const StartScreen = () => {
+export type SignupProps = { isVisible: boolean; closeModal: () => void };
+
+/** The first thing a player sees: all ways into the app. The sign-up form is handed in, since its code comes late. */
+export const StartScreen = ({ Signup }: { Signup: ComponentType<SignupProps> }) => {
   const start = useStart();
   if (start.isSignedIn) return null;
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { SoundManager } from '../../../services/audio/soundManager';
+import { readRefusal } from '../../../services/http/readRefusal';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { getText } from '../../../services/texts/getText';
@@ -11,7 +12,6 @@ import { MOUNT_INTENTS } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { setAuthCallbackIntent } from '../../../state/purchases';
 import { store, useAppSelector } from '../../../state/store';
-import { readRefusal } from '../readRefusal';
 import { isSigningIn, signInOnce, useIsSigningIn } from '../signInOnce';
 import { useSsoLanding } from '../sso/useSsoLanding';
 import { useTryAgainNotice } from '../useTryAgainNotice';

@@ -1,41 +1,32 @@
 import splash from '@edition/images/Start/Splash_BG.jpg';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { SoundManager } from '../../../services/audio/soundManager';
+import { callServer, UNREPORTED } from '../../../services/http/callServer';
 import { apiPost } from '../../../services/http/requestHelper';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { Endpoints } from '../../../shared/endpoints';
 import { PropertiesSlice } from '../../../state/collections';
+import { oneAtATime } from '../../../state/oneAtATime';
 import { store, useAppSelector } from '../../../state/store';
 import { TermsDialog } from '../start/views/TermsDialog';
 
-/** True once the server knows that the player agrees. */
-const acceptNewTerms = async () => {
-  try {
-    const result = await apiPost<{ success?: boolean }>({ endpoint: Endpoints.ACCEPT_NEW_TERMS }, true);
-    return Boolean(result) && result?.success !== false;
-  } catch {
-    return false;
-  }
-};
+const acceptNewTerms = oneAtATime(async () => {
+  await callServer(UNREPORTED, () => apiPost<object>({ endpoint: Endpoints.ACCEPT_NEW_TERMS }, true));
+  store.dispatch(PropertiesSlice.actions.setUpdatedTermsState(false));
+});
 
 /** Stands in place of the lobby until the player has agreed to terms that have changed. */
 export const UpdateTerms = () => {
   const { termsAndConditions = '', privacyPolicy = '' } = useAppSelector(({ app }) => app.assetsUrls);
   const [isTicked, setIsTicked] = useState(false);
   const [failure, setFailure] = useState('');
-  const isSending = useRef(false);
 
-  const submit = async () => {
+  const submit = () => {
     SoundManager.onClick();
-    if (isSending.current) return;
-    isSending.current = true;
-    const isAccepted = await acceptNewTerms();
-    isSending.current = false;
-    if (isAccepted) store.dispatch(PropertiesSlice.actions.setUpdatedTermsState(false));
-    else setFailure(getText(TEXT_KEY.UPDATE_TERMS_ERROR));
+    acceptNewTerms().catch(() => setFailure(getText(TEXT_KEY.UPDATE_TERMS_ERROR)));
   };
 
   return (
@@ -52,7 +43,7 @@ export const UpdateTerms = () => {
           SoundManager.onClick();
           setIsTicked(!isTicked);
         }}
-        onSubmit={() => void submit()}
+        onSubmit={submit}
         termsAndConditionsUrl={termsAndConditions}
         privacyPolicyUrl={privacyPolicy}
       />

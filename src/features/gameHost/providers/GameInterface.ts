@@ -125,7 +125,7 @@ export class GameInterface {
   AddLocalXP(amount: number) {
     const { xp, xpRequired } = xpInfo();
     store.dispatch(addXp(amount));
-    if (Number(xp) + amount >= Number(xpRequired)) tryLevelUp();
+    if (Number(xp) + amount >= Number(xpRequired)) void tryLevelUp();
   }
 
   private canPay(amount: number | string) {

@@ -182,7 +182,10 @@ describe("a new player's tutorial", () => {
     playTutorial();
     expect(requests).toEqual([
       { actionType: 'NOTIFY_TRIGGER_PROCESSED_REQUEST', data: { ...end, isFtueFlow: true } },
-      { actionType: 'CLEAR_ACTION_COMMAND' },
+      {
+        actionType: 'CLEAR_ACTION_COMMAND',
+        data: { command: expect.objectContaining({ gameTutorial: expect.anything() }) },
+      },
     ]);
   });
 

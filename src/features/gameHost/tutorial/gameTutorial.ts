@@ -6,10 +6,11 @@ import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { FTUE_STEPS_KEYS } from '../../../shared/constants';
+import { isFtueFlow } from '../../../state/actionCommands';
 import { clearOnboarding, setOnboardingFtueStep, setOnboardingHighlightedPosition } from '../../../state/onboarding';
 import { store } from '../../../state/store';
 import { showFtuePopUpAnimation } from './showFtuePopUpAnimation';
-import { answerTutorial, findTutorialCommand, isFtueFlow } from './tutorialCommand';
+import { answerTutorial, findTutorialCommand } from './tutorialCommand';
 
 const { SHOW_IN_GAME, CLICKED_ON_SPINNER, FINISHED_AND_SHOW_POPUP } = FTUE_STEPS_KEYS;
 
@@ -29,7 +30,7 @@ const reportEnd = (step: number) => {
   const flow = { isFtueFlow: isFtueFlow(command) };
   MetricsFacade.sendEvent(EVENT_TYPES.TUTORIAL_COMPLETE, { type: 'gameTutorial' });
   sendFtueEvent(FTUE_EVENT_TYPES.GAME_TUTORIAL_COMPLETE, { step, ...flow });
-  if (command) answerTutorial(command.gameTutorial?.onCompleteAction, flow);
+  answerTutorial(command, command?.gameTutorial?.onCompleteAction, flow);
 };
 
 /** The steps that a new player's tutorial takes inside the first game. Each does nothing unless it is its turn. */

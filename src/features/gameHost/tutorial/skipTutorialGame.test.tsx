@@ -37,7 +37,10 @@ test('a skip ends the tutorial and answers the command that began it', () => {
   skipAt(2);
   expect(requests).toEqual([
     { actionType: 'NOTIFY_TRIGGER_PROCESSED_REQUEST', data: skip },
-    { actionType: 'CLEAR_ACTION_COMMAND' },
+    {
+      actionType: 'CLEAR_ACTION_COMMAND',
+      data: { command: expect.objectContaining({ gameTutorial: expect.anything() }) },
+    },
   ]);
   expect(road.events).toMatchObject([
     { type: 'UI_EVENT', payload: { widget: 'TUTORIAL_SKIP', context_tutorial_step: 2, isFtueFlow: true } },
@@ -46,7 +49,7 @@ test('a skip ends the tutorial and answers the command that began it', () => {
 
 test('a skip that no command has asked about is not reported to the server', () => {
   skipAt(4);
-  expect(requests).toEqual([{ actionType: 'CLEAR_ACTION_COMMAND' }]);
+  expect(requests).toEqual([]);
   expect(road.events).toMatchObject([{ payload: { isFtueFlow: false } }]);
 });
 

@@ -1,25 +1,18 @@
-import { AppEventBus, EVENT_EMITTER_TYPE } from '../../../shared/appEventBus';
-import type { ActionCommand } from '../../../state/actionCommands';
+import { ACTION_COMMANDS_TYPE } from '../../../shared/ActionCommandsConstants';
+import type { TriggerAction } from '../../../shared/actionCommandTypes';
+import { requestClearCommand, sendCommandRequest } from '../../../shared/appEventBus';
+import { type ActionCommand, findCommand } from '../../../state/actionCommands';
 import { store } from '../../../state/store';
 
-type Answer = { triggerExecution?: { executionId?: string | number }; payload?: unknown };
-
-/** The server's wish for a tutorial, with what it wants to hear at each end. */
-export type TutorialCommand = ActionCommand & {
-  gameTutorial?: { onCompleteAction?: Answer; onSkipAction?: Answer };
-};
-
-export const findTutorialCommand = () =>
-  (store.getState().actionCommands.actions as TutorialCommand[]).find(({ gameTutorial }) => gameTutorial);
-
-export const isFtueFlow = (command?: TutorialCommand) => command?.payload?.featureGroup === 'FTUE';
+export const findTutorialCommand = () => findCommand(store.getState(), 'gameTutorial');
 
 /** The server is told how its tutorial has ended, and does not send it again. */
-export const answerTutorial = ({ triggerExecution, payload }: Answer = {}, more?: { isFtueFlow: boolean }) => {
+export const answerTutorial = (
+  command: ActionCommand | undefined,
+  { triggerExecution, payload }: TriggerAction = {},
+  more?: { isFtueFlow: boolean },
+) => {
   if (triggerExecution?.executionId)
-    AppEventBus.emit(EVENT_EMITTER_TYPE.ACTION_COMMANDS, {
-      actionType: 'NOTIFY_TRIGGER_PROCESSED_REQUEST',
-      data: { triggerExecution, payload, ...more },
-    });
-  AppEventBus.emit(EVENT_EMITTER_TYPE.ACTION_COMMANDS, { actionType: 'CLEAR_ACTION_COMMAND' });
+    sendCommandRequest(ACTION_COMMANDS_TYPE.NOTIFY_TRIGGER_PROCESSED_REQUEST, { triggerExecution, payload, ...more });
+  requestClearCommand(command);
 };

@@ -1,6 +1,7 @@
 import selectedDot from '@edition/images/Slider/dot-selected.png';
 import dot from '@edition/images/Slider/dot-unselected.png';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { CarouselDots } from '../../../components/carousel/CarouselDots';
 import { Picture } from '../../../components/image/Picture';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { wp } from '../../../theme/responsiveSize';
@@ -8,23 +9,19 @@ import { useThemeContext } from '../../../theme/ThemeContext';
 
 type Props = { slideCount: number; selectedSlide: number; onDotPress: (index: number) => () => void };
 
+const drawDot = (isActive: boolean) => <Picture source={isActive ? selectedDot : dot} style={styles.dot} />;
+
 /** A dot for each slide. */
 export const SliderIndicator = ({ slideCount, selectedSlide, onDotPress }: Props) => {
   const theme = useThemeContext().PinnedPanel;
   return (
-    <View style={[styles.row, theme.SliderDots]}>
-      {Array.from({ length: slideCount }, (_slide, index) => (
-        <Pressable
-          key={index}
-          role="button"
-          aria-label={`Slide ${index + 1}`}
-          aria-current={index === selectedSlide}
-          onPress={onDotPress(index)}
-        >
-          <Picture source={index === selectedSlide ? selectedDot : dot} style={styles.dot} />
-        </Pressable>
-      ))}
-    </View>
+    <CarouselDots
+      total={slideCount}
+      activeIndex={selectedSlide}
+      onPress={(index) => onDotPress(index)()}
+      drawDot={drawDot}
+      style={[styles.row, theme.SliderDots]}
+    />
   );
 };
 
@@ -36,9 +33,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     minWidth: 150,
     height: wp(4),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
     zIndex: 100,
   },
   dot: { width: size, height: size },

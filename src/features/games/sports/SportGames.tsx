@@ -3,7 +3,7 @@ import { AppBackgroundKeys } from '../../../state/app';
 import { GAME_ROOMS } from '../../../state/games';
 import { setFirstTimeVisitVipRoom } from '../../../state/onboarding';
 import { useAppDispatch, useAppSelector } from '../../../state/store';
-import { refreshActiveConsumables } from '../../shop/public';
+import { refreshActiveConsumables } from '../../offers/public';
 import { GamePage } from '../list/GamePage';
 import { LobbyLayout } from '../list/LobbyLayout';
 import { toPages, visibleGames } from '../list/pages';

@@ -1,4 +1,4 @@
-import { useNotification } from '../../../components/notices/useNotification';
+import { type NotificationRecord, useNotification } from '../../../components/notices/useNotification';
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { SoundManager } from '../../../services/audio/soundManager';
@@ -9,6 +9,7 @@ import { BOOLEANS } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { type GameItem, setFavouriteGames } from '../../../state/games';
 import { ONBOARDING_FLOWS } from '../../../state/onboarding';
+import { oneAtATime } from '../../../state/oneAtATime';
 import type { RootState } from '../../../state/slices';
 import { store, useAppSelector } from '../../../state/store';
 import { FavouritesService } from '../favouritesService';
@@ -38,8 +39,22 @@ export const removeFavourite = async (gameId: string) => {
   MetricsFacade.sendEvent(EVENT_TYPES.FAVOURITE_GAME_REMOVED, { game_id: gameId });
 };
 
-/** Games whose favourite mark is being changed: a second press meanwhile would undo nothing. */
-const changing = new Set<string>();
+/** A second press while the mark is being changed would undo nothing. */
+const changeFavourite = oneAtATime(
+  async (gameId: string, addNotification: (notice: NotificationRecord) => void) => {
+    const isRemoval = isAmongFavourites(store.getState(), gameId);
+    try {
+      await (isRemoval ? removeFavourite(gameId) : addFavourite(gameId));
+    } catch {
+      addNotification({
+        title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),
+        message: getText(isRemoval ? TEXT_KEY.REMOVE_FAVOURITE_ERROR : TEXT_KEY.ADD_FAVOURITE_ERROR),
+        button: getText(TEXT_KEY.OK),
+      });
+    }
+  },
+  { key: (gameId) => gameId },
+);
 
 /** What the lobby knows of a game, and what its tile can do. */
 export const useGameTile = (game: GameItem) => {
@@ -52,21 +67,7 @@ export const useGameTile = (game: GameItem) => {
 
   const toggleFavourite = async () => {
     SoundManager.onClick();
-    const state = store.getState();
-    if (!id || !canFavourite(state) || changing.has(id)) return;
-    changing.add(id);
-    const isRemoval = isAmongFavourites(state, id);
-    try {
-      await (isRemoval ? removeFavourite(id) : addFavourite(id));
-    } catch {
-      addNotification({
-        title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),
-        message: getText(isRemoval ? TEXT_KEY.REMOVE_FAVOURITE_ERROR : TEXT_KEY.ADD_FAVOURITE_ERROR),
-        button: getText(TEXT_KEY.OK),
-      });
-    } finally {
-      changing.delete(id);
-    }
+    if (id && canFavourite(store.getState())) await changeFavourite(id, addNotification);
   };
 
   return {

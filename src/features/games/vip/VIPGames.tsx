@@ -3,7 +3,7 @@ import { AppBackgroundKeys } from '../../../state/app';
 import type { GameRoom } from '../../../state/games';
 import { setFirstTimeVisitVipRoom } from '../../../state/onboarding';
 import { useAppDispatch, useAppSelector } from '../../../state/store';
-import { refreshActiveConsumables } from '../../shop/public';
+import { refreshActiveConsumables } from '../../offers/public';
 import { DownloadNotice } from '../home/DownloadNotice';
 import { GamePage } from '../list/GamePage';
 import { LobbyLayout } from '../list/LobbyLayout';

@@ -55,7 +55,8 @@ test('new start data during the welcome add what is new, once, and lose nothing'
   const first = enterLobby();
   await waitFor(() => expect(shown()).toBe('a'));
   startData('a', 'b', 'c');
-  await Promise.all([enterLobby(), enterLobby()]);
+  void enterLobby();
+  void enterLobby();
   expect(shown()).toBe('a');
   expect(await readAll(first)).toEqual(['a', 'b', 'c']);
   expect(isWelcomed()).toBe(true);

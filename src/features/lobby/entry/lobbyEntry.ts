@@ -1,13 +1,14 @@
+import { ACTION_COMMANDS_QUEUE } from '../../../shared/ActionCommandsConstants';
 import { Routes } from '../../../shared/routes';
 import type { ActionCommand } from '../../../state/actionCommands';
+import { oneAtATime } from '../../../state/oneAtATime';
+import { perPlayer } from '../../../state/perPlayer';
 import { store } from '../../../state/store';
 import type { InitAppRecord } from '../../start/public';
 import { welcomePlayer } from './welcomePlayer';
 
 /** The server's commands of this queue come before any welcome. */
-const ENTER_LOBBY_1 = 'ENTER_LOBBY_1';
-
-export const isEntryCommand = ({ queue }: ActionCommand) => queue === ENTER_LOBBY_1;
+export const isEntryCommand = ({ queue }: ActionCommand) => queue === ACTION_COMMANDS_QUEUE.ENTER_LOBBY_1;
 
 const isBlocked = () => {
   const { actionCommands, tooltip } = store.getState();
@@ -25,30 +26,21 @@ const startData = () => {
     : undefined;
 };
 
-let isRunning = false;
-let isAskedAgain = false;
 /** The start data for which the player was last welcomed, and whether all of that welcome was seen. */
-let last: { record?: InitAppRecord; isSeen: boolean } = { isSeen: false };
+const lastWelcome = perPlayer((): { record?: InitAppRecord; isSeen: boolean } => ({ isSeen: false }));
 
-export const isWelcomed = () => !isRunning && last.isSeen;
+export const isWelcomed = () => !enterLobby.isRunning() && lastWelcome().isSeen;
 
 /**
  * Welcomes the player if there is a reason: new start data, or a welcome that was put off. One at a time: who asks meanwhile
  * has it done again afterwards, as far as there is a reason then.
  */
-export const enterLobby = async () => {
-  isAskedAgain = isRunning;
-  if (isRunning) return;
-  isRunning = true;
-  try {
-    do {
-      isAskedAgain = false;
-      const record = startData();
-      if (!record || (last.isSeen && last.record === record)) break;
-      last = { record, isSeen: false };
-      last.isSeen = await welcomePlayer(record, isBlocked());
-    } while (isAskedAgain);
-  } finally {
-    isRunning = false;
-  }
-};
+export const enterLobby = oneAtATime(
+  async () => {
+    const [record, last] = [startData(), lastWelcome()];
+    if (!record || (last.isSeen && last.record === record)) return;
+    Object.assign(last, { record, isSeen: false });
+    last.isSeen = await welcomePlayer(record, isBlocked());
+  },
+  { runsAgain: true },
+);

@@ -10,8 +10,10 @@ import { BOOLEANS, PENDING_MESSAGE } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { Routes } from '../../../shared/routes';
 import { setOutOfCoinOfferResponse } from '../../../state/consumables';
+import { sessionToken } from '../../../state/currentSession';
 import { ONBOARDING_FLOWS, onboardingSeen } from '../../../state/onboarding';
 import type { PendingMessage } from '../../../state/pendingMessages';
+import { watchPlayer } from '../../../state/perPlayer';
 import { isAccountLinked, setCurrentMemberLevel, setIsDevUser } from '../../../state/playerInfo';
 import { isOutOfCoinsPurchase } from '../../../state/purchases';
 import { store } from '../../../state/store';
@@ -61,6 +63,7 @@ const followPromoLink = async (messages: readonly PendingMessage[]) => {
 export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) => {
   const { dispatch } = store;
   const { pendingMessages } = store.getState();
+  const isStillHere = watchPlayer();
   SoundManager.pauseSfx();
   if (record.SETTINGS) {
     dispatch(isAccountLinked(record.SETTINGS.linkedCasinoId ?? false));
@@ -81,7 +84,7 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
   ];
   for (const step of steps) {
     // The end of a session closes the popup; what follows is not for whoever signs in next.
-    if (!store.getState().token.token) return false;
+    if (!sessionToken() || !isStillHere()) return false;
     await step();
   }
   return isOnHome();

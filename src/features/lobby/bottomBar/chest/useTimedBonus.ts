@@ -6,6 +6,7 @@ import { PLATFORM } from '../../../../shared/constants';
 import { isEmpty } from '../../../../shared/objects';
 import { TimerRegistry } from '../../../../shared/timerRegistry';
 import { setTimedBonus } from '../../../../state/consumables';
+import { oneAtATime, useIsRunning } from '../../../../state/oneAtATime';
 import { store } from '../../../../state/store';
 import { wholeNumber } from '../../../../state/write';
 import { claimTimedBonus } from '../../../bonuses/public';
@@ -24,28 +25,30 @@ const readyAt = (bonus: Bonus) => {
 };
 
 /** Claims the bonus and keeps the next one, whether or not this one was granted. */
-const claimNext = async () => {
+const claimNext = oneAtATime(async () => {
+  SoundManager.onClick();
+  SoundManager.playCoinSfx();
   const countsForMission =
     store.getState().missions.currentMission.counterType === MISSIONS_COUNTER.COLLECT_BONUS_X_TIMES;
   const reply = await claimTimedBonus();
-  const seconds = wholeNumber(reply?.timeLeft, undefined);
+  const seconds = wholeNumber(reply.timeLeft, undefined);
   if (seconds === undefined) return undefined;
   const next = { ...reply, timeLeft: Date.now() + seconds * 1000 };
   store.dispatch(setTimedBonus(next));
   if (getPlatform() !== PLATFORM.WEB) void LocalNotifications.scheduleTimedBonusNotification(seconds);
   if (countsForMission) setTimeout(refreshMissions, MISSION_COUNT_MS);
   return next;
-};
+});
 
 /** The bonus that comes from time to time, as the lobby found it, and as each claim leaves it. */
 export const useTimedBonus = () => {
   const [timeLeft, setTimeLeft] = useState(() => readyAt(store.getState().consumables.timedBonus));
-  const [claimingBonus, setClaimingBonus] = useState(false);
+  const claimingBonus = useIsRunning(claimNext);
   // Known at once: the next touch may come before the next drawing.
-  const now = useRef({ isClaiming: false, isReady: timeLeft === 0 });
+  const isReady = useRef(timeLeft === 0);
 
   const change = useCallback((next: number | undefined) => {
-    now.current.isReady = next === 0;
+    isReady.current = next === 0;
     setTimeLeft(next);
   }, []);
 
@@ -56,25 +59,19 @@ export const useTimedBonus = () => {
   }, [timeLeft, change]);
 
   const claim = async () => {
-    now.current.isClaiming = true;
-    setClaimingBonus(true);
-    SoundManager.onClick();
-    SoundManager.playCoinSfx();
     try {
       const next = await claimNext();
       if (next) change(readyAt(next));
     } catch {
       // It has been reported; the bonus is still there.
     }
-    now.current.isClaiming = false;
-    setClaimingBonus(false);
   };
 
   return {
     timeLeft,
     claimingBonus,
     claim,
-    isClaiming: () => now.current.isClaiming,
-    isReady: () => now.current.isReady,
+    isClaiming: () => claimNext.isRunning(),
+    isReady: () => isReady.current,
   };
 };

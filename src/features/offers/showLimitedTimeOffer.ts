@@ -2,9 +2,13 @@ import { LTOPackageItemKeys } from '../../services/http/responseKeys';
 import { transformObjectResponseKeys } from '../../services/http/transformResponse';
 import { TimerRegistry } from '../../shared/timerRegistry';
 import { setLTOOffer } from '../../state/consumables';
+import { perPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
 
-let expiry: number | undefined;
+const expiry = perPlayer(
+  (): { timer?: number } => ({}),
+  ({ timer }) => TimerRegistry.unregister(timer),
+);
 
 /** An offer that is being bought stays until the purchase has ended. */
 const endOffer = () => {
@@ -16,6 +20,6 @@ export const showLimitedTimeOffer = (record: object) => {
   const offer = transformObjectResponseKeys(record, LTOPackageItemKeys);
   const duration = Number(offer.TIME_LEFT_IN_SEC) * 1000;
   store.dispatch(setLTOOffer({ ...offer, OFFER_END_TIME: Date.now() + duration }));
-  TimerRegistry.unregister(expiry);
-  expiry = TimerRegistry.register(duration, endOffer);
+  TimerRegistry.unregister(expiry().timer);
+  expiry().timer = TimerRegistry.register(duration, endOffer);
 };

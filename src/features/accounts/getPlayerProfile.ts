@@ -1,5 +1,5 @@
+import { callServer, UNREPORTED } from '../../services/http/callServer';
 import { apiGet } from '../../services/http/requestHelper';
-import { isRefusal } from '../../services/http/requestFailure';
 import { Endpoints } from '../../shared/endpoints';
 
 type Profile = { playerId?: string; name?: string; casinoId?: string; email?: string };
@@ -8,9 +8,10 @@ type PlayerProfile = Profile & { emailOptIn: boolean };
 /** The player's own record, or nothing when it does not come. The reply also refreshes balances and progression. */
 export const getPlayerProfile = async (): Promise<PlayerProfile | undefined> => {
   try {
-    const profile = await apiGet<Profile & { emailOptIn?: string }>({ endpoint: Endpoints.GET_PLAYER_PROFILE }, true);
-    const isRefused: boolean = isRefusal(profile);
-    return profile && !isRefused ? { ...profile, emailOptIn: profile.emailOptIn === 'yes' } : undefined;
+    const profile = await callServer(UNREPORTED, () =>
+      apiGet<Profile & { emailOptIn?: string }>({ endpoint: Endpoints.GET_PLAYER_PROFILE }, true),
+    );
+    return { ...profile, emailOptIn: profile.emailOptIn === 'yes' };
   } catch {
     return undefined;
   }

@@ -1,10 +1,10 @@
-import { RichText } from '../../components/text/RichText';
+import { RichText } from '../text/RichText';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 
-/** Opens where a popup is still being built. */
-export const ComingSoon = () => (
+/** Stands where a screen or popup is still being built. */
+export const NotBuiltYet = () => (
   <RichText style={{ fontSize: rf(14), textAlign: 'center' }}>
     {getText(TEXT_KEY.FEATURE_CURRENTLY_NOT_AVAILABLE)}
   </RichText>

@@ -1,6 +1,6 @@
-import { ServerResponseKeys } from '../../services/http/responseKeys';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
+import { getText } from '../texts/getText';
+import { TEXT_KEY } from '../texts/textKeys';
+import { ServerResponseKeys } from './responseKeys';
 
 type Members = Readonly<Record<string | number, unknown>>;
 

@@ -1,0 +1,20 @@
+import { expect, test } from './guest';
+
+const LATE_CODE = /\/screens-\w+\.js$/;
+
+test('the lobby stands without the late code, and a room that cannot be fetched works at the next try', async ({
+  page,
+  guest,
+}) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
+  await page.route(LATE_CODE, (route) => route.abort());
+  await page.goto('/');
+  const tile = page.getByRole('button', { name: 'Pearl Hollow', exact: true });
+  await tile.click();
+  const notice = page.getByRole('alertdialog');
+  await notice.getByRole('button', { name: 'OK' }).click();
+
+  await page.unroute(LATE_CODE);
+  await tile.click();
+  await expect(page.locator('iframe')).toBeVisible();
+});

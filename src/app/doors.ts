@@ -1,0 +1,29 @@
+/** Each feature's screens and popups: a file of code of its own, fetched late. In the order in which they are fetched ahead. */
+export const doors = {
+  games: () => import('../features/games/screens'),
+  bonuses: () => import('../features/bonuses/screens'),
+  actionCommands: () => import('../features/actionCommands/screens'),
+  gameHost: () => import('../features/gameHost/screens'),
+  shop: () => import('../features/shop/screens'),
+  social: () => import('../features/social/screens'),
+  settings: () => import('../features/settings/screens'),
+  missions: () => import('../features/missions/screens'),
+  events: () => import('../features/events/screens'),
+  rewardCenter: () => import('../features/rewardCenter/screens'),
+  loyaltyCards: () => import('../features/loyaltyCards/screens'),
+  accounts: () => import('../features/accounts/screens'),
+};
+
+export type Door = keyof typeof doors;
+export type Behind<Name extends Door> = Awaited<ReturnType<(typeof doors)[Name]>>;
+
+const opened = new Map<Door, unknown>();
+
+/** What has been fetched already can be drawn in the same turn. */
+export const openedDoor = <Name extends Door>(name: Name) => opened.get(name) as Behind<Name> | undefined;
+
+/** A failure is not remembered: the next call fetches again. */
+export const openDoor = async <Name extends Door>(name: Name): Promise<Behind<Name>> => {
+  if (!opened.has(name)) opened.set(name, await doors[name]());
+  return opened.get(name) as Behind<Name>;
+};

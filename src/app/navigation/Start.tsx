@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { type SignupProps, StartScreen } from '../../features/accounts/public';
+import { Guarded } from '../Guarded';
+import { lateScreen } from './lateScreen';
+
+const LateSignup = lateScreen('accounts', 'Signup');
+
+/** Fetched when it is first opened. It stays mounted from then on, so that its entries outlive a closing. */
+const Signup = (props: SignupProps) => {
+  const [isNeeded, setIsNeeded] = useState(false);
+  if (props.isVisible && !isNeeded) setIsNeeded(true);
+  const giveUp = () => {
+    props.closeModal();
+    setIsNeeded(false);
+  };
+  return (
+    isNeeded && (
+      <Guarded onFailure={giveUp}>
+        <LateSignup {...props} />
+      </Guarded>
+    )
+  );
+};
+
+export const Start = () => <StartScreen Signup={Signup} />;

@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+import { SessionExpired } from '../../features/accounts/public';
+import { Home } from '../../features/games/public';
+import { NavigationService } from '../../services/navigation/navigationService';
+import { Routes } from '../../shared/routes';
+import { sessionToken } from '../../state/currentSession';
+import { Guarded } from '../Guarded';
+import { lateScreen } from './lateScreen';
+import { Start } from './Start';
+
+type Screens = [routeName: string, screen: ComponentType][];
+
+const goToSafety = () => NavigationService.navigate(sessionToken() ? Routes.Home : Routes.Start);
+
+const guarded = (screens: Screens): Screens =>
+  screens.map(([routeName, Screen]) => [
+    routeName,
+    (props) => (
+      <Guarded onFailure={goToSafety}>
+        <Screen {...props} />
+      </Guarded>
+    ),
+  ]);
+
+export const rootScreens = guarded([
+  [Routes.Start, Start],
+  [Routes.Login, lateScreen('accounts', 'Login')],
+  [Routes.ForgotPassword, lateScreen('accounts', 'ForgotPassword')],
+  [Routes.SSOLogin, lateScreen('accounts', 'SSOLogin')],
+  [Routes.Signup, lateScreen('accounts', 'SignupScreen')],
+  [Routes.DailySpin, lateScreen('bonuses', 'DailySpinScreen')],
+  [Routes.LinkLoyaltyCard, lateScreen('loyaltyCards', 'LinkLoyaltyCard')],
+  [Routes.SessionExpired, SessionExpired],
+]);
+
+export const lobbyScreens = guarded([
+  [Routes.Home, Home],
+  [Routes.Game, lateScreen('gameHost', 'GameLauncher')],
+  [Routes.Favourites, lateScreen('games', 'Favourites')],
+  [Routes.Tables, lateScreen('games', 'TableGames')],
+  [Routes.VIP, lateScreen('games', 'VIPGames')],
+  [Routes.Sports, lateScreen('games', 'SportGames')],
+  [Routes.Missions, lateScreen('missions', 'MissionsScreen')],
+  [Routes.Events, lateScreen('events', 'EventsScreen')],
+  [Routes.RewardCenter, lateScreen('rewardCenter', 'RewardCenterScreen')],
+]);

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+type Props = {
+  isVisible: boolean;
+  /** Of the black behind the content; 0 for none. */
+  backdropOpacity?: number;
+  onBackdropPress?: () => void;
+  /** Without it the back key does nothing while the layer shows. */
+  onBackKey?: () => void;
+  /** Of the box round the content, which fills the screen and centres it. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+};
+
+const stay = () => {};
+
+/** Fades in over the whole screen: over the status bar, the lobby's bars, any popup and any notice. */
+export const FullScreenLayer = ({
+  isVisible,
+  backdropOpacity = 0.85,
+  onBackdropPress,
+  onBackKey = stay,
+  style,
+  testID,
+  children,
+}: Props) => (
+  <Modal
+    visible={isVisible}
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    animationType="fade"
+    supportedOrientations={['portrait', 'landscape']}
+    onRequestClose={onBackKey}
+  >
+    <View testID={testID} style={[styles.content, style]}>
+      <View style={[styles.backdrop, { opacity: backdropOpacity }]} />
+      {onBackdropPress && (
+        <Pressable role="button" aria-label="Close" onPress={onBackdropPress} style={StyleSheet.absoluteFill} />
+      )}
+      {children}
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+});

@@ -1,0 +1,95 @@
+import primaryButton from '@edition/images/RoundedRect_Primary.png';
+import { type ImageStyle, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+import { BUTTON_STROKES } from '../../theme/BUTTON_STROKES';
+import { tabletPhone } from '../../theme/deviceChoice';
+import { palette } from '../../theme/palette';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { Button } from '../button/Button';
+import { ModalBacking } from '../frames/ModalBacking';
+import { Picture, type PictureSource } from '../image/Picture';
+import { GradientText } from '../text/GradientText';
+import { RichText } from '../text/RichText';
+
+type ImageSpec = { src: PictureSource; style?: StyleProp<ImageStyle> };
+
+export type GenericMessageProps = {
+  title?: string;
+  message?: string;
+  dismissModal?: () => unknown;
+  /** The promo layout: a band that holds the coins and the message, and a button that is only a picture. */
+  separatorImage?: ImageSpec;
+  coinStackImage?: ImageSpec;
+  buttonImage?: ImageSpec & { label?: string };
+  hideOkButton?: boolean;
+};
+
+const Body = ({ message, separatorImage, coinStackImage }: GenericMessageProps) => {
+  if (!separatorImage) return <RichText style={styles.message}>{message}</RichText>;
+  if (!coinStackImage) return null;
+  return (
+    <View style={[styles.band, separatorImage.style as StyleProp<ViewStyle>]}>
+      <Picture source={separatorImage.src} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <Picture source={coinStackImage.src} style={coinStackImage.style} />
+      <RichText style={[styles.message, styles.besideCoins]}>{message}</RichText>
+    </View>
+  );
+};
+
+/** A panel with a title, a message and a button, inside its caller's frame. It only draws. */
+export const GenericMessage = (props: GenericMessageProps) => {
+  const { title, buttonImage, hideOkButton } = props;
+  const dismiss = () => void props.dismissModal?.();
+  const ok = getText(TEXT_KEY.OK).toUpperCase();
+  return (
+    <View style={styles.panel}>
+      <ModalBacking />
+      {Boolean(title) && (
+        <GradientText textShadow style={titleLook}>
+          {title?.toUpperCase()}
+        </GradientText>
+      )}
+      <Body {...props} />
+      {buttonImage && (
+        <Pressable role="button" aria-label={buttonImage.label ?? ok} onPress={dismiss}>
+          <Picture source={buttonImage.src} style={buttonImage.style} />
+        </Pressable>
+      )}
+      {!buttonImage && !hideOkButton && (
+        <Button
+          label={ok}
+          imageSource={primaryButton}
+          resizeMode="stretch"
+          imageStyle={styles.ok}
+          textStyle={styles.okLabel}
+          textStroke={BUTTON_STROKES.PRIMARY}
+          onPress={dismiss}
+        />
+      )}
+    </View>
+  );
+};
+
+const titleLook = {
+  fontSize: rf(28),
+  fontWeight: '500',
+  colorStop1: palette.common[1],
+  colorStop2: palette.common[11],
+} as const;
+
+const styles = StyleSheet.create({
+  panel: {
+    width: tabletPhone('70%', '80%'),
+    height: tabletPhone('90%', '105%'),
+    paddingTop: 15,
+    paddingHorizontal: rf(16),
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+  },
+  band: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  message: { fontSize: rf(tabletPhone(16, 14)), textAlign: 'center' },
+  besideCoins: { flexShrink: 1, marginHorizontal: 10 },
+  ok: { width: rf(140), height: rf(40) },
+  okLabel: { fontSize: rf(20), fontWeight: '600', color: palette.common[1] },
+});

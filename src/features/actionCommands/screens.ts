@@ -1,0 +1,1 @@
+export { NotBuiltYet as DynamicPopups, NotBuiltYet as SneakPeekOnboarding } from '../../components/notices/NotBuiltYet';

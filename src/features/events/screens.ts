@@ -1,0 +1,1 @@
+export { NotBuiltYet as EventsScreen } from '../../components/notices/NotBuiltYet';

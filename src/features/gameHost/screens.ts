@@ -1,0 +1,2 @@
+export { GameLauncher } from './GameLauncher';
+export { GameUnavailable } from './unavailable/GameUnavailable';

@@ -1,0 +1,10 @@
+export { Favourites } from './favourites/Favourites';
+export { FavouriteOnboardingDialogue } from './popups/FavouriteOnboardingDialogue';
+export { FavouritesExpired } from './popups/FavouritesExpired';
+export { FavouritesInformation } from './popups/FavouritesInformation';
+export { FavouritesUnlocked } from './popups/FavouritesUnlocked';
+export { VipAccessFlow } from './popups/VipAccessFlow';
+export { News } from './promotions/News';
+export { SportGames } from './sports/SportGames';
+export { TableGames } from './tables/TableGames';
+export { VIPGames } from './vip/VIPGames';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as MissionsScreen } from '../../components/notices/NotBuiltYet';

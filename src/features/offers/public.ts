@@ -1,0 +1,2 @@
+export { refreshActiveConsumables } from './refreshActiveConsumables';
+export { showLimitedTimeOffer } from './showLimitedTimeOffer';

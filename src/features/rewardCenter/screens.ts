@@ -1,0 +1,4 @@
+export {
+  NotBuiltYet as RewardCenterOnboarding,
+  NotBuiltYet as RewardCenterScreen,
+} from '../../components/notices/NotBuiltYet';

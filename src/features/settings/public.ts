@@ -1,1 +1,0 @@
-export { getPlayerProfile } from './getPlayerProfile';

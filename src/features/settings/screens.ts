@@ -1,0 +1,1 @@
+export { NotBuiltYet as CheatMenu, NotBuiltYet as Settings } from '../../components/notices/NotBuiltYet';

@@ -1,0 +1,59 @@
+import { sessionToken } from '../../state/currentSession';
+import { watchPlayer } from '../../state/perPlayer';
+import { store } from '../../state/store';
+import { reportFailure } from '../analytics/reportFailure';
+import { findRefusal, RequestFailure, toRequestFailure } from './requestFailure';
+
+/** A code of `FrontendErrorCodes`, or a function for a call that reports in a form of its own. */
+type Report = number | ((failure: RequestFailure) => void);
+
+type Options = {
+  /** Names the call in the message of a refusal. */
+  name?: string;
+  /** A refusal is an answer that the caller reads (`success` false), not a failure. */
+  keepsRefusal?: boolean;
+};
+
+/** For calls that have no error code. */
+export const UNREPORTED: Report = () => {};
+
+const check = <Reply>(reply: Reply | false | null | undefined, { name = 'Server', keepsRefusal }: Options) => {
+  if (reply === false || reply === null || reply === undefined) {
+    if (!store.getState().device.isConnected) throw new RequestFailure('offline', `${name} needs a connection.`);
+    throw new RequestFailure(reply === false ? 'refused' : 'badReply', `[${name}-response] There is no result.`, 200);
+  }
+  // A gateway's or a hotel's page, sent with status 200.
+  if (typeof reply === 'string') throw new RequestFailure('badReply', `[${name}-response] This is no reply.`, 200);
+  const refusal = findRefusal(reply);
+  if (refusal && !keepsRefusal) throw new RequestFailure('refused', `[${name}-response] ${refusal.error}`, 200, reply);
+  return reply;
+};
+
+/**
+ * Makes a request for the signed-in player, by `apiGet`, `apiPost` or a query API's `unwrap()`.
+ * - No reply, or a refusal with status 200, is a failure.
+ * - A failure is reported, then thrown as a `RequestFailure`.
+ * - If the player has left meanwhile the promise never settles: no `then`, `catch` or `finally` runs for the next player.
+ *   So what is set before the call must end with the player too (`perPlayer`, `oneAtATime`, component state).
+ */
+export const callServer = <Reply>(
+  report: Report,
+  request: () => Promise<Reply | false | null | undefined>,
+  options: Options = {},
+) =>
+  new Promise<Reply>((resolve, reject) => {
+    const isStillHere = sessionToken() ? watchPlayer() : () => true;
+    const ask = async () => {
+      try {
+        const reply = await request();
+        if (isStillHere()) resolve(check(reply, options));
+      } catch (thrown) {
+        if (!isStillHere()) return;
+        const failure = toRequestFailure(thrown);
+        reject(failure);
+        if (typeof report === 'number') reportFailure(report, failure);
+        else report(failure);
+      }
+    };
+    void ask();
+  });

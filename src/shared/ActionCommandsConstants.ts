@@ -1,0 +1,89 @@
+import { named } from './named';
+
+/** What the server asks of the app, and what the app's elements send on the event bus. */
+export const ACTION_COMMANDS_TYPE = named([
+  'ACTION_SEQUENCE',
+  'DISPLAY_MODAL',
+  'DISPLAY_TOOLTIP',
+  'DISPLAY_GAME_TUTORIAL',
+  'DISPLAY_MISSIONS_TUTORIAL',
+  'CLOSE_MODAL',
+  'NOTIFY_TRIGGER_PROCESSED_REQUEST',
+  'NOTIFY_TRIGGER_DISMISSED_REQUEST',
+  'TOGGLE_ALLOW_MARKETING_EMAILS_REQUEST',
+  'TOGGLE_ALLOW_NOTIFICATIONS_REQUEST',
+  'SUBMIT_EVENT_REQUEST',
+  'CLEAR_ACTION_COMMAND',
+  'DISPLAY_EVENTS_TUTORIAL',
+  'NOTIFICATION',
+  'SYNC_PLAYER_WALLET',
+]);
+
+export const ACTION_COMMANDS_MODAL_TYPE = named([
+  'ALLOW_MARKETING_EMAILS',
+  'ALLOW_NOTIFICATIONS',
+  'SAVE_YOUR_PROGRESS',
+  'DAILY_WHEEL',
+  'DAILY_WHEEL_ONBOARDING',
+  'WELCOME_BONUS',
+  'DEFAULT',
+]);
+
+export const ACTION_COMMANDS_TOOLTIP_TYPE = named([
+  'CARD_LINK',
+  'REWARD_CENTER',
+  'EVENT_ABOUT_TO_END',
+  'EVENT_COMPLETED',
+  'EVENT_EXPIRED',
+  'DEFAULT',
+]);
+
+export const ACTION_COMMANDS_COMPONENT_TYPE = named(['MODAL', 'BUTTON', 'GAME_TUTORIAL']);
+
+export const ACTION_COMMANDS_BUTTON_TYPE = named([
+  'ACCEPT',
+  'CANCEL',
+  'CLOSE',
+  'LOGIN_GOOGLE',
+  'LOGIN_APPLE',
+  'LOGIN_FACEBOOK',
+  'LOGIN_MAIL',
+]);
+
+/** The asset category that holds a popup's background, by modal type. */
+export const ACTIONS_COMMANDS_ASSETS_CATEGORY_TYPE = {
+  ALLOW_MARKETING_EMAILS: 'ALLOW_MARKETING_EMAILS_MODAL',
+  ALLOW_NOTIFICATIONS: 'ALLOW_NOTIFICATIONS_MODAL',
+  SAVE_YOUR_PROGRESS: 'SAVE_YOUR_PROGRESS_MODAL',
+  DEFAULT: 'DEFAULT',
+} as const;
+
+/** The server event that started a trigger. The app only passes it on to analytics. */
+export const ACTION_COMMANDS_TRIGGER_TYPE = named([
+  'PURCHASE',
+  'REDEEM_OFFER',
+  'LEVEL_UP',
+  'ENTER_LOBBY',
+  'BACK_TO_LOBBY',
+  'COLLECT_TIMED_BONUS',
+  'COLLECT_WELCOME_BONUS',
+]);
+
+export const ACTION_COMMANDS_FEATURE_GROUP = named(['FTUE', 'POPUPS', 'DAILY_WHEEL']);
+
+/** The only server queue that the app reads: its commands come before the lobby's welcome. */
+export const ACTION_COMMANDS_QUEUE = named(['ENTER_LOBBY_1']);
+
+export const ACTION_COMMANDS_EVENT_TYPE = named([
+  'DISPLAY_APP_MODAL',
+  'ACCEPT_APP_MODAL',
+  'DISMISS_APP_MODAL',
+  'DISPLAY_NATIVE_MODAL',
+  'ACCEPT_NATIVE_MODAL',
+  'DISMISS_NATIVE_MODAL',
+  'DISPLAY_APP_TOOLTIP',
+  'SIGN_IN_EMAIL_APP_MODAL',
+  'SIGN_IN_FACEBOOK_APP_MODAL',
+  'SIGN_IN_GOOGLE_APP_MODAL',
+  'SIGN_IN_APPLE_APP_MODAL',
+]);
