@@ -1,3 +1,4 @@
+import { InboxMessagesProvider } from '../../services/inbox/InboxMessagesProvider';
 import { clearActionCommands } from '../../state/actionCommands';
 import { PropertiesSlice } from '../../state/collections';
 import { clearGameInfo } from '../../state/games';
@@ -19,5 +20,6 @@ export const forgetPlayer = () => {
   dispatch(cleanMissions());
   dispatch(clearActionCommands());
   dispatch(setIsDiveInitialized(false));
+  InboxMessagesProvider.resetInbox();
   dispatch(updateUnreadMessageCount(0));
 };

@@ -25,14 +25,22 @@ export type InboxMessage = {
   deleted?: boolean;
 };
 
-/** The app-wide cache of the inbox. */
-export type InboxProvider = {
-  on: (event: 'INBOX_UPDATE', handler: () => void) => void;
-  off: (event: 'INBOX_UPDATE', handler: () => void) => void;
-  getMessageCount: () => Promise<number>;
-  getMessages: () => Promise<InboxMessage[]>;
-  getMessage: (id: MessageId) => InboxMessage | undefined;
-  readMessage: (id: MessageId, emits?: boolean) => void;
-  removeMessage: (id: MessageId, deletesOnServer?: boolean) => Promise<void>;
-  resetInbox: () => void;
+export type InboxMessageDetail = {
+  title?: string;
+  subject?: string;
+  body?: string;
+  /** A dynamic action for the button; without one the button only goes back. */
+  action?: string;
+  btn_text?: string;
+  /** Index-keyed. */
+  reward_info?: object;
+};
+
+export type CollectRequest = { messageId: MessageId; gameId?: string };
+
+export type CollectReply = {
+  success?: boolean;
+  error?: string;
+  /** Index-keyed amounts with their currencies, or the end of a sneak peek. */
+  reward_info?: { sneakPeekEndDate?: number | string };
 };

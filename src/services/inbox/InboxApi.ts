@@ -1,0 +1,39 @@
+import { Endpoints } from '../../shared/endpoints';
+import { EVENT_TYPES } from '../analytics/eventTypes';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { callServer, UNREPORTED } from '../http/callServer';
+import { apiGet, apiPost } from '../http/requestHelper';
+import type { CollectReply, CollectRequest, InboxMessageDetail, MessageId } from './inboxTypes';
+
+const COLLECT_REFUSED = 22;
+
+/** A failure gives nothing, and the caller decides what the player sees. */
+const ask = <Reply>(request: () => Promise<Reply | undefined>, keepsRefusal = false) =>
+  callServer(UNREPORTED, request, { keepsRefusal }).catch(() => undefined);
+
+const withId = (endpoint: string, id: MessageId) => ({ endpoint: endpoint + encodeURIComponent(id) });
+
+/** The inbox's requests. None of them throws, and none settles for a player who has left. */
+export const InboxApi = {
+  getInboxMessages: () =>
+    ask(() => apiPost<{ messages?: object; categories?: object }>({ endpoint: Endpoints.GET_INBOX_MESSAGES }, true)),
+
+  async getInboxMessageDetails(id: MessageId) {
+    const request = withId(Endpoints.GET_INBOX_MESSAGE_DETAILS, id);
+    return (await ask(() => apiGet<{ details?: InboxMessageDetail }>(request, true)))?.details;
+  },
+
+  /** A refusal is returned too: its `error` is meant for the player. */
+  async collectMessageRewards(body: CollectRequest) {
+    const request = { endpoint: Endpoints.COLLECT_MESSAGE_REWARDS, body };
+    const reply = await ask(() => apiPost<CollectReply>(request, true), true);
+    if (reply && reply.success !== true)
+      MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, {
+        description: `Unable to redeem reward of message with ID ${body.messageId}`,
+        code: COLLECT_REFUSED,
+      });
+    return reply;
+  },
+
+  deleteInboxMessages: (id: MessageId) => ask(() => apiGet<object>(withId(Endpoints.DELETE_INBOX_MESSAGE, id), true)),
+};
