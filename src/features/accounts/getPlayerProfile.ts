@@ -3,7 +3,7 @@ import { apiGet } from '../../services/http/requestHelper';
 import { Endpoints } from '../../shared/endpoints';
 
 type Profile = { playerId?: string; name?: string; casinoId?: string; email?: string };
-type PlayerProfile = Profile & { emailOptIn: boolean };
+export type PlayerProfile = Profile & { emailOptIn: boolean };
 
 /** The player's own record, or nothing when it does not come. The reply also refreshes balances and progression. */
 export const getPlayerProfile = async (): Promise<PlayerProfile | undefined> => {

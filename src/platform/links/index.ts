@@ -3,10 +3,15 @@ import { Linking } from 'react-native';
 /** Addresses that would run as code in a page instead of leading somewhere. */
 const IS_CODE = /^\s*(javascript|data|vbscript|blob):/i;
 
-/** Opens an address outside the app, where the device knows a way. */
-export const openExternalUrl = (url: string) => {
-  if (IS_CODE.test(url)) return;
-  Linking.canOpenURL(url)
-    .then((canOpen) => (canOpen ? Linking.openURL(url) : undefined))
-    .catch(() => {});
+/** Opens an address outside the app. False when the device knows no way; rejects when the opening fails. */
+export const tryOpenUrl = async (url: string) => {
+  if (IS_CODE.test(url) || !(await Linking.canOpenURL(url))) return false;
+  await Linking.openURL(url);
+  return true;
+};
+
+/** Opens an address outside the app, if there is one and the device knows a way. Reports nothing. */
+export const openExternalUrl = (url?: string | null) => {
+  // Ignored: the player stays where they are and can press again.
+  if (url) tryOpenUrl(url).catch(() => {});
 };

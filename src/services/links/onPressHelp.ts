@@ -1,12 +1,5 @@
-import { Linking } from 'react-native';
-import { BuildConfig } from '../../shared/buildConfig';
-
-const openHelp = async () => {
-  const address = `https://${BuildConfig.HELP_LINK}`;
-  if (await Linking.canOpenURL(address)) await Linking.openURL(address);
-};
+import { openExternalUrl } from '../../platform/links';
+import { BuildConfig, withScheme } from '../../shared/buildConfig';
 
 /** Opens the edition's help centre in the device's browser. Where that is impossible the player stays in the app. */
-export const onPressHelp = () => {
-  openHelp().catch(() => undefined);
-};
+export const onPressHelp = () => openExternalUrl(BuildConfig.HELP_LINK && withScheme(BuildConfig.HELP_LINK));

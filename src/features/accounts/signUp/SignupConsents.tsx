@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FontText } from '../../../components/text/FontText';
 import { RichText } from '../../../components/text/RichText';
-import { openExternalUrl } from '../../../platform/links';
+import { handleOpenUrl } from '../../../services/links/handleOpenUrl';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { useAppSelector } from '../../../state/store';
@@ -24,11 +24,11 @@ export const SignupConsents = ({ entries, toggle }: Pick<SignupForm, 'entries' |
         <RichText style={text}>
           {getText(TEXT_KEY.HAVE_READ_AND_ACCEPT)}
           {clientName()}{' '}
-          <FontText style={theme.LinksText} onPress={() => openExternalUrl(privacyPolicy)}>
+          <FontText style={theme.LinksText} onPress={() => handleOpenUrl(privacyPolicy)}>
             {getText(TEXT_KEY.PRIVACY_POLICY)}
           </FontText>{' '}
           {getText(TEXT_KEY.AND)}{' '}
-          <FontText style={theme.LinksText} onPress={() => openExternalUrl(termsAndConditions)}>
+          <FontText style={theme.LinksText} onPress={() => handleOpenUrl(termsAndConditions)}>
             {getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
           </FontText>
         </RichText>

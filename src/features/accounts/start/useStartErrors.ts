@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { openExternalUrl } from '../../../platform/links';
+import { handleOpenUrl } from '../../../services/links/handleOpenUrl';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
@@ -55,7 +55,7 @@ export const useStartErrors = (socialError: SocialError | undefined, clearSocial
       close();
       if (error?.type === FACEBOOK) again.onFacebookActivate();
       else if (error?.type === GOOGLE) again.onGoogleActivate();
-      else if (error?.type === 'REFUSED' && BuildConfig.ZENDESK_URL) openExternalUrl(BuildConfig.ZENDESK_URL);
+      else if (error?.type === 'REFUSED' && BuildConfig.ZENDESK_URL) handleOpenUrl(BuildConfig.ZENDESK_URL);
     },
   };
 };

@@ -3,19 +3,20 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { SoundManager } from '../../../services/audio/soundManager';
-import { callServer, UNREPORTED } from '../../../services/http/callServer';
-import { apiPost } from '../../../services/http/requestHelper';
+import { ServerResponseKeys } from '../../../services/http/responseKeys';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { Endpoints } from '../../../shared/endpoints';
 import { PropertiesSlice } from '../../../state/collections';
 import { oneAtATime } from '../../../state/oneAtATime';
 import { store, useAppSelector } from '../../../state/store';
+import { PlayerAccountService } from '../PlayerAccountService';
 import { TermsDialog } from '../start/views/TermsDialog';
 
 const acceptNewTerms = oneAtATime(async () => {
-  await callServer(UNREPORTED, () => apiPost<object>({ endpoint: Endpoints.ACCEPT_NEW_TERMS }, true));
-  store.dispatch(PropertiesSlice.actions.setUpdatedTermsState(false));
+  const reply = await PlayerAccountService.acceptNewTerms();
+  const isAccepted = Boolean(reply?.[ServerResponseKeys.CALL_RESPONSE]);
+  if (isAccepted) store.dispatch(PropertiesSlice.actions.setUpdatedTermsState(false));
+  return isAccepted;
 });
 
 /** Stands in place of the lobby until the player has agreed to terms that have changed. */
@@ -24,9 +25,9 @@ export const UpdateTerms = () => {
   const [isTicked, setIsTicked] = useState(false);
   const [failure, setFailure] = useState('');
 
-  const submit = () => {
+  const submit = async () => {
     SoundManager.onClick();
-    acceptNewTerms().catch(() => setFailure(getText(TEXT_KEY.UPDATE_TERMS_ERROR)));
+    if (!(await acceptNewTerms())) setFailure(getText(TEXT_KEY.UPDATE_TERMS_ERROR));
   };
 
   return (
@@ -43,7 +44,7 @@ export const UpdateTerms = () => {
           SoundManager.onClick();
           setIsTicked(!isTicked);
         }}
-        onSubmit={submit}
+        onSubmit={() => void submit()}
         termsAndConditionsUrl={termsAndConditions}
         privacyPolicyUrl={privacyPolicy}
       />

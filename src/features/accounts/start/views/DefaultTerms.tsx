@@ -3,7 +3,7 @@ import termsButton from '@edition/images/TermsAndConditions_Buttons/TermsConditi
 import { StyleSheet, View } from 'react-native';
 import { TermsModal } from '../../../../components/frames/TermsModal';
 import { RichText } from '../../../../components/text/RichText';
-import { openExternalUrl } from '../../../../platform/links';
+import { handleOpenUrl } from '../../../../services/links/handleOpenUrl';
 import { getText } from '../../../../services/texts/getText';
 import { TEXT_KEY } from '../../../../services/texts/textKeys';
 import { tabletPhone } from '../../../../theme/deviceChoice';
@@ -48,13 +48,13 @@ export const DefaultTerms = ({ statement, failure, isRequired, ...start }: Terms
           source={termsButton}
           label={getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
           style={styles.document}
-          onPress={() => openExternalUrl(start.termsAndConditionsUrl)}
+          onPress={() => handleOpenUrl(start.termsAndConditionsUrl)}
         />
         <PictureButton
           source={privacyPolicyButton}
           label={getText(TEXT_KEY.PRIVACY_POLICY)}
           style={styles.document}
-          onPress={() => openExternalUrl(start.privacyPolicyUrl)}
+          onPress={() => handleOpenUrl(start.privacyPolicyUrl)}
         />
       </View>
     </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TermsModal } from '../../../../components/frames/TermsModal';
 import { ScrollViewWithCustomBar } from '../../../../components/scroll/ScrollViewWithCustomBar';
 import { RichText } from '../../../../components/text/RichText';
-import { openExternalUrl } from '../../../../platform/links';
+import { handleOpenUrl } from '../../../../services/links/handleOpenUrl';
 import { getText } from '../../../../services/texts/getText';
 import { TEXT_KEY } from '../../../../services/texts/textKeys';
 import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
@@ -24,7 +24,7 @@ export const PlixUpdateTerms = ({
   isRequired,
 }: TermsProps) => {
   const privacyPolicy = (
-    <RichText style={styles.link} onPress={() => openExternalUrl(privacyPolicyUrl)}>
+    <RichText style={styles.link} onPress={() => handleOpenUrl(privacyPolicyUrl)}>
       {getText(TEXT_KEY.PRIVACY_POLICY)}
     </RichText>
   );
@@ -42,7 +42,7 @@ export const PlixUpdateTerms = ({
           <ConsentBox isTicked={terms} onPress={setTerms}>
             <RichText style={[styles.text, styles.consent]}>
               {`${getText(TEXT_KEY.AGE_AGREEMENT)} `}
-              <RichText style={styles.link} onPress={() => openExternalUrl(termsAndConditionsUrl)}>
+              <RichText style={styles.link} onPress={() => handleOpenUrl(termsAndConditionsUrl)}>
                 {getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
               </RichText>
               {getText(TEXT_KEY.CONSENT_TO_MARKETING)}

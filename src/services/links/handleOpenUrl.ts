@@ -1,0 +1,19 @@
+import { tryOpenUrl } from '../../platform/links';
+import { describeFailure } from '../analytics/describeFailure';
+import { EVENT_TYPES } from '../analytics/eventTypes';
+import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
+import { MetricsFacade } from '../analytics/metricsFacade';
+
+const report = (error: string, code: number) => MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { error, code });
+
+const open = async (url?: string | null) => {
+  try {
+    if (!url) report('No URL present', FrontendErrorCodes.NO_URL_PRESENT_ERROR);
+    else if (!(await tryOpenUrl(url))) report('URL not supported', FrontendErrorCodes.NOT_SUPPORTED_URL_ERROR);
+  } catch (error) {
+    report(describeFailure(error), FrontendErrorCodes.OPEN_URL_ERROR);
+  }
+};
+
+/** Opens an address outside the app. A link that leads nowhere is reported; the player is shown nothing. */
+export const handleOpenUrl = (url?: string | null) => void open(url);
