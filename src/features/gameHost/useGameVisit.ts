@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { SoundManager } from '../../services/audio/soundManager';
 import { hasFeature } from '../../services/featureFlags/hasFeature';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { useNavState } from '../../services/navigation/useNavState';
 import { FeatureFlagKeys } from '../../shared/featureFlags';
 import { QueryParams } from '../../shared/queryParams';
 import { setGameInfo } from '../../state/games';
-import { NavStateKeys, setNavState } from '../../state/interface';
 import { clearSpinEvent } from '../../state/spinEvents';
 import { store } from '../../state/store';
 import { getPlayerProfile } from '../accounts/public';
@@ -36,11 +36,10 @@ const cleanUp = async (visit: number) => {
 
 /** The lobby makes room for games while the player is among them, and takes over again afterwards. */
 export const useGameVisit = () => {
+  useNavState();
   useEffect(() => {
     const visit = (visits += 1);
-    store.dispatch(setNavState(NavStateKeys.HIDE_BOTTOM));
     return () => {
-      store.dispatch(setNavState(NavStateKeys.NO_HIDE));
       endSneakPeek();
       void cleanUp(visit);
     };

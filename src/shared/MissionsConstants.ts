@@ -1,0 +1,32 @@
+import { named } from './named';
+
+/** Status of the missions as a whole, for one player. */
+export const MISSIONS_GAMEPLAY_STATUS = named(['PENDING', 'TUTORIAL', 'RUNNING', 'FINISHED', 'PAUSED', 'CANCELED']);
+
+export const MISSIONS_TYPES = named(['GRAND', 'MASTER', 'EXPLORER', 'EXPERT', 'FLASH', 'BATTLES']);
+
+/** State of one mission. In `REWARD` the goal is reached and the reward not yet claimed. */
+export const MISSIONS_STATES = named(['LOCKED', 'READY', 'RUNNING', 'REWARD', 'COMPLETED', 'FINISHED']);
+
+/** What a mission counts. */
+export const MISSIONS_COUNTER = named([
+  'SPIN_X_TIMES',
+  'SPIN_X_TIMES_Y_GAMES',
+  'WIN_X_TIMES',
+  'WIN_X_TIMES_Y_GAMES',
+  'WIN_X_AMOUNT',
+  'WIN_X_AMOUNT_Y_GAMES',
+  'WAGE_X_AMOUNT',
+  'COLLECT_BONUS_X_TIMES',
+  'COMPLETE_MISSION_X_TIMES',
+]);
+
+const REWARDS = named(['COINS', 'LOYALTY_POINTS', 'MYSTERY_GIFT', 'TIMED_BONUS_MULTIPLIER', 'XP_MULTIPLIER']);
+
+/** Kind of a whole reward. */
+export const MISSIONS_REWARD_BUNDLE_TYPE = { ...REWARDS, COINS_AND_XP_POINTS: 'COINS_+_XP_POINTS' } as const;
+
+/** Kind of one item of a reward. */
+export const MISSIONS_REWARD_TYPE = { ...REWARDS, XP_POINTS: 'XP_POINTS' } as const;
+
+export const MISSIONS_ACTIONS = named(['FINISH_TUTORIAL', 'START_MISSION', 'CLAIM_MISSION_REWARD']);
