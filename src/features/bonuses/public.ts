@@ -1,4 +1,5 @@
 export { claimPendingMessages } from './claimPendingMessages';
 export { claimTimedBonus } from './claimTimedBonus';
-export { dailyWheelApi } from './dailyWheelApi';
 export { LevelUpInterface } from './levelUpInterface';
+export { dailyWheelApi } from './wheel/dailyWheelApi';
+export { preloadDailyWheel } from './wheel/preloadDailyWheel';

@@ -1,0 +1,17 @@
+import { assetsPackageApi } from '../../../services/assets/assetsPackageApi';
+import { store } from '../../../state/store';
+import { dailyWheelApi } from './dailyWheelApi';
+
+/** The cache drops what nobody holds, so the last request is held for the screen that opens after it. */
+let held: { unsubscribe: () => void } | undefined;
+
+/** Loads today's wheel afresh, then the package with its pictures. Rejects when the wheel's request fails. */
+export const preloadDailyWheel = async () => {
+  const request = store.dispatch(dailyWheelApi.endpoints.getDailyWheelData.initiate(undefined, { forceRefetch: true }));
+  held?.unsubscribe();
+  held = request;
+  const data = await request.unwrap();
+  const assetsPackageId = data ? data.bonusInfo.ASSET_PACKAGE : null;
+  // The package's request reports its own failure.
+  if (assetsPackageId) await store.dispatch(assetsPackageApi.endpoints.getAssetsPackage.initiate({ assetsPackageId }));
+};
