@@ -3,6 +3,7 @@ import type { Backend } from './backend';
 import { envelope } from './envelope';
 import type { Player } from './player';
 import { Refusal } from './refusal';
+import { type TextFields, textFields } from './textFields';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -12,9 +13,11 @@ declare module 'fastify' {
 }
 
 export type Call = {
-  /** The fields of the body. */
-  fields: Readonly<Record<string, string | undefined>>;
-  query: Readonly<Record<string, string | undefined>>;
+  /** The fields of the body. Reading them refuses a body that holds more than texts, numbers and flags. */
+  fields: TextFields;
+  /** The body as it came, for a call that takes nested JSON or a file and checks it itself. */
+  body: unknown;
+  query: TextFields;
   params: Readonly<Record<string, string>>;
   /** Where the app reaches this server: "http://127.0.0.1:4000". */
   address: string;
@@ -27,8 +30,11 @@ type Door<In> = Record<'get' | 'post' | 'delete', (path: string, handler: (call:
 export const addressOf = (request: FastifyRequest) => `${request.protocol}://${request.host}`;
 
 const callOf = (request: FastifyRequest): Call => ({
-  fields: (request.body ?? {}) as Call['fields'],
-  query: request.query as Call['query'],
+  get fields() {
+    return textFields(request.body);
+  },
+  body: request.body,
+  query: textFields(request.query),
   params: request.params as Call['params'],
   address: addressOf(request),
 });
@@ -55,7 +61,7 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
     anyone: door<Call>((request, handler) => handler(callOf(request))),
     /** For a signed-in player. What the handler returns is the reply. */
     service: door<PlayerCall>((request, handler) =>
-      backend.players.change(whoAsks(request), (player) => handler({ ...callOf(request), player })),
+      backend.players.change(whoAsks(request), (player) => handler(Object.assign(callOf(request), { player }))),
     ),
     /** For a signed-in player. What the handler returns goes into the first slot of the usual reply. */
     signedIn: door<PlayerCall>((request, handler) => {
@@ -63,7 +69,7 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
       let result: unknown;
       let refusal = {};
       try {
-        result = backend.players.change(id, (player) => handler({ ...callOf(request), player }));
+        result = backend.players.change(id, (player) => handler(Object.assign(callOf(request), { player })));
       } catch (error) {
         if (!(error instanceof Refusal)) throw error;
         // Callers look for the refusal in either place.

@@ -52,9 +52,44 @@ test('a restart goes on with the same player under new tokens and kills the old 
   expect(id).toBe(playerId);
   expect(token).not.toBe(sessionId);
   expect((await ask('/v2/getplayerprofile/')).status).toBe(401);
-  expect((await restart()).status).toBe(401);
   expect((await ask('/v2/getplayerprofile/', undefined, token)).body[0].playerId).toBe(playerId);
+  expect((await restart()).status).toBe(401);
   expect((await restart(restartToken)).status).toBe(200);
+});
+
+test('a restart whose reply is lost can be repeated: the same player, the same coins', async () => {
+  const { ask, restart, playerId } = await testGuest(server);
+  await edit(playerId, { coins: 777_000 });
+  await operator('POST', 'faults', { path: Endpoints.RESTART_SESSION, drop: 'reply', times: 2 });
+  await Promise.allSettled([restart()]);
+  await Promise.allSettled([restart()]);
+  const [token] = Object.values((await restart()).body) as unknown as string[];
+  expect((await ask('/v2/getplayerprofile/', undefined, token)).body).toMatchObject({
+    0: { playerId },
+    3: { 0: '777000' },
+  });
+});
+
+test.each<['GET' | 'POST', string, object?]>([
+  ['POST', Endpoints.LOGIN, { email: null }],
+  ['POST', Endpoints.CREATE_USER, { email: ['a'], password: {} }],
+  ['POST', Endpoints.RESTART_SESSION, { restarttoken: {} }],
+  ['POST', Endpoints.SUBMIT_BONUSABLE_LINK, { blink_id: [] }],
+  ['POST', '/games/spin', { key: null }],
+  ['POST', '/sign-on', { email: null }],
+  ['POST', '/new-password?i=1&t=a&t=b', { password: 'my-secret' }],
+  ['GET', `${Endpoints.ASSETS}/packages?packageIds=a&packageIds=b`, undefined],
+])('%s %s with %j is refused for its shape', async (method, url, payload) => {
+  const { sessionId } = await testGuest(server);
+  expect((await server.inject({ method, url, payload, headers: { authentication: sessionId } })).statusCode).toBe(400);
+});
+
+test("the console lists the jackpots call, but not what a game's page asks", async () => {
+  const { ask } = await testGuest(server);
+  await ask(Endpoints.PROGRESSIVE_JACKPOTS);
+  await ask('/games/purse', { key: 'none' });
+  const listed = (await server.inject('/console/api/requests')).json<{ path: string }[]>();
+  expect(listed.map(({ path }) => path)).toEqual([Endpoints.GUEST_LOGIN, Endpoints.PROGRESSIVE_JACKPOTS]);
 });
 
 test('an ended session can be restarted only where the operator allows it', async () => {

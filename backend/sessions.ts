@@ -7,6 +7,8 @@ type Session = {
   /** Hashes of the tokens: a copy of the stored records lets nobody in. */
   token: string;
   restartToken: string;
+  /** The restart token that made this session. It stays valid until this one is first used: the reply may have been lost. */
+  formerRestartToken?: string;
 };
 
 const hash = (token: string) => createHash('sha256').update(token).digest('hex');
@@ -19,10 +21,10 @@ export const openSessions = (storage: Storage, now: () => number) => {
     sessions = next;
     storage.write('sessions', sessions);
   };
-  const start = (playerId: string, others = sessions) => {
+  const start = (playerId: string, others = sessions, formerRestartToken?: string) => {
     const tokens = { token: newToken(), restartToken: newToken() };
     const session = { playerId, startedAt: now(), token: hash(tokens.token), restartToken: hash(tokens.restartToken) };
-    keep([...others, session]);
+    keep([...others, { ...session, formerRestartToken }]);
     return tokens;
   };
 
@@ -30,15 +32,18 @@ export const openSessions = (storage: Storage, now: () => number) => {
     start: (playerId: string) => start(playerId),
     playerOf(token: string) {
       const wanted = hash(token);
-      return sessions.find((session) => session.token === wanted)?.playerId;
+      const found = sessions.find((session) => session.token === wanted);
+      if (found?.formerRestartToken)
+        keep(sessions.with(sessions.indexOf(found), { ...found, formerRestartToken: undefined }));
+      return found?.playerId;
     },
-    /** New tokens for a restart token. All tokens of the old session are dead from then on. */
+    /** New tokens for a restart token. The old session's token for calls is dead from then on. */
     restart(restartToken: string) {
       const wanted = hash(restartToken);
-      const old = sessions.find((session) => session.restartToken === wanted);
+      const old = sessions.find((session) => session.restartToken === wanted || session.formerRestartToken === wanted);
       if (!old) return undefined;
       const others = sessions.filter((session) => session !== old);
-      return { playerId: old.playerId, ...start(old.playerId, others) };
+      return { playerId: old.playerId, ...start(old.playerId, others, wanted) };
     },
     /** Ends the player's sessions. They can be restarted only where that is allowed. */
     expire(playerId: string, canRestart: boolean) {

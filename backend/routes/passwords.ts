@@ -6,6 +6,7 @@ import type { Doors } from '../doors';
 import { formPage } from '../formPage';
 import { Refusal } from '../refusal';
 import { checkPassword } from '../signUp';
+import { textFields } from '../textFields';
 
 const PAGE = '/new-password';
 const HTML = 'text/html; charset=utf-8';
@@ -59,7 +60,6 @@ const title = 'Choose a new password';
 
 /** The page behind the mailed link. */
 export const passwordPages = (server: FastifyInstance, backend: Backend) => {
-  type Ask = { Querystring: { i?: string; t?: string }; Body: { password?: string } };
   const draw = (problem?: string) =>
     formPage({
       title,
@@ -68,11 +68,12 @@ export const passwordPages = (server: FastifyInstance, backend: Backend) => {
       buttons: [['save', 'Save']],
     });
 
-  server.get<Ask>(PAGE, (_request, reply) => reply.type(HTML).send(draw()));
-  server.post<Ask>(PAGE, ({ query: { i, t }, body }, reply) => {
+  server.get(PAGE, (_request, reply) => reply.type(HTML).send(draw()));
+  server.post(PAGE, ({ query, body }, reply) => {
+    const [{ i, t }, { password }] = [textFields(query), textFields(body)];
     reply.type(HTML);
     try {
-      changePassword(backend, { id: i, token: t, password: body.password });
+      changePassword(backend, { id: i, token: t, password });
       return reply.send(formPage({ title: 'Your password is changed', text: 'Log in with it in the app.' }));
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;

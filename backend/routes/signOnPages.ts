@@ -5,10 +5,8 @@ import { addressOf } from '../doors';
 import { formPage } from '../formPage';
 import { Refusal } from '../refusal';
 import { signUp } from '../signUp';
+import { type TextFields, textFields } from '../textFields';
 import { ACTIVATION, callbackOf, SIGN_ON } from './signOn';
-
-type Fields = Record<string, string | undefined>;
-type Ask = { Querystring: Fields; Body: Fields };
 
 const HTML = 'text/html; charset=utf-8';
 const LOOPBACK = new Set(['localhost', '127.0.0.1', '[::1]']);
@@ -42,7 +40,7 @@ const signOnPage = (email = '', problem?: string) =>
 export const signOnPages = (server: FastifyInstance, backend: Backend) => {
   const { accounts, players, tickets } = backend;
 
-  const whoIs = ({ action, email = '', password = '' }: Fields) => {
+  const whoIs = ({ action, email = '', password = '' }: TextFields) => {
     if (action === 'create') {
       const id = signUp(backend, { email, password });
       players.change(id, (player) => {
@@ -55,18 +53,19 @@ export const signOnPages = (server: FastifyInstance, backend: Backend) => {
     return accounts.playerOf(key)!;
   };
 
-  server.get<Ask>(SIGN_ON, (request, reply) => {
-    backTo(request, request.query.redirect_uri);
+  server.get(SIGN_ON, (request, reply) => {
+    backTo(request, textFields(request.query).redirect_uri);
     return reply.type(HTML).send(signOnPage());
   });
-  server.post<Ask>(SIGN_ON, (request, reply) => {
-    const back = backTo(request, request.query.redirect_uri);
+  server.post(SIGN_ON, (request, reply) => {
+    const back = backTo(request, textFields(request.query).redirect_uri);
+    const fields = textFields(request.body);
     try {
-      const code = tickets.issue('sign on', whoIs(request.body));
+      const code = tickets.issue('sign on', whoIs(fields));
       return reply.redirect(`${back}?code=${code}`, 303);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
-      return reply.type(HTML).send(signOnPage(request.body.email, error.message));
+      return reply.type(HTML).send(signOnPage(fields.email, error.message));
     }
   });
 
@@ -79,8 +78,8 @@ export const signOnPages = (server: FastifyInstance, backend: Backend) => {
       }),
     ),
   );
-  server.post<Ask>(ACTIVATION, (request, reply) => {
-    const id = tickets.use('activate', request.query.ticket ?? '');
+  server.post(ACTIVATION, (request, reply) => {
+    const id = tickets.use('activate', textFields(request.query).ticket ?? '');
     if (!id) throw new Refusal('This page is too old. Please sign on again.', 400);
     players.change(id, (player) => {
       player.needsActivation = false;

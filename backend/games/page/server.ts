@@ -23,7 +23,9 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
  */
 const key = location.hash.slice(1).split('&')[0];
 
-const ask = async <Answer>(what: string, fields: object = {}): Promise<Answer> => {
+const isPurse = (answer: Partial<Purse> | null) => typeof answer?.coins === 'number' && Array.isArray(answer.bets);
+
+const ask = async <Answer extends Purse>(what: string, fields: object = {}): Promise<Answer> => {
   const reply = await fetch(`/games/${what}`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
@@ -33,11 +35,13 @@ const ask = async <Answer>(what: string, fields: object = {}): Promise<Answer> =
   if (reply.status >= 500) throw new Error(`The server answered ${reply.status}.`);
   const answer = (await reply.json()) as Answer & { error?: string };
   if (!reply.ok) throw new Refused(answer.error ?? 'The server refused.', reply.status);
+  // Somebody else's answer with status 200 is none.
+  if (!isPurse(answer)) throw new Error('The answer holds no purse.');
   return answer;
 };
 
 /** Asks again while no answer comes. Only for questions that may be asked twice. */
-const insist = async <Answer>(what: string, fields: object = {}): Promise<Answer> => {
+const insist = async <Answer extends Purse>(what: string, fields: object = {}): Promise<Answer> => {
   for (const wait of [300, 1000, 2500]) {
     try {
       return await ask<Answer>(what, fields);
