@@ -9,13 +9,29 @@ const DEVICES = {
 const find = (selector) => document.querySelector(selector);
 const frame = find('iframe');
 const device = find('.device');
-const asked = new URLSearchParams(location.search).get('device');
-const chosen = asked in DEVICES ? asked : 'android-phone';
+
+const remembered = () => {
+  try {
+    return sessionStorage.getItem('framedDevice');
+  } catch {
+    return null;
+  }
+};
+const wishes = [new URLSearchParams(location.search).get('device'), remembered(), window.pageSettings?.device];
+const chosen = wishes.find((name) => Object.hasOwn(DEVICES, name)) ?? 'android-phone';
 const { width, height, rim, corner } = DEVICES[chosen];
 const address = `/?device=${chosen}`;
 
+/** The app's own page sends a large window here, with its address behind the #. Only path and query are taken over. */
+const firstAddress = () => {
+  const [path, ...query] = location.hash.slice(1).split('?');
+  const inner = Object.assign(new URL(location.origin), { pathname: path, search: query.join('?') });
+  inner.searchParams.set('device', chosen);
+  return inner.href;
+};
+
 // A real phone needs no picture of one.
-if (Math.min(screen.width, screen.height) < 500) location.replace('/');
+if (Math.min(screen.width, screen.height) < 500) location.replace(firstAddress());
 
 const fit = () => {
   const { clientWidth, clientHeight } = find('main');
@@ -26,7 +42,10 @@ device.style.setProperty('--rim', `${rim}px`);
 device.style.setProperty('--corner', `${corner}px`);
 frame.width = width;
 frame.height = height;
-frame.src = address;
+frame.src = firstAddress();
+frame.addEventListener('load', () => frame.focus());
+// A link or a sign-on code has done its part: a reload opens the app as usual.
+if (location.hash || location.search) history.replaceState(null, '', location.hash ? '/' : location.pathname);
 addEventListener('resize', fit);
 fit();
 
@@ -35,7 +54,9 @@ find('.choice').append(
     const button = document.createElement('button');
     button.textContent = label;
     button.ariaPressed = String(key === chosen);
-    button.addEventListener('click', () => location.replace(`?device=${key}`));
+    button.addEventListener('click', () =>
+      location.replace(`/phone.html?device=${key}${location.pathname === '/' ? '#/' : ''}`),
+    );
     return button;
   }),
 );

@@ -4,8 +4,9 @@ import { newDeviceUid } from './newDeviceUid';
 import { chosenDevice } from './simulatedDevice';
 import type { Device, Size } from './types';
 
-/** The simulated phone: it has the size of the window that shows it. */
-const size = (): Size => ({ width: window.innerWidth, height: window.innerHeight });
+/** The simulated phone has the size that `public/index.html` gave it when the page loaded. */
+const size = (): Size =>
+  (window as { appSize?: Size }).appSize ?? { width: window.innerWidth, height: window.innerHeight };
 
 const keptUid = (): string => {
   const key = 'deviceUid';

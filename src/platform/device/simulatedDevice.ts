@@ -5,13 +5,15 @@ const NAMES = ['android-phone', 'android-tablet', 'ios-phone', 'ios-tablet', 'we
 export type SimulatedDevice = (typeof NAMES)[number];
 
 const KEY = 'device';
+/** The tab's storage is shared with the page that draws a phone round the app, and a choice made there holds only there. */
+const STORED_AS = window.parent === window ? KEY : 'framedDevice';
 const isName = (text?: string | null): text is SimulatedDevice => NAMES.some((name) => name === text);
 
 /** A browser may forbid its storage; then the choice holds for this page only. */
 const remembered = (choice: string | null): string | null => {
   try {
-    if (isName(choice)) sessionStorage.setItem(KEY, choice);
-    return sessionStorage.getItem(KEY);
+    if (isName(choice)) sessionStorage.setItem(STORED_AS, choice);
+    return sessionStorage.getItem(STORED_AS);
   } catch {
     return choice;
   }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TimeRemainingText } from '../../../components/countdown/TimeRemainingText';
 import { GradientBackground } from '../../../components/drawing/GradientBackground';
 import { FontText } from '../../../components/text/FontText';
+import { measureInApp } from '../../../platform/measure';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { tabletPhone } from '../../../theme/deviceChoice';
@@ -26,7 +27,7 @@ export const TimeRemaining = ({ timeRemaining }: { timeRemaining: number }) => {
     <View
       ref={band}
       onLayout={() => {
-        if (edge === undefined) band.current?.measureInWindow((x) => setEdge(x));
+        if (edge === undefined) measureInApp(band.current, (x) => setEdge(x));
       }}
       style={[styles.band, edge === undefined ? styles.unseen : { left: -edge }]}
     >

@@ -4,6 +4,7 @@ import { Picture, type PictureSource } from '../../../components/image/Picture';
 import { Bar } from '../../../components/progress/Bar';
 import { type TooltipDetails, TooltipTypes } from '../../../components/tooltip/types';
 import { device } from '../../../platform/device';
+import { measureInApp } from '../../../platform/measure';
 import { shouldShowTooltip, tooltipDetails } from '../../../state/featureRecords';
 import { setPosition } from '../../../state/interface';
 import { useAppDispatch } from '../../../state/store';
@@ -70,7 +71,7 @@ export const CurrencyDisplay = ({
   const row = useRef<View>(null);
   /** Coins fly to the display in the left half of the screen. */
   const reportPosition = () =>
-    row.current?.measureInWindow((x, y, width, height) => {
+    measureInApp(row.current, (x, y, width, height) => {
       if (x < device.screen().width / 2) dispatch(setPosition({ component: 'CurrencyDisplay', x, y, width, height }));
     });
 

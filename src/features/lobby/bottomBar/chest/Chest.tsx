@@ -6,6 +6,7 @@ import { TimeRemainingText } from '../../../../components/countdown/TimeRemainin
 import { NineSliceImage } from '../../../../components/image/NineSliceImage';
 import type { NineSliceMetadata } from '../../../../components/image/NineSliceMetadata';
 import { getDeviceWidthHeight } from '../../../../platform/device/getDeviceWidthHeight';
+import { measureInApp } from '../../../../platform/measure';
 import { setPosition } from '../../../../state/interface';
 import { store } from '../../../../state/store';
 import { useThemeContext } from '../../../../theme/ThemeContext';
@@ -43,7 +44,7 @@ export const Chest = ({ isBlocked, startAnimationCallback }: Props) => {
 
   const timer = useRef<View>(null);
   const reportPosition = () =>
-    timer.current?.measureInWindow((x, y, width, height) => {
+    measureInApp(timer.current, (x, y, width, height) => {
       if (x > getDeviceWidthHeight().width / 2)
         store.dispatch(setPosition({ component: chestComponentName, x, y, width, height }));
     });
