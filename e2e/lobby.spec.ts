@@ -59,6 +59,16 @@ test('news come one after another, none twice and none over a game', async ({ pa
   await expect(popup(page)).toBeHidden();
 });
 
+test('an address opens no popup that reports or acts', async ({ page, guest }) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
+  for (const name of ['SessionExpiredScreen', 'NewsScreen', 'PurchaseSucceeded']) {
+    await page.goto(`/?m=${name}`);
+    await expect(bar(page, 'Settings')).toBeVisible();
+    await expect(page).toHaveURL('/');
+    await expect(popup(page)).toBeHidden();
+  }
+});
+
 test('an address with an unknown popup leaves the lobby as it is, with one report', async ({ page, guest }) => {
   await guest.operate('settings', { news: [] }, 'PUT');
   await page.goto('/?m=Nowhere');

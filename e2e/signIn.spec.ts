@@ -29,9 +29,13 @@ test('a new member signs up with what the form asks for', async ({ page, request
   const register = page.getByTestId(TestIds.SIGNUP_FORM_BUTTON);
   const status = page.getByTestId(TestIds.SIGNUP_STATUS_ERROR);
   await expect(register).toBeDisabled();
+  await expect(register).toBeInViewport({ ratio: 1 });
+  await page.getByTestId(TestIds.CONFIRM_PASSWORD_INPUT).press('Enter');
+  await expect(page.getByTestId(TestIds.TERMS_MODAL_CHECKBOX)).toBeInViewport();
   await page.getByTestId(TestIds.TERMS_MODAL_CHECKBOX).click();
   await register.click();
   await expect(status).toHaveText('First name is required');
+  await expect(register).toBeInViewport({ ratio: 1 });
 
   await page.getByTestId(TestIds.FIRST_NAME_INPUT).fill('Ada');
   await page.getByTestId(TestIds.LAST_NAME_INPUT).fill('Byron');

@@ -6,12 +6,13 @@ import { queryParamProxy } from '../services/navigation/queryParamProxy';
 import { PushNotification } from '../services/notifications/localNotifications';
 import { saveDeviceInfo, setConnectType, setIsConnected } from '../state/device';
 import { AppRoot } from './AppRoot';
+import { mayOpenFromAddress } from './modals/modalRegistry';
 import { store } from './store';
 import { BEFORE_CONSENT } from './useLogger';
 import { wire } from './wiring';
 
 wire();
-queryParamProxy.init();
+queryParamProxy.init(mayOpenFromAddress);
 Logger.initialize({ targets: BEFORE_CONSENT });
 void PushNotification.initialize();
 

@@ -5,7 +5,7 @@ import { Routes } from '../../shared/routes';
 import { type Behind, type Door, openDoor } from '../doors';
 import { ConnectionLost } from './ConnectionLost';
 
-type Loader = () => Promise<ModalComponent>;
+type Loader = (() => Promise<ModalComponent>) & { isAskable?: true };
 type PopupsIn<Screens> = {
   [Name in keyof Screens]: Screens[Name] extends ModalComponent ? Name : never;
 }[keyof Screens];
@@ -22,21 +22,27 @@ const atHand =
   () =>
     Promise.resolve(popup);
 
+/**
+ * A popup that a player may ask for, and so the page's address may open. Never one that reports what has happened, lives
+ * on data of the moment, or acts by opening or closing: anybody can send an address.
+ */
+const askable = (load: Loader): Loader => Object.assign(load, { isAskable: true } as const);
+
 /** Every popup by its route name. */
 const ModalRegistry: Record<string, Loader> = {
   [Routes.ConnectionLost]: atHand(ConnectionLost),
   [Routes.SessionExpired]: atHand(SessionExpiredPopup),
-  [Routes.ComingSoon]: atHand(ComingSoon),
+  [Routes.ComingSoon]: askable(atHand(ComingSoon)),
 
   [Routes.News]: late('games', 'News'),
-  [Routes.VipAccessFlow]: late('games', 'VipAccessFlow'),
+  [Routes.VipAccessFlow]: askable(late('games', 'VipAccessFlow')),
   [Routes.FavouriteOnboardingDialogue]: late('games', 'FavouriteOnboardingDialogue'),
   [Routes.FavouritesUnlocked]: late('games', 'FavouritesUnlocked'),
   [Routes.FavouritesExpired]: late('games', 'FavouritesExpired'),
-  [Routes.FavouritesInformation]: late('games', 'FavouritesInformation'),
+  [Routes.FavouritesInformation]: askable(late('games', 'FavouritesInformation')),
   [Routes.GameUnavailable]: late('gameHost', 'GameUnavailable'),
 
-  [Routes.Shop]: late('shop', 'Shop'),
+  [Routes.Shop]: askable(late('shop', 'Shop')),
   [Routes.OutOfCoin]: late('shop', 'OutOfCoin'),
   [Routes.LimitedTimeOffer]: late('shop', 'LimitedTimeOffer'),
   [Routes.PurchaseSucceeded]: late('shop', 'PurchaseSucceeded'),
@@ -47,30 +53,34 @@ const ModalRegistry: Record<string, Loader> = {
   [Routes.BonusLinkMessage]: late('bonuses', 'BonusLinkMessage'),
   [Routes.VideoAds]: late('bonuses', 'VideoAds'),
   [Routes.Congrats]: late('bonuses', 'Congrats'),
-  [Routes.WatchAndEarnInfo]: late('bonuses', 'WatchAndEarnInfo'),
+  [Routes.WatchAndEarnInfo]: askable(late('bonuses', 'WatchAndEarnInfo')),
   [Routes.RateUs]: late('bonuses', 'RateUs'),
 
   [Routes.DynamicPopups]: late('actionCommands', 'DynamicPopups'),
   [Routes.SneakPeekOnboarding]: late('actionCommands', 'SneakPeekOnboarding'),
 
-  [Routes.Social]: late('social', 'Social'),
+  [Routes.Social]: askable(late('social', 'Social')),
   [Routes.GenericMessage]: late('social', 'GenericMessage'),
 
   [Routes.RewardCenterOnboarding]: late('rewardCenter', 'RewardCenterOnboarding'),
 
-  [Routes.LinkAccount]: late('loyaltyCards', 'LinkAccount'),
-  [Routes.LinkAccountForm]: late('loyaltyCards', 'LinkAccountForm'),
+  [Routes.LinkAccount]: askable(late('loyaltyCards', 'LinkAccount')),
+  [Routes.LinkAccountForm]: askable(late('loyaltyCards', 'LinkAccountForm')),
   [Routes.LinkCardOnboarding]: late('loyaltyCards', 'LinkCardOnboarding'),
   [Routes.OneTimePassword]: late('loyaltyCards', 'OneTimePassword'),
-  [Routes.RegisterRewardCard]: late('loyaltyCards', 'RegisterRewardCard'),
-  [Routes.UpgradeAccountFlow]: late('loyaltyCards', 'UpgradeAccountFlow'),
+  [Routes.RegisterRewardCard]: askable(late('loyaltyCards', 'RegisterRewardCard')),
+  [Routes.UpgradeAccountFlow]: askable(late('loyaltyCards', 'UpgradeAccountFlow')),
   [Routes.KYCLockout]: late('loyaltyCards', 'KYCLockout'),
 
-  [Routes.Settings]: late('settings', 'Settings'),
-  [Routes.CheatMenu]: late('settings', 'CheatMenu'),
+  [Routes.Settings]: askable(late('settings', 'Settings')),
+  [Routes.CheatMenu]: askable(late('settings', 'CheatMenu')),
 };
 
 export const modalNames = Object.keys(ModalRegistry);
 
 export const getModalComponent = (name: string): Promise<ModalComponent> =>
   modalNames.includes(name) ? ModalRegistry[name]!() : Promise.reject(new Error(`Unsupported Modal Type "${name}"`));
+
+/** An unknown name passes too: the host reports it and shows nothing. */
+export const mayOpenFromAddress = (name: string) =>
+  !modalNames.includes(name) || ModalRegistry[name]!.isAskable === true;

@@ -1,9 +1,10 @@
-import { act, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { getActiveRouteName } from '../../services/navigation/navState';
 import { NavigationService } from '../../services/navigation/navigationService';
+import { Endpoints } from '../../shared/endpoints';
 import { Routes } from '../../shared/routes';
 import { setIsConnected } from '../../state/device';
 import { clearToken } from '../../state/session';
@@ -20,7 +21,7 @@ const go = (route: string) => act(async () => NavigationService.navigate(route))
 const press = (key: string) => act(async () => void window.dispatchEvent(new KeyboardEvent('keydown', { key })));
 const lobby = () => screen.findByRole('main');
 
-const openApp = async () => {
+const drawApp = () =>
   render(
     <Provider store={road.store}>
       <NotificationProvider>
@@ -28,6 +29,9 @@ const openApp = async () => {
       </NotificationProvider>
     </Provider>,
   );
+
+const openApp = async () => {
+  drawApp();
   await waitFor(() => expect(road.store.getState().load.initTextsLoaded).toBe(true));
 };
 
@@ -35,6 +39,21 @@ beforeEach(async () => {
   road = await openTestRoad(...queryApis);
 });
 afterEach(() => road.close());
+
+// First in this file: the app remembers for its whole run that a check was answered.
+test('an app that starts offline checks its version when it comes online', async () => {
+  const versions = [{ action: 'must', minVersion: '999.0.0', link: 'https://store.example' }];
+  await road.operate('PUT', 'settings', { versions: { android: { versions } } });
+  const reach = globalThis.fetch;
+  const offline = jest.fn().mockRejectedValue(new Error('No connection.'));
+  globalThis.fetch = offline;
+  road.store.dispatch(setIsConnected(false));
+  drawApp();
+  await waitFor(() => expect(offline).toHaveBeenCalled());
+  globalThis.fetch = reach;
+  act(() => void road.store.dispatch(setIsConnected(true)));
+  await waitFor(() => expect(road.store.getState().update.hasForceUpdate).toBe(true));
+});
 
 test('a player with a session is in the lobby, and in the same room after a lost connection', async () => {
   await road.signIn();
@@ -91,4 +110,16 @@ test('a player who was led straight into a room finds Home behind it', async () 
   expect(place()).toBe(Routes.Missions);
   await press('Escape');
   expect(place()).toBe(Routes.Home);
+});
+
+test('texts that come late change the words of a form, and leave its entries', async () => {
+  await road.operate('PUT', 'settings', { texts: { FORGOT_PASSWORD: 'Lost it?' } });
+  await road.operate('POST', 'faults', { path: Endpoints.TEXTS, status: 500 });
+  drawApp();
+  await screen.findByTestId('login-guest-button');
+  await go(Routes.Login);
+  fireEvent.change(await screen.findByLabelText('Email'), { target: { value: 'ada@example.com' } });
+  fireEvent(document, new Event('visibilitychange'));
+  await screen.findByText('Lost it?');
+  expect(screen.getByDisplayValue('ada@example.com')).toBeTruthy();
 });

@@ -3,6 +3,7 @@ import { UpdateTerms } from '../../features/accounts/public';
 import { GlobalTooltip, keepUserTokenInDevice, LobbyOverlay, useLobbyEntry } from '../../features/lobby/public';
 import { useAppState, useLobbyRefresh } from '../../features/start/public';
 import { systemBars } from '../../platform/systemBars';
+import { useLateTexts } from '../../services/texts/useTexts';
 import { useAppSelector } from '../../state/store';
 import { ModalHost } from '../modals/ModalHost';
 import { useMoment } from '../moments';
@@ -30,6 +31,7 @@ export const LobbyFrame: Frame = ({ routeName, children }) => {
   const isLoading = useLobbyRefresh();
   useLobbyEntry(routeName, isLoading);
   useKeptSession();
+  useLateTexts();
   const { current } = useAppState();
   useEffect(hideBars, [current]);
   const hasGames = useAppSelector(({ slotGames }) => slotGames.gameList.length > 0);

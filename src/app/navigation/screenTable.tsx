@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { SessionExpired } from '../../features/accounts/public';
 import { Home } from '../../features/games/public';
 import { NavigationService } from '../../services/navigation/navigationService';
+import { useLateTexts } from '../../services/texts/useTexts';
 import { Routes } from '../../shared/routes';
 import { sessionToken } from '../../state/currentSession';
 import { Guarded } from '../Guarded';
@@ -15,11 +16,14 @@ const goToSafety = () => NavigationService.navigate(sessionToken() ? Routes.Home
 const guarded = (screens: Screens): Screens =>
   screens.map(([routeName, Screen]) => [
     routeName,
-    (props) => (
-      <Guarded onFailure={goToSafety}>
-        <Screen {...props} />
-      </Guarded>
-    ),
+    function GuardedScreen(props) {
+      useLateTexts();
+      return (
+        <Guarded onFailure={goToSafety}>
+          <Screen {...props} />
+        </Guarded>
+      );
+    },
   ]);
 
 export const rootScreens = guarded([

@@ -14,7 +14,7 @@ import { useAppFonts } from '../../theme/useAppFonts';
 import { useMoment } from '../moments';
 import type { Frame } from '../navigation/activeScreen';
 import { useFetchAhead } from '../useFetchAhead';
-import { ScreenGate, ScreensKey } from './ScreenGate';
+import { AreScreensOpen, ScreenGate } from './ScreenGate';
 import { useBackKey } from './useBackKey';
 import { useConnection } from './useConnection';
 import { useFeatureFlagsLoad } from './useFeatureFlagsLoad';
@@ -66,9 +66,9 @@ export const AuthSwitch: Frame = ({ routeName, children }) => {
     <View style={[styles.root, isBlocked && styles.blocked]}>
       <StatusBar hidden />
       <Picture source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-      <ScreensKey value={isOpen && isReady ? texts : undefined}>
+      <AreScreensOpen value={isOpen && isReady}>
         {routeName === Routes.Lobby ? children : <ScreenGate>{children}</ScreenGate>}
-      </ScreensKey>
+      </AreScreensOpen>
       {isOpen && !isReady && <Preloader />}
       {!areWordsReady && (
         <View style={styles.spinner}>

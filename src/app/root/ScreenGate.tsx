@@ -1,10 +1,7 @@
-import { createContext, Fragment, type ReactNode, use } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 
-/** Nothing while no screen may be seen. When it changes, all screens are drawn anew. */
-export const ScreensKey = createContext<string | undefined>(undefined);
+/** False while no screen may be seen. */
+export const AreScreensOpen = createContext(false);
 
 /** The navigators behind it stay where they are, so that the player comes back to the same place. */
-export const ScreenGate = ({ children }: { children: ReactNode }) => {
-  const key = use(ScreensKey);
-  return key === undefined ? null : <Fragment key={key}>{children}</Fragment>;
-};
+export const ScreenGate = ({ children }: { children: ReactNode }) => (use(AreScreensOpen) ? children : null);

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useNotification } from '../../components/notices/useNotification';
-import { checkAppUpdates } from '../../features/start/public';
+import { checkAppUpdates, isVersionChecked } from '../../features/start/public';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 import { useAppSelector } from '../../state/store';
@@ -20,4 +20,11 @@ export const useUpdateNotice = () => {
   useEffect(() => {
     if (isRequired && isFree && isConnected) void checkAppUpdates(addNotification);
   }, [isRequired, isFree, isConnected, addNotification]);
+
+  // An app that has started offline catches up on its first check.
+  const wasOffline = useRef(false);
+  useEffect(() => {
+    if (isConnected && wasOffline.current && !isVersionChecked()) void checkAppUpdates(addNotification);
+    wasOffline.current = !isConnected;
+  }, [isConnected, addNotification]);
 };

@@ -1,7 +1,8 @@
 import { createContext, use, useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Keyboard, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { IS_ANDROID } from '../../platform/device/platformChecks';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { ScrollViewWithCustomBar } from '../scroll/ScrollViewWithCustomBar';
 
 /** Stays in sight above it. */
 const LABEL_HEIGHT = rf(16);
@@ -31,7 +32,7 @@ const useHiddenHeight = () => {
 };
 
 /**
- * Scrolls a form. On a phone on its side the keyboard hides half the screen: the field being typed in stays above it, and
+ * Scrolls a form, with a bar that says so. On a phone on its side the keyboard hides half the screen: the field being typed in stays above it, and
  * a button there needs one press, not two.
  */
 export const KeyboardScrollView = ({ style, children, ...rest }: ScrollViewProps) => {
@@ -49,7 +50,7 @@ export const KeyboardScrollView = ({ style, children, ...rest }: ScrollViewProps
   );
   return (
     <View ref={frame} style={[styles.frame, { paddingBottom: hidden }, style]}>
-      <ScrollView
+      <ScrollViewWithCustomBar
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
@@ -59,7 +60,7 @@ export const KeyboardScrollView = ({ style, children, ...rest }: ScrollViewProps
         <View ref={content} collapsable={false}>
           <ScrollToTop value={scrollToTop}>{children}</ScrollToTop>
         </View>
-      </ScrollView>
+      </ScrollViewWithCustomBar>
     </View>
   );
 };

@@ -1,10 +1,19 @@
-import { useState } from 'react';
-import { Animated, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Ref, useState } from 'react';
+import {
+  Animated,
+  type ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { onAnimationThread } from '../../platform/animation';
 import { useThemeContext } from '../../theme/ThemeContext';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 
 type Props = Omit<ScrollViewProps, 'horizontal'> & {
+  ref?: Ref<ScrollView>;
   /** The edition's colours unless given. */
   barColor?: string;
   barBackground?: string;

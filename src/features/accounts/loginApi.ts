@@ -105,7 +105,7 @@ export const loginApi = createApi({
     /** True when somebody has an account with this address. */
     postCheckIfEmailExists: build.mutation<boolean, string>({
       query: (email) => signInRequest(Endpoints.CHECK_IF_EMAIL_EXISTS, { email }),
-      transformResponse: (reply: unknown) => reply === true,
+      transformResponse: Boolean,
     }),
 
     postSsoUpgrade: build.mutation<ServerResponse, SsoUpgrade>({

@@ -19,11 +19,17 @@ type Notify = (notice: NotificationRecord) => void;
 /** A platform has at most one rule of each kind. */
 const MOST_RULES = 2;
 
+let hasAnswer = false;
+
+/** Whether any check has had an answer since the app was started. */
+export const isVersionChecked = () => hasAnswer;
+
 /** The rules that this version breaks. None when they cannot be had: nobody is kept out by a lost connection. */
 const readDueRules = async (version: string) => {
   try {
     const reply = await apiGet<VersionControlData>({ endpoint: Endpoints.VERSION_CONTROL });
     const { versions } = expectSuccess('Version-Control', reply || {})[getPlatform()]!;
+    hasAnswer = true;
     const rules = versions.slice(0, MOST_RULES);
     const due = (action: VersionRule['action']) => {
       const rule = rules.findLast((one) => one.action === action);

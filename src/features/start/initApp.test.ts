@@ -3,6 +3,7 @@ import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { LocalNotifications } from '../../services/notifications/localNotifications';
 import { Endpoints } from '../../shared/endpoints';
 import { setIsConnected } from '../../state/device';
 import { setFeatureFlags } from '../../state/featureFlags';
@@ -134,4 +135,16 @@ test('missions and events are asked for when their flags turn on, also late, and
     `${Endpoints.EVENTS_PLAYER}/${login.playerId}`,
     `${Endpoints.MISSIONS_PLAYER}/${login.playerId}`,
   ]);
+});
+
+test('the miss-you reminder follows a flag that comes after the start data, until the player leaves', async () => {
+  await initApp();
+  const schedule = jest.spyOn(LocalNotifications, 'scheduleMissYouNotification').mockResolvedValue();
+  const setFlag = (inactivityHours: number) =>
+    road.store.dispatch(setFeatureFlags({ fe_missyou_notification: { enabled: true, inactivityHours } }));
+  for (const hours of [24, 24, 48]) setFlag(hours);
+  road.store.dispatch(clearToken());
+  setFlag(72);
+  expect(schedule).toHaveBeenCalledTimes(2);
+  schedule.mockRestore();
 });

@@ -15,6 +15,7 @@ import { refreshActiveConsumables } from '../offers/public';
 import { AppInterface } from './appInterface';
 import { applyInitAppRecord } from './applyInitAppRecord';
 import { fetchFeatures } from './fetchFeatures';
+import { followMissYouFlag } from './followMissYouFlag';
 import type { InitAppRecord } from './initAppRecord';
 import { preload } from './preloader/preload';
 
@@ -50,7 +51,7 @@ const load = async (withPromotions: boolean) => {
     await loads;
     void refreshActiveConsumables();
     if (!isSameSession()) throw new Error('The session has changed during the start.');
-    if (isNativeApp) void LocalNotifications.scheduleMissYouNotification();
+    if (isNativeApp) followMissYouFlag();
     return record;
   } finally {
     store.dispatch(setIsInitAppExecuting(false));

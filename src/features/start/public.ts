@@ -1,5 +1,5 @@
 export { AppInterface } from './appInterface';
-export { checkAppUpdates } from './checkAppUpdates';
+export { checkAppUpdates, isVersionChecked } from './checkAppUpdates';
 export { Preloader } from './preloader/Preloader';
 export { useAppState } from './useAppState';
 export { useLobbyRefresh } from './useLobbyRefresh';

@@ -27,7 +27,7 @@ test('a failed sign-in has the code of its kind, and tells no token', () => {
   const failure = new RequestFailure('refused', 'No.', 403, { sessionId: 'token', reason: 'closed' });
   handleAuthenticationErrorEvents(Object.assign(failure, { config: { data: 'password=secret' } }), 'google');
   handleAuthenticationErrorEvents(failure, 'carrier pigeon');
-  expect(reported().map((report) => report?.code)).toEqual([9, undefined]);
+  expect(reported().map((report) => (report as { code?: number }).code)).toEqual([9, undefined]);
   const { error } = reported()[0] as { error: string };
   expect(JSON.parse(error)).toMatchObject({ message: 'No.', status: 403, data: { reason: 'closed' } });
   expect(error).not.toMatch(/token|secret/);

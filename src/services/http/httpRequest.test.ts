@@ -59,6 +59,8 @@ test.each([
 
 test.each([
   ['a list that comes late does not bring back the coins of before', Endpoints.GET_GAME_ROOMS, 150],
+  ['nor does a profile', Endpoints.GET_PLAYER_PROFILE, 150],
+  ['nor do the favourites', Endpoints.GET_FAV_GAMES, 150],
   ['a claim that comes late still pays', Endpoints.CLAIM_TIMED_BONUS, 100],
 ])('%s', async (_what, late, coins) => {
   await answer(late, { delayMs: 50, body: { 3: { 0: '100' } } });

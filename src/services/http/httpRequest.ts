@@ -8,7 +8,7 @@ import { handleInterceptors } from './handleInterceptors';
 import { API_ROOT, joinAddress } from './hosts';
 import { HEADER, HTTP_STATUS } from './httpConstants';
 import { httpHandlers } from './httpHandlers';
-import { replyCache } from './replyCache';
+import { onlyReads, replyCache } from './replyCache';
 import { type Fields, getRequestData, type RequestData } from './requestData';
 import { isRefusal, RequestFailure } from './requestFailure';
 import { saveMetrics } from './saveMetrics';
@@ -72,7 +72,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   const sent = { base, path, headers };
   /** Another server's reply, or a late one to a session that has ended, changes nothing here. */
   const isForThisSession = () => baseURL === undefined && isSameSession();
-  const order = { number: (requestCount += 1), isRead: replyCache.serves(method, path) };
+  const order = { number: (requestCount += 1), isRead: onlyReads(method, path) };
   saveMetrics.REQUEST_SENT(sent);
   try {
     const wire = { method: method.toUpperCase(), headers, body, timeout: limitOf(options) };

@@ -2,8 +2,8 @@ import { Endpoints } from '../../shared/endpoints';
 
 const USUAL_AGE_MS = 5000;
 
-/** GETs that change something, or are sent to learn what has just changed. Some go on with an id. */
-const ALWAYS_SENT = [
+/** GETs that change something. Some go on with an id. */
+const CHANGING_GETS = [
   Endpoints.TOGGLE_SOUND,
   Endpoints.TOGGLE_MUSIC,
   Endpoints.LEVEL_UP,
@@ -13,16 +13,23 @@ const ALWAYS_SENT = [
   Endpoints.WATCH_AND_EARN_COMPLETE,
   Endpoints.DELETE_INBOX_MESSAGE,
   Endpoints.DELETE_PLAYER_ACCOUNT,
-  Endpoints.GET_PLAYER_PROFILE,
-  Endpoints.GET_FAV_GAMES,
   Endpoints.INIT_GAME,
 ];
+
+/** Reads that are sent to learn what has just changed, or travel as a POST: never answered from memory. */
+const FRESH_READS = [Endpoints.GET_PLAYER_PROFILE, Endpoints.GET_FAV_GAMES, Endpoints.GET_INBOX_MESSAGES];
+
+const isAmong = (endpoints: string[], path: string) => endpoints.some((endpoint) => path.startsWith(endpoint));
+
+/** The request changes nothing on the server, so a later request's balances are at least as new as its own. */
+export const onlyReads = (method: string, path: string) =>
+  isAmong(FRESH_READS, path) || (method === 'get' && !isAmong(CHANGING_GETS, path));
 
 /** Replies as texts, so that each caller gets a copy of its own. */
 let replies = new Map<string, { at: number; text: string }>();
 
 export const replyCache = {
-  serves: (method: string, path: string) => method === 'get' && !ALWAYS_SENT.some((fresh) => path.startsWith(fresh)),
+  serves: (method: string, path: string) => onlyReads(method, path) && !isAmong(FRESH_READS, path),
 
   find(key: string, maxAge = USUAL_AGE_MS) {
     const reply = replies.get(key);

@@ -7,7 +7,7 @@ import { queryParamProxy, type Params } from './queryParamProxy';
 bindStore(configureStore({ reducer: combineReducers(slices) }) as unknown as AppStore);
 
 window.history.replaceState(null, '', '/?gid=42&t=secret&poe=true&off_d=1&exturl=evil.example');
-queryParamProxy.init();
+queryParamProxy.init(() => true);
 const launched = queryParamProxy.getAllParams();
 
 const { setQueryParams, modalPromiseAccept, findParam } = queryParamProxy;

@@ -117,10 +117,12 @@ export const queryParamProxy = {
   on: events.on,
   off: events.off,
 
-  /** Takes over what the app's address says, once. */
-  init() {
+  /** Takes over what the app's address says, once; a popup only if `mayOpen` allows it. */
+  init(mayOpen: (popup: string) => boolean = () => false) {
     if (query) return;
-    const launch = Object.entries(pageAddress.read() ?? {}).filter(([key]) => !NEVER_FROM_OUTSIDE.has(key));
+    const launch = Object.entries(pageAddress.read() ?? {}).filter(([key, value]) =>
+      key === PARAM_MODAL ? mayOpen(value) : !NEVER_FROM_OUTSIDE.has(key),
+    );
     if (launch.length > 0) query = Object.fromEntries(launch);
   },
 

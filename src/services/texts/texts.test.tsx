@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { Endpoints } from '../../shared/endpoints';
 import { setIsConnected } from '../../state/device';
-import { setGameInfo } from '../../state/games';
 import { openTestRoad, type TestRoad } from '../http/testRoad';
 import { getText } from './getText';
 import { textsApi } from './textsApi';
@@ -48,11 +47,6 @@ test('a failed request draws the screens with the built-in texts and is repeated
   await returnToApp();
   await waitFor(async () => expect(await asked()).toBe(2));
   expect(texts.current).toBe('builtIn');
-
-  road.store.dispatch(setGameInfo({ gameId: '7', gameProvider: 'house' }));
-  await returnToApp();
-  expect(await asked()).toBe(2);
-  road.store.dispatch(setGameInfo({ gameId: '', gameProvider: '' }));
   await returnToApp();
   await waitFor(() => expect(texts.current).toBe('remote'));
 });

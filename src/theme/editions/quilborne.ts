@@ -169,6 +169,7 @@ export const quilborne: ThemeChanges = {
     Peeker: { top: androidIos('17%', '15%') },
     ButtonContainerStyle: loginButton,
     ButtonImage: loginButton,
+    ButtonText: { fontSize: rf(14) },
   },
   ForgotPasswordModal: {
     ModalContainer: signInModal,

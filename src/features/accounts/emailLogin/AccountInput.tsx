@@ -40,6 +40,7 @@ export const AccountInput = ({ isPassword = false, problem, look, style, placeho
     selectionColor: formColors.active,
     autoCorrect: false,
     disableFullscreenUI: true,
+    allowFontScaling: false,
     maxFontSizeMultiplier: 1,
     style: [look.InputField, styles.input],
     ...rest,

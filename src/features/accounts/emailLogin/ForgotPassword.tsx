@@ -3,26 +3,30 @@ import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
-import { AutoFormInput } from '../../../components/forms/AutoFormInput';
-import { FormInputTypes, KeyboardTypes } from '../../../components/forms/FormInputTypes';
 import { KeyboardScrollView } from '../../../components/forms/KeyboardScrollView';
+import { trimInputString } from '../../../components/forms/trimInputString';
 import { TermsModal } from '../../../components/frames/TermsModal';
 import { Loading } from '../../../components/notices/Loading';
 import { FontText } from '../../../components/text/FontText';
 import { RichText } from '../../../components/text/RichText';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { TestIds } from '../../../shared/testIds';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
+import { AccountInput } from './AccountInput';
 import { useForgotPassword } from './useForgotPassword';
 
 /** Asks where to send a link for a new password. */
 export const ForgotPassword = () => {
-  const theme = useThemeContext().ForgotPasswordModal;
+  const { ForgotPasswordModal: theme, Login } = useThemeContext();
   const { error, isLoading, handleSubmit, handleCancel } = useForgotPassword();
   const [email, setEmail] = useState('');
+  const submit = () => {
+    if (!isLoading) void handleSubmit({ email });
+  };
   return (
     <TermsModal
       isVisible
@@ -38,16 +42,17 @@ export const ForgotPassword = () => {
             {error}
           </FontText>
         ) : null}
-        <AutoFormInput
-          type={FormInputTypes.TEXT}
-          label="Email"
-          placeholder=" "
-          keyboardHint={KeyboardTypes.EMAIL}
+        <AccountInput
+          look={Login}
+          style={styles.field}
+          testID={TestIds.EMAIL_INPUT}
+          placeholder={getText(TEXT_KEY.EMAIL)}
+          keyboardType="email-address"
           autoCapitalize="none"
-          trimInput
-          inputStyle
-          customLabelStyle={styles.label}
-          emitInput={({ value }) => typeof value === 'string' && setEmail(value)}
+          autoComplete="email"
+          value={email}
+          onChangeText={(text) => setEmail(trimInputString(text))}
+          onSubmitEditing={submit}
         />
         <View style={styles.buttons}>
           <Button
@@ -55,7 +60,7 @@ export const ForgotPassword = () => {
             disabled={isLoading}
             label={getText(TEXT_KEY.SUBMIT)}
             textStroke={BUTTON_STROKES.PRIMARY}
-            onPress={() => void handleSubmit({ email })}
+            onPress={submit}
           />
           <Button
             imageSource={dangerButton}
@@ -74,6 +79,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 10 },
   paragraph: { fontSize: rf(14), textAlign: 'center', marginBottom: 8 },
   error: { color: palette.error[1], fontSize: rf(13), textAlign: 'center' },
-  label: { color: palette.common[34] },
+  field: { width: '80%', alignSelf: 'center', marginTop: rf(4) },
   buttons: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 16 },
 });

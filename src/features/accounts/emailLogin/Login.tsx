@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     marginTop: 5,
     padding: 10,
-    color: palette.common[34],
+    color: palette.common[1],
     fontSize: rf(12),
     textDecorationLine: 'underline',
   },

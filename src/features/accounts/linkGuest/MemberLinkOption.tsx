@@ -4,7 +4,7 @@ import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { Validators } from '../../../shared/validators';
 import { type Credentials, CredentialsForm } from '../emailLogin/CredentialsForm';
-import { LinkButton, type LinkOptionProps } from './LinkButton';
+import { LinkButton, type LinkOptionProps, sendLinkEvent } from './LinkButton';
 import { LinkDialog } from './LinkDialog';
 import { useLinkGuestAccount } from './useLinkGuestAccount';
 
@@ -27,8 +27,10 @@ export const MemberLinkOption = (props: LinkOptionProps) => {
         {...props}
         source={continueWithMail}
         label="E-mail"
-        event="SIGN_IN_EMAIL_APP_MODAL"
-        onPress={() => setOpen(true)}
+        onPress={() => {
+          sendLinkEvent(props, 'SIGN_IN_EMAIL_APP_MODAL');
+          setOpen(true);
+        }}
       />
       <LinkDialog
         isVisible={isOpen}

@@ -14,7 +14,7 @@ import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
-import { LinkButton, type LinkOptionProps } from './LinkButton';
+import { LinkButton, type LinkOptionProps, sendLinkEvent } from './LinkButton';
 import { LinkDialog } from './LinkDialog';
 import { LINK_ACCOUNT_ERROR_TYPES, useLinkGuestAccount } from './useLinkGuestAccount';
 
@@ -33,10 +33,14 @@ export const SocialLinkOption = ({ service, ...rest }: LinkOptionProps & { servi
   if (linkError && linkError !== last) setLast(linkError);
 
   const canTryAgain = last?.type === LINK_ACCOUNT_ERROR_TYPES.THIRD_PARTY_ERROR;
-  const link = () => void linkToService(service);
+  const { event, ...face } = SERVICES[service];
+  const link = () => {
+    sendLinkEvent(rest, event);
+    void linkToService(service);
+  };
   return (
     <>
-      <LinkButton {...rest} {...SERVICES[service]} disabled={isLoading} onPress={link} />
+      <LinkButton {...rest} {...face} disabled={isLoading} onPress={link} />
       <LinkDialog isVisible={linkError !== undefined} onClose={clearLinkError}>
         <View style={styles.body}>
           <FontText weight={500} role="alert" style={styles.message}>

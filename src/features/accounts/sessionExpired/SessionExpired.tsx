@@ -23,7 +23,7 @@ const Notice = () => {
     <Pressable
       role="button"
       aria-label={getText(TEXT_KEY.SESSION_EXPIRED)}
-      onPress={expireSessionHandler}
+      onPress={() => void expireSessionHandler()}
       style={styles.notice}
     >
       <Picture source={sessionExpired} style={styles.picture} />

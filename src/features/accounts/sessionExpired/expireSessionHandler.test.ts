@@ -8,17 +8,17 @@ import { expireSessionHandler } from './expireSessionHandler';
 
 test('an ended session leaves nothing for the next player, but the way back for this one', async () => {
   const app = await openTestScreen(() => null, Routes.Lobby);
-  await app.signIn();
-  const guest = { loginMethod: 'guest', userToken: 'old', logout: true };
-  act(() => {
+  const { restartToken } = await app.signIn();
+  const guest = { loginMethod: 'guest', userRestartToken: restartToken, logout: true };
+  await act(async () => {
     const command = { uuid: '1', actionType: 'DISPLAY_MODAL' };
     for (const action of [
-      setLastLoginInfo(guest),
+      setLastLoginInfo({ loginMethod: 'guest' }),
       setActionCommand({ actions: [command] }),
       setIsDiveInitialized(true),
     ])
       app.store.dispatch(action);
-    expireSessionHandler();
+    await expireSessionHandler();
   });
   expect(app.route()?.name).toBe(Routes.Start);
   expect(app.store.getState()).toMatchObject({

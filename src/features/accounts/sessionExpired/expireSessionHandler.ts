@@ -1,9 +1,12 @@
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { reportFailure } from '../../../services/analytics/reportFailure';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { keepGuestAccount } from '../../../services/session/keepGuestAccount';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
+import { sessionToken } from '../../../state/currentSession';
 import { setAuthorized } from '../../../state/session';
 import { store } from '../../../state/store';
 import { forgetPlayer } from '../forgetPlayer';
@@ -11,7 +14,9 @@ import { forgetPlayer } from '../forgetPlayer';
 const SESSION_EXPIRED = 5;
 
 /** Leads a player whose session has ended back to the start. What it takes to resume a guest's account stays. */
-export const expireSessionHandler = () => {
+export const expireSessionHandler = async () => {
+  // As a popup the notice lies over a live session, whose tokens are a guest's only key.
+  if (sessionToken()) await keepGuestAccount().catch((error: unknown) => reportFailure(undefined, error));
   MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, {
     description: "You've been logged out. Please log in again.",
     code: SESSION_EXPIRED,

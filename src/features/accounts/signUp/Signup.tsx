@@ -1,9 +1,13 @@
-import { StyleSheet, View } from 'react-native';
-import { KeyboardScrollView } from '../../../components/forms/KeyboardScrollView';
+import dividerGlows from '@edition/images/Shop_VIP_Divider_Glows.png';
+import { useRef } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardScrollView, useScrollToTop } from '../../../components/forms/KeyboardScrollView';
 import { HeaderLink } from '../../../components/frames/HeaderLink';
 import { JSModal } from '../../../components/frames/JSModal';
 import { ModalBacking } from '../../../components/frames/ModalBacking';
 import { FullModalHeader } from '../../../components/headers/FullModalHeader';
+import { NineSliceImage } from '../../../components/image/NineSliceImage';
+import { vipDividerGlowsNineSlice } from '../../../components/image/nineSliceRecords';
 import { Loading } from '../../../components/notices/Loading';
 import { RichText } from '../../../components/text/RichText';
 import { onPressHelp } from '../../../services/links/onPressHelp';
@@ -17,12 +21,25 @@ import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { FormButton } from '../emailLogin/FormButton';
 import { SignupConsents } from './SignupConsents';
-import { SignupFields } from './SignupFields';
-import { useSignup } from './useSignup';
+import { hasNames, SignupFields } from './SignupFields';
+import { type SignupForm, useSignup } from './useSignup';
 
 const { isQuilborne } = EditionPredicates;
 
 type Props = { isVisible: boolean; closeModal: () => void };
+
+/** What scrolls. Enter in the last field leads to the terms box while that is not ticked. */
+const SignupEntries = (form: SignupForm) => {
+  const consents = useRef<View>(null);
+  const scrollToTop = useScrollToTop();
+  const goOn = () => (form.entries.acceptedTerms ? form.submit() : scrollToTop(consents.current));
+  return (
+    <>
+      <SignupFields {...form} submit={goOn} />
+      <SignupConsents {...form} ref={consents} />
+    </>
+  );
+};
 
 /** A new player becomes a member. */
 export const Signup = ({ isVisible, closeModal }: Props) => {
@@ -30,9 +47,9 @@ export const Signup = ({ isVisible, closeModal }: Props) => {
   const form = useSignup();
   return (
     <JSModal isVisible={isVisible} zIndex={101} onBackButtonPress={closeModal} closeButtonStyle={styles.close}>
-      <View style={theme.backgroundContainer}>
+      <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={theme.backgroundContainer}>
         <ModalBacking style={theme.bodyImage} />
-      </View>
+      </Pressable>
       <View style={theme.content} testID={TestIds.SIGNUP_MODAL_FORM}>
         <View style={theme.header}>
           <FullModalHeader />
@@ -44,36 +61,39 @@ export const Signup = ({ isVisible, closeModal }: Props) => {
             <HeaderLink label={getText(TEXT_KEY.NEED_HELP)} onPress={onPressHelp} style={theme.help} />
           </View>
         </View>
+        {!hasNames && <NineSliceImage source={dividerGlows} ibw={vipDividerGlowsNineSlice} style={styles.divider} />}
         <View style={[theme.Body, styles.body]}>
           {form.isDone ? (
             <View style={styles.done}>
               <RichText style={styles.doneText}>{form.message}</RichText>
             </View>
           ) : (
-            <KeyboardScrollView style={theme.ScrollContainer}>
-              <View style={[theme.newUserForm, { paddingTop: theme.Body.paddingTop }]}>
-                <SignupFields {...form} />
-                <SignupConsents {...form} />
+            <>
+              <KeyboardScrollView style={theme.ScrollContainer}>
+                <View style={[theme.newUserForm, { paddingTop: theme.Body.paddingTop }]}>
+                  <SignupEntries {...form} />
+                </View>
+              </KeyboardScrollView>
+              <View style={[theme.registerButton, styles.foot]}>
                 {form.message ? (
                   <RichText
                     role="alert"
                     testID={TestIds.SIGNUP_STATUS_ERROR}
-                    style={form.isGood ? theme.successMessage : theme.errorMessage}
+                    style={[form.isGood ? theme.successMessage : theme.errorMessage, styles.message]}
                   >
                     {form.message}
                   </RichText>
                 ) : null}
-              </View>
-              <View style={theme.registerButton}>
                 <FormButton
                   testID={TestIds.SIGNUP_FORM_BUTTON}
                   label={getText(isQuilborne ? TEXT_KEY.SIGN_UP : TEXT_KEY.REGISTER)}
                   imageStyle={isQuilborne && styles.wideButton}
+                  textStyle={isQuilborne && styles.wideLabel}
                   disabled={!form.canSubmit}
                   onPress={form.submit}
                 />
               </View>
-            </KeyboardScrollView>
+            </>
           )}
         </View>
       </View>
@@ -87,7 +107,19 @@ const styles = StyleSheet.create({
   besideClose: { marginRight: rf(tabletPhone(8, 14)) },
   /** What an edition leaves free above the fields scrolls with them. */
   body: { paddingTop: 0 },
+  divider: {
+    position: 'absolute',
+    height: tabletPhone('50%', '80%'),
+    width: tabletPhone('90%', '65%'),
+    top: tabletPhone('12%', '18%'),
+    left: tabletPhone('6%', '17%'),
+    pointerEvents: 'none',
+  },
+  /** The message stands beside the button: a phone on its side has no height to spare. */
+  foot: { flexDirection: 'row', justifyContent: 'center', gap: rf(12) },
+  message: { flexShrink: 1, paddingTop: 0, paddingBottom: 0 },
   done: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   doneText: { fontSize: rf(14), color: palette.success[1], textAlign: 'center' },
+  wideLabel: { fontSize: rf(14) },
   wideButton: { width: wp(30), height: wp(5) },
 });

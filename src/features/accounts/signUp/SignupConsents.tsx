@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FontText } from '../../../components/text/FontText';
 import { RichText } from '../../../components/text/RichText';
@@ -11,12 +12,16 @@ import { ConsentBox } from '../start/views/ConsentBox';
 import type { SignupForm } from './useSignup';
 
 /** News by e-mail is the player's choice; the terms are not. */
-export const SignupConsents = ({ entries, toggle }: Pick<SignupForm, 'entries' | 'toggle'>) => {
+export const SignupConsents = ({
+  entries,
+  toggle,
+  ref,
+}: Pick<SignupForm, 'entries' | 'toggle'> & { ref: Ref<View> }) => {
   const theme = useThemeContext().Signup;
   const { termsAndConditions = '', privacyPolicy = '' } = useAppSelector(({ app }) => app.assetsUrls);
   const text = [theme.checkBoxText, styles.text];
   return (
-    <View style={theme.checkBoxContainer}>
+    <View ref={ref} style={theme.checkBoxContainer}>
       <ConsentBox testID="email-opt-in-checkbox" isTicked={entries.emailOptIn} onPress={() => toggle('emailOptIn')}>
         <RichText style={text}>{getText(TEXT_KEY.RECEIVE_FURTHER_INFO)}</RichText>
       </ConsentBox>

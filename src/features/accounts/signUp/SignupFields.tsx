@@ -9,7 +9,7 @@ import { AccountInput } from '../emailLogin/AccountInput';
 import { useInputOrder } from '../emailLogin/useInputOrder';
 import type { SignupForm } from './useSignup';
 
-const hasNames = !EditionPredicates.isKez && !EditionPredicates.isCorvast;
+export const hasNames = !EditionPredicates.isKez && !EditionPredicates.isCorvast;
 
 export const SignupFields = ({ entries, enter, submit }: Pick<SignupForm, 'entries' | 'enter' | 'submit'>) => {
   const theme = useThemeContext().Signup;

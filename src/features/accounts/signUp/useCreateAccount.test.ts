@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react';
 import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
+import { pageAddress } from '../../../platform/pageAddress';
 import { Endpoints } from '../../../shared/endpoints';
 import { Routes } from '../../../shared/routes';
 import { useCreateAccount } from './useCreateAccount';
@@ -56,4 +57,23 @@ test('a refusal is no registration, and a blocked country has a notice of its ow
 
   await create();
   expect(await app.sent(Endpoints.CHECK_IF_EMAIL_EXISTS)).toHaveLength(1);
+});
+
+test('any true answer of the address check means that it is taken', async () => {
+  await app.answer(Endpoints.CHECK_IF_EMAIL_EXISTS, { body: [true] });
+  await create();
+  expect(await app.sent(Endpoints.CREATE_USER)).toEqual([]);
+});
+
+test.each([
+  ['the sign-up', undefined],
+  ['the sign-in after it', { success: true, ssoRefreshToken: 'token' }],
+])('%s leads a member who must confirm the account to that page', async (_what, signUpReply) => {
+  const leave = jest.spyOn(pageAddress, 'leaveFor').mockReset().mockImplementation();
+  const page = 'https://sign-on.example/activate';
+  const refusal = { success: false, error_code: 'nwq3api_ssolog_2', ssoAccountActivationRedirectionURL: page };
+  await app.answer(Endpoints.CREATE_USER, { body: signUpReply ?? refusal });
+  await app.answer(Endpoints.SSO_LOGIN, { body: refusal });
+  await create();
+  expect(leave.mock.calls).toEqual([[page]]);
 });

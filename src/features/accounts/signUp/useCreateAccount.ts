@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import type { QueryFailure } from '../../../services/http/httpBaseQuery';
 import { readRefusal } from '../../../services/http/readRefusal';
 import { SSOLoginTokenType } from '../../../services/http/responseKeys';
 import { getText } from '../../../services/texts/getText';
@@ -11,9 +12,11 @@ import { addNotif } from '../../../state/notifications';
 import { store } from '../../../state/store';
 import { AUTH_TYPES, ERROR_TYPES } from '../authTypes';
 import { getAttribution } from '../getAttribution';
+import { activationPageOf } from '../goToStartWithRefusal';
 import { loginApi, postLogin, postSSOLogin } from '../loginApi';
 import { signInOnce, useIsSigningIn } from '../signInOnce';
 import { postSignup, postSSOSignup } from '../signupApi';
+import { leaveForSignOn } from '../sso/leaveForSignOn';
 import { useTryAgainNotice } from '../useTryAgainNotice';
 
 /** What the form knows; editions that ask for no names have none. */
@@ -29,11 +32,18 @@ const isTaken = async (email: string) => {
   return data === true;
 };
 
+/** In the browser a new member who must confirm the account first is sent to that page. */
+const leadToActivation = (failure: unknown) => {
+  const page = failure ? activationPageOf(failure as QueryFailure) : undefined;
+  if (page) leaveForSignOn(page);
+};
+
 const enter = async ({ email, password }: NewAccount, refreshToken?: string) => {
   const { REFRESH_TOKEN } = SSOLoginTokenType;
-  const { data } = refreshToken
+  const { data, error } = refreshToken
     ? await store.dispatch(postSSOLogin.initiate({ tokenValue: refreshToken, tokenType: REFRESH_TOKEN }, untracked))
     : await store.dispatch(postLogin.initiate({ email, password, login_type: AUTH_TYPES.STANDARD }, untracked));
+  leadToActivation(error);
   if (data?.casinoId) {
     const message = `Thanks for signing up! *Your member ID is* {#41fff4}${data.casinoId}`;
     store.dispatch(addNotif({ message, timeout: -1 }));
@@ -67,6 +77,7 @@ export const useCreateAccount = () => {
     } as const;
     const { data, error } = await store.dispatch(endpoint.initiate(request, untracked));
     if (!data) {
+      leadToActivation(error);
       const { message, code } = readRefusal(error);
       setResult({ isCreated: false, message });
       if (code === ERROR_TYPES.GEO_BLOCK) tell(message);

@@ -4,6 +4,7 @@ import { openTestScreen } from '../../../app/navigation/testScreen';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { Endpoints } from '../../../shared/endpoints';
 import { Routes } from '../../../shared/routes';
+import { signInOnce } from '../signInOnce';
 import { useStart } from '../start/useStart';
 
 test('the sign-on page sends a player back to the start screen, which signs in with the code once', async () => {
@@ -28,5 +29,17 @@ test('the sign-on page sends a player back to the start screen, which signs in w
   app.navigate(Routes.Start);
   await waitFor(() => expect(queryParamProxy.findParam('code')).toBeUndefined());
   expect(await app.sent(Endpoints.SSO_LOGIN)).toHaveLength(2);
+  await app.close();
+});
+
+test('a code that arrives while a stored session is being tried waits, and is used when that fails', async () => {
+  let giveUp = () => {};
+  void signInOnce(() => new Promise<void>((resolve) => (giveUp = resolve)));
+  queryParamProxy.setQueryParams({ code: 'late' });
+  const app = await openTestScreen(useStart);
+  await app.answer(Endpoints.SSO_LOGIN, { body: { success: true, sessionId: 's', playerId: '7' } });
+  expect(await app.sent(Endpoints.SSO_LOGIN)).toEqual([]);
+  giveUp();
+  await waitFor(() => expect(app.route()?.name).toBe(Routes.Lobby));
   await app.close();
 });

@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { TimerRegistry } from '../../../shared/timerRegistry';
 import { vipPassEnd } from '../../../state/consumables';
 import type { GameRoom } from '../../../state/games';
-import { useAppSelector } from '../../../state/store';
+import { store, useAppSelector } from '../../../state/store';
+import { refreshActiveConsumables } from '../../offers/public';
 import { fetchGameRooms } from '../fetchGameRooms';
 
 /**
@@ -16,8 +17,11 @@ export const useVipPass = (rooms: GameRoom[]) => {
   const [ended, setEnded] = useState({ pass: 0, rooms });
   if (passEnd !== undefined && passEnd !== lastPass) setLastPass(passEnd);
 
-  const onEnd = useEffectEvent((pass: number) => {
+  const onEnd = useEffectEvent(async (pass: number) => {
     if (pass <= ended.pass) return;
+    // The pass may have been extended on the server; its new seconds then set banner and timer.
+    if (passEnd !== undefined) await refreshActiveConsumables();
+    if ((vipPassEnd(store.getState().consumables) ?? 0) > pass) return;
     setEnded({ pass, rooms });
     // The side menu must know too that the room is closed.
     void fetchGameRooms(true);
@@ -25,7 +29,7 @@ export const useVipPass = (rooms: GameRoom[]) => {
   useEffect(() => {
     if (lastPass === undefined) return undefined;
     // The server may say that there is none any more before its time is up here.
-    const timer = TimerRegistry.register(Math.max(0, (passEnd ?? 0) - Date.now()), () => onEnd(lastPass));
+    const timer = TimerRegistry.register(Math.max(0, (passEnd ?? 0) - Date.now()), () => void onEnd(lastPass));
     return () => TimerRegistry.unregister(timer);
   }, [passEnd, lastPass]);
 

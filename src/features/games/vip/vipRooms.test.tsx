@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
@@ -73,6 +73,20 @@ test('a pass that was extended, or has only just come, counts from the latest ne
   await pass(400);
   expect(denied()).toBeTruthy();
 });
+
+test('a pass that is extended while the player stays keeps the room open until its new end', async () => {
+  await grant(900);
+  await fetchGameRooms(true);
+  await enter();
+  await waitFor(() => expect(countdown()).toBeTruthy());
+  const end = Date.now() + 3000;
+  await grant(3000);
+  while (Date.now() < end - 1000) {
+    expect([Boolean(games()), Boolean(countdown())]).toEqual([true, true]);
+    await pass(20);
+  }
+  await screen.findByText('HIGH LIMIT GAMES', {}, { timeout: 10_000 });
+}, 20_000);
 
 test('a pass that the server knows no more closes the room at once', async () => {
   await grant(HOUR);

@@ -6,9 +6,13 @@ import { Endpoints } from '../../../shared/endpoints';
 import { Routes } from '../../../shared/routes';
 import { clearActionCommands, setActionCommand } from '../../../state/actionCommands';
 import { setInitAppResponse } from '../../../state/load';
+import { ONBOARDING_FLOWS, setOnboardingUnlockLevel } from '../../../state/onboarding';
 import { addPendingMessage } from '../../../state/pendingMessages';
 import { setPlayerId } from '../../../state/playerInfo';
+import { setLevel } from '../../../state/progression';
 import { clearToken } from '../../../state/session';
+import { showNews } from '../../start/public';
+import { greetAgain } from './greetAgain';
 import { enterLobby, isWelcomed } from './lobbyEntry';
 
 let road: TestRoad;
@@ -85,7 +89,7 @@ test("the server's command for the lobby comes before any welcome", async () => 
 });
 
 test('a bonus link that cannot be claimed keeps nothing up', async () => {
-  await road.operate('POST', 'faults', { path: Endpoints.SUBMIT_BONUSABLE_LINK, status: 500 });
+  await road.operate('POST', 'faults', { path: Endpoints.SUBMIT_BONUSABLE_LINK, status: 500, times: 2 });
   road.store.dispatch(addPendingMessage({ type: 'BONUS_LINK', id: '1', hash: 'x' }));
   road.store.dispatch(addPendingMessage({ type: 'PROMO_LINK', code: 'SPRING', active: false }));
   startData();
@@ -103,4 +107,24 @@ test('a welcome ends with the session, and leaves no popup for the next player',
   close();
   expect(await readAll(entry)).toEqual([]);
   expect(isWelcomed()).toBe(false);
+});
+
+test('a bonus link that arrives during the news is claimed in the same welcome', async () => {
+  await road.operate('PUT', 'settings', { bonusLinks: { 1: { hash: 'x', currency: 'coins', amount: 5 } } });
+  startData('a');
+  const entry = enterLobby();
+  await waitFor(() => expect(shown()).toBe('a'));
+  road.store.dispatch(addPendingMessage({ type: 'BONUS_LINK', id: '1', hash: 'x' }));
+  expect(await readAll(entry)).toEqual(['a', Routes.BonusLinkMessage]);
+});
+
+test('favourites are not announced over the game that news have led into', async () => {
+  road.store.dispatch(setOnboardingUnlockLevel(ONBOARDING_FLOWS.FAVOURITES, 3));
+  road.store.dispatch(setLevel(3));
+  void showNews([{ image: 'a' }]);
+  const greeting = greetAgain();
+  route = Routes.Game;
+  expect(await readAll(greeting)).toEqual(['a']);
+  route = Routes.Home;
+  expect(await readAll(greetAgain())).toEqual([Routes.FavouritesUnlocked]);
 });

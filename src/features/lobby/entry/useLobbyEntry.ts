@@ -2,19 +2,12 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Routes } from '../../../shared/routes';
 import { store, useAppSelector } from '../../../state/store';
 import { claimPendingMessages } from '../../bonuses/public';
-import { showNews } from '../../start/public';
 import { commandRunner } from './commandRunner';
+import { greetAgain } from './greetAgain';
 import { enterLobby, isEntryCommand, isWelcomed } from './lobbyEntry';
-import { showFavouritesUnlocked } from './showFavouritesUnlocked';
 
 /** A tooltip that shows may be the last command's. */
 const TOOLTIP_MS = 4000;
-
-/** Meanwhile news may have come, and a player who comes out of a game may have reached the level for favourites in it. */
-const greetAgain = async () => {
-  await showNews();
-  await showFavouritesUnlocked();
-};
 
 const useLeftRooms = (routeName: string) => {
   const lastRoute = useRef(routeName);

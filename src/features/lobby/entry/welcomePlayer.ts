@@ -43,6 +43,15 @@ const keepOutOfCoinsOffer = ({ OUT_OF_COINS }: InitAppRecord) => {
   store.dispatch(isOutOfCoinsPurchase(false));
 };
 
+/** Claims the bonus links that wait now, and those that come while their results are shown. */
+const claimLinks = async () => {
+  const messages = store.getState().pendingMessages;
+  // Ignored: the failure is reported, and the link waits for the next time.
+  await claimPendingMessages(messages).catch(() => {});
+  const isNew = ({ id }: PendingMessage) => !messages.some((known) => known.id === id);
+  if (store.getState().pendingMessages.some(isNew)) await claimLinks();
+};
+
 /** A link with a promo code leads to the shop, where the code is used. */
 const followPromoLink = async (messages: readonly PendingMessage[]) => {
   const link = messages.find(({ type }) => type === PENDING_MESSAGE.PROMO_LINK);
@@ -78,9 +87,10 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
     () => isOnHome() && showFavouritesUnlocked(),
     () => showSneakPeek(record),
     () => keepOutOfCoinsOffer(record),
-    // What could not be claimed waits for the next time.
-    () => claimPendingMessages(pendingMessages).catch(() => {}),
+    claimLinks,
     () => followPromoLink(pendingMessages),
+    // A link may have come while the last popups were open.
+    claimLinks,
   ];
   for (const step of steps) {
     // The end of a session closes the popup; what follows is not for whoever signs in next.

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { type TooltipType, TooltipTypes } from '../../../components/tooltip/types';
 import { shouldShowTooltip } from '../../../state/featureRecords';
 import { useAppDispatch } from '../../../state/store';
@@ -29,6 +29,10 @@ export const useTooltipType = () => {
     }, STAY_MS);
     return () => clearTimeout(closing);
   }, [open, dispatch]);
+
+  // A tooltip left on would come back with the lobby, stay, and hold up its welcome.
+  const hideOwn = useEffectEvent(() => open.type && dispatch(shouldShowTooltip(false)));
+  useEffect(() => () => void hideOwn(), []);
 
   return { tooltipType: open.type, changeTooltipType };
 };
