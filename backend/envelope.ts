@@ -1,6 +1,6 @@
 import { ServerResponseCurrencyKeys, ServerResponseKeys } from '../src/services/http/responseKeys';
 import type { Player } from './player';
-import { progression } from './progression';
+import { progression, xpInLevel } from './progression';
 
 /** The app reads lists as records with a number for each entry: {"0": ..., "1": ...}. */
 export const byIndex = <Entry>(entries: readonly Entry[]): Record<string, Entry> =>
@@ -10,7 +10,7 @@ export const byIndex = <Entry>(entries: readonly Entry[]): Record<string, Entry>
 export const envelope = (player: Player, result: unknown) => ({
   [ServerResponseKeys.CALL_RESPONSE]: result,
   [ServerResponseKeys.LEVEL]: player.level,
-  [ServerResponseKeys.XP]: player.xp,
+  [ServerResponseKeys.XP]: xpInLevel(player),
   [ServerResponseKeys.CURRENCY_BALANCES]: {
     [ServerResponseCurrencyKeys.COINS]: String(player.coins),
     [ServerResponseCurrencyKeys.PREMIUM]: String(player.premium),

@@ -13,6 +13,9 @@ const maxBetOf = (level: number) => 500 * level;
 
 export const xpToNext = ({ level, xp }: Player) => Math.max(0, xpOf(level + 1) - xp);
 
+/** The app's bar shows the way through the present level, so replies count XP from its beginning. */
+export const xpInLevel = ({ level, xp }: Player) => Math.max(0, xp - xpOf(level));
+
 /** Raises the player by every level that the XP is enough for. Returns the coins that came with it. */
 export const levelUp = (player: Player) => {
   let coins = 0;
@@ -26,13 +29,16 @@ export const levelUp = (player: Player) => {
 };
 
 /** What every reply says about the player's way through the levels. */
-export const progression = ({ level, xp, levelUpCoins }: Player) => ({
-  level,
-  xp,
-  xpneeded: xpOf(level + 1),
-  maxbet: maxBetOf(level),
-  nextLevelMaxbet: maxBetOf(level + 1),
-  nextLevelCoins: coinsOf(level + 1),
-  coins: coinsOf(level + 1),
-  previousLevelCoins: levelUpCoins,
-});
+export const progression = (player: Player) => {
+  const { level, levelUpCoins } = player;
+  return {
+    level,
+    xp: xpInLevel(player),
+    xpneeded: xpOf(level + 1) - xpOf(level),
+    maxbet: maxBetOf(level),
+    nextLevelMaxbet: maxBetOf(level + 1),
+    nextLevelCoins: coinsOf(level + 1),
+    coins: coinsOf(level + 1),
+    previousLevelCoins: levelUpCoins,
+  };
+};

@@ -4,6 +4,8 @@ import { expect, test } from './guest';
 
 type Player = { favourites: string[] };
 
+const LOCKED = 'Sunmane, FROM LEVEL 13';
+
 const tile = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const pressLong = async (page: Page, name: string) => {
   await tile(page, name).hover();
@@ -25,11 +27,11 @@ test('the games open where the next ones wait; a locked one says its level, an o
     (await guest.asked()).map(({ path }) => path).filter((path) => path.startsWith(Endpoints.INIT_GAME));
   await page.goto('/');
   await expect(tile(page, 'Rose Regalia')).toBeInViewport();
-  await expect(tile(page, 'Sunmane')).toBeInViewport();
+  await expect(tile(page, LOCKED)).toBeInViewport();
   await expect(tile(page, 'Pearl Hollow')).not.toBeInViewport();
 
-  await tile(page, 'Sunmane').click();
-  await expect(tile(page, 'Sunmane')).toContainText('LEVEL 13');
+  await tile(page, LOCKED).click();
+  await expect(tile(page, LOCKED)).toContainText('LEVEL 13');
   expect(await opened()).toEqual([]);
 
   await page.mouse.wheel(0, -2000);

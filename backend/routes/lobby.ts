@@ -4,7 +4,7 @@ import type { Doors } from '../doors';
 import { byIndex } from '../envelope';
 import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
 import { casinoIdOf, type Player } from '../player';
-import { progression, SPIN_XP, TOP_LEVEL, xpToNext } from '../progression';
+import { progression, SPIN_XP, TOP_LEVEL, xpInLevel, xpToNext } from '../progression';
 import { favouritesOf } from './favourites';
 
 const yesNo = (is: boolean) => (is ? 'yes' : 'no');
@@ -24,7 +24,7 @@ const settingsOf = ({ settings, identity, card, facebookId, googleId }: Player) 
 });
 
 const xpOfPlayer = (player: Player) => ({
-  [XPResponseKeys.CURRENT_XP]: String(player.xp),
+  [XPResponseKeys.CURRENT_XP]: String(xpInLevel(player)),
   [XPResponseKeys.XP_PER_SPIN]: String(SPIN_XP.each),
   [XPResponseKeys.XP_BET_MULTIPLIER]: String(SPIN_XP.perCoin),
   [XPResponseKeys.XP_TO_NEXT]: xpToNext(player),

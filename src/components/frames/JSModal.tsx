@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
+import { useDialogFocus } from '../../platform/focus';
 import { TestIds } from '../../shared/testIds';
 import { palette } from '../../theme/palette';
 import { useThemeContext } from '../../theme/ThemeContext';
@@ -46,11 +47,15 @@ export const JSModal = ({
 }: JSModalProps) => {
   const theme = useThemeContext();
   const { slide, isDrawn } = useSlide(isVisible);
+  const frame = useDialogFocus(isVisible);
   if (!isDrawn) return null;
 
   const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [getDeviceWidthHeight().height, 0] });
   return (
     <Animated.View
+      ref={frame}
+      role="dialog"
+      aria-modal
       testID={TestIds.MODAL_CONTAINER_VIEW}
       style={[
         StyleSheet.absoluteFill,

@@ -73,7 +73,12 @@ export const TermsModal = ({
       <View style={styles.content}>
         {!hideHeader && (
           <>
-            <Pressable accessible={false} onPress={Keyboard.dismiss} style={[styles.header, theme.Header]}>
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              onPress={Keyboard.dismiss}
+              style={[styles.header, theme.Header]}
+            >
               <RichText style={[styles.title, termsModalHeaderfontSizeCalc(title)]}>{title}</RichText>
               {disableClose ? <View /> : <HeaderLink label={getText(TEXT_KEY.DECLINE)} onPress={closeModal} />}
               <View style={!hideCloseBtn && styles.besideClose}>

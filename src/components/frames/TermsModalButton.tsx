@@ -13,7 +13,9 @@ const hideKeyboard = ({ target }: GestureResponderEvent) => {
 
 const DefaultTermsModalButton = (props: Props) => <View {...props} />;
 
-const PlixTermsModalButton = (props: Props) => <Pressable {...props} accessible={false} onPress={hideKeyboard} />;
+const PlixTermsModalButton = (props: Props) => (
+  <Pressable {...props} accessible={false} tabIndex={-1} onPress={hideKeyboard} />
+);
 
 /** The body of a framed dialog. */
 export const TermsModalButton = generateRender({ default: DefaultTermsModalButton, plix: PlixTermsModalButton });

@@ -2,6 +2,7 @@ import dangerButton from '@edition/images/RoundedRect_Danger.png';
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
+import { useDialogFocus } from '../../platform/focus';
 import { onPressHelp } from '../../services/links/onPressHelp';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
@@ -27,11 +28,12 @@ export const NotificationModal = ({ notification, close }: Props) => {
   const { title, message, button, buttonAction, hideCloseButton, hideHelpButton, hasCancelButton, cancelAction } =
     notification;
   const isClosable = !hideCloseButton || hasCancelButton;
+  const frame = useDialogFocus(true);
   return (
-    <View role="alertdialog" aria-modal aria-label={title} style={styles.layer}>
+    <View ref={frame} role="alertdialog" aria-modal aria-label={title} style={styles.layer}>
       {/* The back key neither closes a notice nor reaches what lies behind it. */}
       <DeclarativeBackHandler handler={() => true} />
-      <Pressable style={styles.backdrop} onPress={() => isClosable && close()} />
+      <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={() => isClosable && close()} />
       <View style={styles.box}>
         <ModalBacking />
         <View style={styles.header}>

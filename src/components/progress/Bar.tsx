@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { tabletPhone } from '../../theme/deviceChoice';
 import { palette } from '../../theme/palette';
@@ -7,11 +8,11 @@ import type { ColorStop, TextLook } from '../../theme/themeStyles';
 import { GradientBackground } from '../drawing/GradientBackground';
 import { Picture, type PictureSource } from '../image/Picture';
 import { FontText } from '../text/FontText';
-import { type BarAnchors, getReactiveValue, HIDDEN } from './getReactiveValue';
+import { HIDDEN } from './getReactiveValue';
 import { useBarAnimations } from './useBarAnimations';
 
-type Props = Partial<BarAnchors> & {
-  /** In percent. 0 hides the fill, "0" shows the little that a bar at 0 % has. */
+type Props = {
+  /** In percent. */
   progress?: number | string | null;
   /** What counts as 100 % in the percentage that is written on the bar. */
   max?: number;
@@ -21,9 +22,6 @@ type Props = Partial<BarAnchors> & {
   showProgress?: boolean;
   backgroundGradientStops?: ColorStop[];
   fillGradientStops?: ColorStop[];
-  isFullBar?: boolean;
-  isMissionsBar?: boolean;
-  barWidth?: number;
   shineEffect?: boolean;
   shineEffectStyles?: StyleProp<ViewStyle>;
   barIcon?: PictureSource;
@@ -43,12 +41,6 @@ export const Bar = ({
   showProgress = false,
   backgroundGradientStops = NO_STOPS,
   fillGradientStops = NO_STOPS,
-  isFullBar = false,
-  isMissionsBar = false,
-  barWidth = 0,
-  minBarPos = 0,
-  middleBarPos = 0,
-  maxBarPos = 0,
   shineEffect = false,
   shineEffectStyles,
   barIcon,
@@ -57,13 +49,16 @@ export const Bar = ({
   barContainerStyle,
 }: Props) => {
   const theme = useThemeContext().Bar;
-  const target = getReactiveValue(progress, isFullBar, { minBarPos, middleBarPos, maxBarPos }, isMissionsBar);
-  const offset = useBarAnimations({ progress, target, isFullBar, barWidth });
+  const [trackWidth, setTrackWidth] = useState(0);
+  const offset = useBarAnimations(progress, trackWidth);
   const moved = { transform: [{ translateX: showProgress ? offset : HIDDEN }] };
 
   return (
     <View>
-      <View style={[styles.track, barContainerStyle]}>
+      <View
+        style={[styles.track, barContainerStyle]}
+        onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
+      >
         <GradientBackground stops={backgroundGradientStops} borderRadius={15} customStyle={styles.rigid} />
         <Animated.View style={[styles.fill, moved]}>
           <GradientBackground stops={fillGradientStops} borderRadius={tabletPhone(20, 15)} />
@@ -84,7 +79,7 @@ const styles = StyleSheet.create({
   track: { width: '100%', height: HEIGHT, borderRadius: wp(6), overflow: 'hidden' },
   /** Fill and label stand below the track; they are lifted onto it. */
   rigid: { flexShrink: 0 },
-  fill: { top: -HEIGHT, left: wp(0.2), width: '100%', height: HEIGHT },
+  fill: { top: -HEIGHT, width: '100%', height: HEIGHT },
   label: { height: HEIGHT, fontSize: wp(2), color: palette.common[1] },
   shine: {
     position: 'absolute',

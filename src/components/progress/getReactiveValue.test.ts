@@ -1,17 +1,13 @@
-import { device } from '../../platform/device';
-import { getReactiveValue } from './getReactiveValue';
-
-const anchors = (minBarPos: number, middleBarPos = 0, maxBarPos = 0) => ({ minBarPos, middleBarPos, maxBarPos });
+import { getReactiveValue, HIDDEN } from './getReactiveValue';
 
 test.each([
-  ['phone, missions', false, anchors(115), true, { 0: -1000, 50: -57.5, 100: 0 }],
-  ['phone, plain', false, anchors(90), false, { 50: -45, 100: 0 }],
-  ['tablet', true, anchors(200, 100, 20), false, { 25: -150, 50: -100, 70: -60, 95: -10, 100: 0, 101: -1000 }],
-])('%s', (_bar, isTablet, positions, isMissionsBar, expected) => {
-  jest.replaceProperty(device, 'isTablet', isTablet);
-  const offsets = Object.keys(expected).map((progress) => [
-    progress,
-    getReactiveValue(Number(progress), false, positions, isMissionsBar),
-  ]);
-  expect(Object.fromEntries(offsets)).toEqual(expected);
+  ['0', 480, -480],
+  [50, 480, -240],
+  [50, 90, -45],
+  [130, 480, 0],
+  [0, 480, HIDDEN],
+  ['NaN', 480, HIDDEN],
+  [50, 0, HIDDEN],
+])('%j percent of a track of %i points put the fill at %i', (progress, trackWidth, offset) => {
+  expect(getReactiveValue(progress, trackWidth)).toBe(offset);
 });

@@ -34,7 +34,7 @@ export const GameLoader = ({ gameId }: { gameId: string }) => {
   return (
     <GameArea>
       {downloadProgress === 0 ? (
-        <GameLoading />
+        <GameLoading gameId={gameId} />
       ) : (
         <View style={styles.lines}>
           {lines.map((line) => (

@@ -1,12 +1,21 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Picture } from '../../components/image/Picture';
+import { gameIconAddress } from '../../services/assets/cdnImagePaths';
+import { useAppSelector } from '../../state/store';
 import { palette } from '../../theme/palette';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 
-/** Lies over a game until it can be seen. */
-export const GameLoading = () => (
-  <View style={styles.overlay} role="progressbar">
-    <ActivityIndicator size="large" color={palette.primary[9]} />
-  </View>
-);
+/** Lies over a game until it can be seen: its icon, on a ground of the icon's own colours. */
+export const GameLoading = ({ gameId }: { gameId: string }) => {
+  const icon = useAppSelector(({ app }) => gameIconAddress(gameId, app.cacheId));
+  return (
+    <View style={styles.overlay} role="progressbar">
+      <Picture source={icon} resizeMode="cover" blurRadius={40} style={styles.ground} />
+      <Picture source={icon} style={styles.icon} />
+      <ActivityIndicator size="large" color={palette.primary[9]} />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   overlay: {
@@ -14,6 +23,11 @@ const styles = StyleSheet.create({
     zIndex: 9999,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: rf(10),
+    overflow: 'hidden',
     backgroundColor: palette.common[0],
   },
+  /** Larger than the screen, so that the icon's rim lies outside. */
+  ground: { position: 'absolute', width: '130%', height: '130%', opacity: 0.55 },
+  icon: { width: rf(130), height: rf(130) },
 });

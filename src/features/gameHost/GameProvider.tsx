@@ -40,7 +40,7 @@ export const GameProvider = ({ gameId }: { gameId: string }) => {
       )}
       <SkipTutorialButton />
       <SneakPeekTimer />
-      {(!opened || shown !== opened) && <GameLoading />}
+      {(!opened || shown !== opened) && <GameLoading gameId={gameId} />}
     </GameArea>
   );
 };

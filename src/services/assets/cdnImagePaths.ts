@@ -11,3 +11,7 @@ export const CdnImagePaths = {
   SLOT_ICON_MOBILE: `${images}/games/1x1/`,
   REWARD_CENTER_OFFERS_UI: `${images}/offers/ui/`,
 } as const;
+
+/** A new `cacheId` makes devices fetch the icons again. */
+export const gameIconAddress = (gameId: string, cacheId?: string | number | null) =>
+  `${CdnImagePaths.SLOT_ICON_WEB}${gameId}.png${cacheId ? `?cacheId=${cacheId}` : ''}`;

@@ -4,7 +4,7 @@ import { palette } from '../palette';
 import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 import { box, picture, text } from '../themeStyles';
 
-const { common, primary, secondary } = palette;
+const { common, primary } = palette;
 
 /** The rooms of the lobby with their games, missions and events; tooltips and tutorials. */
 export const rooms = {
@@ -15,7 +15,7 @@ export const rooms = {
       fontSize: tabletPhone(rf(16), rf(10.5)),
       fontWeight: '600',
     }),
-    DownloadButton: box({ width: '35%', height: '35%', bottom: '3%', left: '1%', zIndex: 3 }),
+    DownloadButton: box({ width: '35%', height: '35%', top: '3%', left: '1%', zIndex: 3 }),
   },
 
   PinnedPanel: {
@@ -30,7 +30,7 @@ export const rooms = {
   },
 
   TimeRemaining: {
-    TimerLabel: text({ fontSize: rf(10), color: secondary[14], marginLeft: '3%' }),
+    TimerLabel: text({ fontSize: rf(10), color: common[1], marginLeft: '3%' }),
   },
 
   MissionTabs: {

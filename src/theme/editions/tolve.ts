@@ -30,7 +30,6 @@ export const tolve: ThemeChanges = {
     ButtonTextStyle: { fontSize: androidIos(rf(14), tabletPhone(rf(14), rf(12))) },
   },
   VipAccessFlow: {
-    VipAccessImage: { maxWidth: '60%' },
     DynamicImageStyle: { minWidth: rf(150), height: rf(140) },
   },
   LimitedTimeOffer: {

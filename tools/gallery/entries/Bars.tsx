@@ -25,28 +25,10 @@ export default function Bars() {
     <Shelf>
       <Row title="Bar: level, missions, label only">
         <View style={{ width: tabletPhone(125, 90) }}>
-          <Bar
-            {...look}
-            progress={progress}
-            showProgress
-            showPercentage
-            minBarPos={tabletPhone(125, 90)}
-            middleBarPos={tabletPhone(70, 0)}
-            maxBarPos={tabletPhone(10, 0)}
-          />
+          <Bar {...look} progress={progress} showProgress showPercentage />
         </View>
         <View style={{ width: tabletPhone(200, 115) }}>
-          <Bar
-            {...look}
-            progress={progress}
-            showProgress
-            showPercentage
-            isMissionsBar
-            barIcon={coin}
-            minBarPos={tabletPhone(200, 115)}
-            middleBarPos={tabletPhone(100, 55)}
-            maxBarPos={tabletPhone(20, 10)}
-          />
+          <Bar {...look} progress={progress} showProgress showPercentage barIcon={coin} />
         </View>
         <View style={{ width: wp(15) }}>
           <Bar {...look} label="1,250,000" />

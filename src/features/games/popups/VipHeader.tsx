@@ -23,7 +23,7 @@ const QuilborneVipHeader = ({ children }: { children: string }) => (
 export const VipHeader = generateRender({ default: DefaultVipHeader, quilborne: QuilborneVipHeader });
 
 const styles = StyleSheet.create({
-  text: { width: '100%', fontSize: rf(18.5), textAlign: 'center' },
-  plain: { paddingTop: '3%', textTransform: 'uppercase' },
+  text: { width: '100%', fontSize: rf(18.5), textAlign: 'center', textTransform: 'uppercase' },
+  plain: { paddingTop: '3%' },
   band: { width: '100%', height: '15%', marginBottom: '1%', alignItems: 'center', justifyContent: 'center' },
 });

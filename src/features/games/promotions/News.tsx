@@ -10,6 +10,7 @@ import { QueryParams } from '../../../shared/queryParams';
 import { store, useAppSelector } from '../../../state/store';
 import { promoImageAddress } from './promoImageAddress';
 import { PromoActionKey, PromotionAction } from './promotionAction';
+import { promotionName } from './promotionName';
 import { sendWelcomeNewsEvent } from './sendWelcomeNewsEvent';
 
 const reportShopVisit = () => {
@@ -35,6 +36,7 @@ const NewsPicture = ({ navigation }: ModalProps) => {
   return (
     <Pressable
       role="button"
+      aria-label={promotionName(news)}
       style={[styles.screen, getDeviceWidthHeight()]}
       disabled={action === PromoActionKey.NO_ACTION}
       onPress={onPress}

@@ -2,9 +2,11 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { onAnimationThread } from '../../../platform/animation';
+import { outOfSight } from '../../../platform/focus';
 import type { Promotion } from '../../../state/featureRecords';
 import { useAppSelector } from '../../../state/store';
 import { promoImageAddress } from '../promotions/promoImageAddress';
+import { promotionName } from '../promotions/promotionName';
 
 const FADE_MS = 800;
 
@@ -31,7 +33,7 @@ export const BannerSlide = ({ banners, isShown, onPress }: Props) => {
   const opacity = useFade(isShown);
   return (
     <Animated.View
-      aria-hidden={!isShown}
+      {...outOfSight(!isShown)}
       pointerEvents={isShown ? 'auto' : 'none'}
       style={[StyleSheet.absoluteFill, { opacity, zIndex: isShown ? 1 : 0 }]}
     >
@@ -40,7 +42,7 @@ export const BannerSlide = ({ banners, isShown, onPress }: Props) => {
           // oxlint-disable-next-line react/no-array-index-key -- one picture may stand in two places
           key={`${at}-${banner.image}`}
           role="button"
-          aria-label={`Banner ${at + 1}`}
+          aria-label={promotionName(banner)}
           style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
           onPress={() => onPress(banner, at + 1)}
         >

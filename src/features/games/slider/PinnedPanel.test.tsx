@@ -42,7 +42,7 @@ test('the slides take turns; a dot shows its own for the full time', () => {
   expect(selected()).toBe(0);
   act(() => void road.store.dispatch(setLobbyNews([[{ image: 'one.png', action: '' }]])));
   expect(dots()).toEqual([]);
-  expect(screen.getByRole('button', { name: 'Banner 1' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'News' })).toBeTruthy();
 });
 
 test.each([
@@ -52,7 +52,7 @@ test.each([
   queryParamProxy.setQueryParams({ m: undefined });
   road.store.dispatch(isAccountLinked(linked));
   show('linkLoyaltyCard');
-  fireEvent.click(screen.getByRole('button', { name: 'Banner 1' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Link a loyalty card' }));
   expect(queryParamProxy.findParam('m')).toBe(modal);
   expect(road.events).toEqual([
     {

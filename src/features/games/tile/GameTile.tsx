@@ -4,7 +4,9 @@ import comingSoon from '@edition/images/Lobby_Assets/Coming_Soon.png';
 import { memo, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
-import { CdnImagePaths } from '../../../services/assets/cdnImagePaths';
+import { gameIconAddress } from '../../../services/assets/cdnImagePaths';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
 import type { GameItem } from '../../../state/games';
 import { useAppSelector } from '../../../state/store';
 import { LobbyLayoutMetrics } from '../../../theme/lobbyMetrics';
@@ -20,6 +22,9 @@ import { useTutorialHighlight } from './useTutorialHighlight';
 
 /** How long a locked game says from which level it is open. */
 const LEVEL_MS = 2500;
+
+const lockedName = ({ GAME_NAME, UNLOCK_LEVEL }: GameItem) =>
+  `${GAME_NAME}, ${getText(TEXT_KEY.FROM)} ${getText(TEXT_KEY.LEVEL)} ${UNLOCK_LEVEL}`;
 
 /** A game in a list of the lobby: its icon, and over it what the player should know before pressing. */
 export const GameTile = memo(({ game }: { game: GameItem }) => {
@@ -39,13 +44,13 @@ export const GameTile = memo(({ game }: { game: GameItem }) => {
   const isClosed = isLocked && !isSneakPeek;
   const { isMissing, progress } = useGameDownload(game);
   const isDownloadable = isMissing && !isClosed;
-  const address = `${CdnImagePaths.SLOT_ICON_WEB}${game.GAME_ID}.png${cacheId ? `?cacheId=${cacheId}` : ''}`;
+  const address = gameIconAddress(game.GAME_ID, cacheId);
   const { tile, play } = useTutorialHighlight(game.GAME_ID, address, open);
   return (
     <View ref={tile} style={theme.GameTile.GameTileContainer}>
       <Pressable
         role="button"
-        aria-label={game.GAME_NAME ?? undefined}
+        aria-label={isClosed ? lockedName(game) : (game.GAME_NAME ?? undefined)}
         style={({ pressed }) => [styles.fill, pressed && !isClosed && styles.pressed]}
         onPress={isClosed ? () => setIsLevelShown(true) : play}
         onLongPress={isClosed ? undefined : () => void toggleFavourite()}

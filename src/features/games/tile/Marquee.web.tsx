@@ -4,7 +4,7 @@ import { GAP, type MarqueeProps, PASS_MS } from './marqueeParts';
 /** Runs its text through again and again; the browser moves it without the app's help. */
 export const Marquee = ({ children }: MarqueeProps) => (
   <View style={styles.window}>
-    <View style={[styles.row, running]}>
+    <View style={styles.row}>
       <View style={styles.copy}>{children}</View>
       <View style={styles.copy} aria-hidden>
         {children}
@@ -13,6 +13,7 @@ export const Marquee = ({ children }: MarqueeProps) => (
   </View>
 );
 
+/** Keyframes work only in a style sheet, not inline. */
 const running = {
   animationKeyframes: { '100%': { transform: 'translateX(-50%)' } },
   animationDuration: `${PASS_MS}ms`,
@@ -22,6 +23,6 @@ const running = {
 
 const styles = StyleSheet.create({
   window: { width: '82%', marginBottom: '1.5%', overflow: 'hidden' },
-  row: { flexDirection: 'row', alignSelf: 'flex-start' },
+  row: { flexDirection: 'row', alignSelf: 'flex-start', ...running },
   copy: { paddingRight: GAP },
 });

@@ -15,7 +15,8 @@ const black = palette.common[0];
 const SHADE = [
   { offset: 0, color: black, opacity: 0.5 },
   { offset: 0.3, color: black, opacity: 1 },
-  { offset: 1, color: black, opacity: 0 },
+  // An opacity of 0 counts as not given.
+  { offset: 1, color: black, opacity: 0.01 },
 ];
 
 /** How long the VIP pass still runs, on a band that starts at the screen's edge, whatever stands left of the room. */

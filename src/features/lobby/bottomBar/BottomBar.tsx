@@ -6,6 +6,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { useNotification } from '../../../components/notices/useNotification';
+import { outOfSight } from '../../../platform/focus';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { Routes } from '../../../shared/routes';
 import { TestIds } from '../../../shared/testIds';
@@ -60,6 +61,7 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
   return (
     <Animated.View
       testID={TestIds.BACKING_BOTTOM_BAR}
+      {...outOfSight(!visible)}
       style={[theme.BottomBarContainer, { transform: [{ translateY: bottomPosition }] }]}
     >
       <Picture source={backing} resizeMode="stretch" style={StyleSheet.absoluteFill} />

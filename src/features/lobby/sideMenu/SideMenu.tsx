@@ -4,6 +4,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { GradientBackground } from '../../../components/drawing/GradientBackground';
 import { Picture } from '../../../components/image/Picture';
 import { onAnimationThread } from '../../../platform/animation';
+import { outOfSight } from '../../../platform/focus';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { EditionPredicates } from '../../../shared/editions';
 import { NavStateKeys } from '../../../state/interface';
@@ -80,7 +81,7 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
       >
         <View
           role="navigation"
-          aria-hidden={!isOut}
+          {...outOfSight(!isOut)}
           {...dragProps}
           style={[
             styles.panel,

@@ -28,7 +28,6 @@ type Props = {
   enableOnClick?: boolean;
   /** The icon alone, where another display needs the room. */
   imageOnly?: boolean;
-  isFullBar?: boolean;
   /** Coins are landing on the display. */
   shouldRunAnimation?: boolean;
   changeTooltipType: ChangeTooltipType;
@@ -46,7 +45,6 @@ export const CurrencyDisplay = ({
   onClick,
   enableOnClick = false,
   imageOnly = false,
-  isFullBar,
   shouldRunAnimation = false,
   changeTooltipType,
   tooltipStyle,
@@ -97,7 +95,6 @@ export const CurrencyDisplay = ({
               barTextStyle={[styles.text, currencyType === TooltipTypes.COINS ? styles.coins : styles.loyalty]}
               backgroundGradientStops={barBackgroundGradientStops}
               fillGradientStops={barBackgroundGradientStops}
-              isFullBar={isFullBar}
             />
           </>
         )}

@@ -24,7 +24,7 @@ const game = (GAME_ID: string, more: object) => ({ GAME_ID, GAME_NAME: `Game ${G
 const draw = () =>
   render(
     <Provider store={store as never}>
-      <LevelBar isCoinVisible barWidth={120} tooltipType={null} changeTooltipType={() => {}} />
+      <LevelBar isCoinVisible tooltipType={null} changeTooltipType={() => {}} />
     </Provider>,
   );
 

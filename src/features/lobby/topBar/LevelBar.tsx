@@ -8,7 +8,6 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { truncateFormat } from '../../../shared/numberFormat';
 import { useAppSelector } from '../../../state/store';
 import { wholeNumber } from '../../../state/write';
-import { tabletPhone } from '../../../theme/deviceChoice';
 import { levelBarTitleFontSizeCalc } from '../../../theme/FontSizeCalculators';
 import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
@@ -47,20 +46,15 @@ const useShowPercentage = (xp: number) => {
   return last.showPercentage;
 };
 
-/** Where the fill hangs at the bar's left end. The star hides what is seen of it there. */
-const SHORT = { minBarPos: tabletPhone(125, 90), middleBarPos: tabletPhone(70, 0), maxBarPos: tabletPhone(10, 0) };
-const LONG = { minBarPos: tabletPhone(320, 225), middleBarPos: tabletPhone(160, 0), maxBarPos: tabletPhone(20, 0) };
-
 type Props = {
   /** Beside the coins there is room for a short bar only. */
   isCoinVisible: boolean;
-  barWidth: number;
   tooltipType: TooltipType | null;
   changeTooltipType: ChangeTooltipType;
 };
 
 /** The player's level, and the way to the next one. */
-export const LevelBar = ({ isCoinVisible, barWidth, tooltipType, changeTooltipType }: Props) => {
+export const LevelBar = ({ isCoinVisible, tooltipType, changeTooltipType }: Props) => {
   const iconStyle = useThemeContext().NavigationBar.LevelIcon;
   const { level, max, currentLevelBonusCoins, nextLevelMaxBet } = useAppSelector(({ levelInfo }) => levelInfo);
   const { xp, xpRequired } = useAppSelector(({ xpInfo }) => xpInfo);
@@ -83,9 +77,6 @@ export const LevelBar = ({ isCoinVisible, barWidth, tooltipType, changeTooltipTy
         {!isCoinVisible && <LevelGlow key={percent} />}
         <BarRim />
         <Bar
-          {...(isCoinVisible ? SHORT : LONG)}
-          isFullBar={!isCoinVisible}
-          barWidth={barWidth}
           progress={String(Math.round(percent))}
           showProgress
           showPercentage={showPercentage}

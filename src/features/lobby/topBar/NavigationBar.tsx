@@ -62,7 +62,6 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
   const translateY = useHiding();
   const shine = useShine();
   const { showModal, changeTooltipType, tooltipType, hasHomeButton } = bar;
-  const barWidth = wp(isCoinVisible ? 15 : 32);
   // The picture's edge lies above its lower end, where its shadow falls.
   const height = Number(theme.TopBarImage.height) * (50 / 59);
 
@@ -108,7 +107,7 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
           </Animated.View>
         )}
         <Animated.View style={[styles.level, isCoinVisible ? styles.short : styles.long, { opacity: levelOpacity }]}>
-          <LevelBar key={levelBarKey} {...{ isCoinVisible, barWidth, tooltipType, changeTooltipType }} />
+          <LevelBar key={levelBarKey} {...{ isCoinVisible, tooltipType, changeTooltipType }} />
         </Animated.View>
       </View>
 
@@ -124,7 +123,6 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
             currencyType={TooltipTypes.LOYALTY}
             onClick={bar.openRewardCenter}
             enableOnClick
-            isFullBar
             changeTooltipType={changeTooltipType}
             tooltipStyle={styles.loyaltyTooltip}
           />

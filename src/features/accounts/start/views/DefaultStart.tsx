@@ -38,6 +38,7 @@ export const DefaultStart = (start: Start) => {
           source={createAccountButton}
           label="Create account"
           style={styles.button}
+          holderStyle={styles.centred}
           testID={TestIds.CREATE_ACCOUNT_BUTTON}
           onPress={start.signupHandler}
         />
@@ -49,6 +50,7 @@ export const DefaultStart = (start: Start) => {
             source={facebookButton}
             label="Continue with Facebook"
             style={theme.FacebookButton}
+            holderStyle={styles.centred}
             onPress={start.onFacebookActivate}
           />
         )}
@@ -57,6 +59,7 @@ export const DefaultStart = (start: Start) => {
             source={googleButton}
             label="Continue with Google"
             style={theme.GoogleButton}
+            holderStyle={styles.centred}
             onPress={start.onGoogleActivate}
           />
         )}
@@ -65,6 +68,7 @@ export const DefaultStart = (start: Start) => {
             source={appleButton}
             label="Continue with Apple"
             style={theme.GoogleButton}
+            holderStyle={styles.centred}
             onPress={start.onAppleActivate}
           />
         )}
@@ -102,6 +106,8 @@ const STAGE_HEIGHT = hp(50) - 117 * Math.max(wp(100) / 844, hp(100) / 475);
 const BELOW_SCREEN = tabletPhone(0, 20);
 
 const styles = StyleSheet.create({
+  /** The touch area is the picture, not the column's width. */
+  centred: { alignSelf: 'center' },
   logo: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   /** On phones the buttons end above it; tablets have room to spare. */
   stage: { minHeight: tabletPhone(0, STAGE_HEIGHT), justifyContent: 'flex-end' },
