@@ -25,13 +25,6 @@ const TINTS: Record<string, number> = {
   cogwing: 100,
   bleepArcade: 45,
   cometFerry: -15,
-  blackjack: 130,
-  baccarat: 35,
-  videoPoker: -60,
-  roulette: 75,
-  penaltyKick: -70,
-  derbyDay: 45,
-  freeThrow: 110,
   oldReels: 20,
   testBench: 80,
 };

@@ -7,7 +7,7 @@ import { palette } from '../palette';
 import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 
 const { common, primary, secondary } = palette;
-const { width, height } = getDeviceWidthHeight();
+const { height } = getDeviceWidthHeight();
 const bannerWidth = tabletPhone(hp(32.5), androidIos(hp(32), hp(35)));
 const bonusMessage = { paddingTop: '38%' } as const;
 
@@ -51,7 +51,7 @@ export const navyLook = {
     },
   },
   Tier: {
-    CardImage: { height: '90%', left: tabletPhone(-8, width === 640 ? -2 : 8) },
+    CardImage: { height: '90%', left: tabletPhone(-8, -2) },
   },
   GameTile: {
     GameTileContainer: { width: LobbyLayoutMetrics.gameWidth - 10, height: LobbyLayoutMetrics.gameHeight - 10 },

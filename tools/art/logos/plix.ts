@@ -42,5 +42,5 @@ export const plix = () =>
       at(-28, 6, tile(SIGNS.L, 'orange'), { turn: 4 }) +
       at(27, -5, tile(SIGNS.I, 'green'), { turn: -3 }) +
       at(82, 5, tile(SIGNS.X, 'blue'), { turn: 8 }),
-    { scale: 1.17 },
+    { scale: 1.08 },
   );

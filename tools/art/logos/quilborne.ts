@@ -1,6 +1,7 @@
+import { outlined } from '../core/filters';
 import { point, times, xy } from '../core/geometry';
 import { vertical } from '../core/paint';
-import { at, circle, flipped, line, path, stroke } from '../core/shapes';
+import { at, circle, flipped, group, line, path, stroke } from '../core/shapes';
 import { wordmark } from './wordmark';
 
 const CREAM = '#f6e7c4';
@@ -26,14 +27,13 @@ export const quilborne = () => {
     line(`M-10 14L0 0L${xy(TIP)}`, CREAM, 2.2) +
     line(barbs('outer') + barbs('inner'), gold, 2.9);
   const name = wordmark('QUILBORNE', 25.5, gold, { font: { family: 'Montserrat', weight: 500 }, spacing: 4.2 });
-  return at(
-    0,
-    -1,
+  const mark =
     circle(-6, -24, 31, 'none', { stroke: gold, strokeWidth: 6.4 }) +
-      circle(-6, -24, 25, 'none', { stroke: CREAM, strokeWidth: 1, opacity: 0.7 }) +
-      at(23, 5, flipped(quill), { scale: 0.84 }) +
-      at(0, 41, name.drawing) +
-      line('M-96 54H-12M12 54H96', CREAM, 1.2, { opacity: 0.75 }) +
-      path('M0 49L6 54L0 59L-6 54Z', gold),
-  );
+    circle(-6, -24, 25, 'none', { stroke: CREAM, strokeWidth: 1, opacity: 0.7 }) +
+    at(23, 5, flipped(quill), { scale: 0.84 }) +
+    at(0, 41, name.drawing) +
+    line('M-96 54H-12M12 54H96', CREAM, 1.2, { opacity: 0.75 }) +
+    path('M0 49L6 54L0 59L-6 54Z', gold);
+  // Its thin pale lines need a dark rim to stand on any light.
+  return at(0, -1, group(mark, { filter: outlined({ width: 1.8, colour: '#00222f' }) }));
 };

@@ -12,7 +12,7 @@ import { glint } from '../core/light';
 import { linearAt, stop, vertical } from '../core/paint';
 import type { Picture, Pictures } from '../core/picture';
 import { at, box, line, path, stroke, within } from '../core/shapes';
-import { edition } from '../editions';
+import { edition, editionName } from '../editions';
 import { chips } from '../icons/parts/chips';
 import { coin } from '../objects/coin';
 import { clapperboard } from '../objects/clapperboard';
@@ -117,16 +117,29 @@ const buyFace = (tone: ToneName, part: Half): Picture => {
 /** Level sign: a star in a shield of the edition's metal. */
 const levelShield = () => star();
 
-/** An entry of the lower bar: a picture that rises over the bar, and its name. */
-const entry = (text: string, draw: () => string, { width = 82, height = 85, shift = 0, size = 62 } = {}): Picture => ({
-  width,
-  height,
+/** Units of an entry's drawing for each percent of the bar's height. */
+const ENTRY_UNIT = 85 / 130;
+
+/**
+ * An entry of the lower bar: a picture that rises over the bar, and its name. The canvas follows the height that the
+ * theme gives the entry, in percent of the bar, so that all names come out at one size on one line.
+ */
+const entry = (text: string, draw: () => string, percent = () => 130): Picture => ({
+  width: 104,
+  get height() {
+    return Math.round(percent() * ENTRY_UNIT);
+  },
   scale: 3,
   draw: () => {
+    const height = Math.round(percent() * ENTRY_UNIT);
+    const size = height * 0.73;
     const letters = label(text, 11.5, { ink: mix(edition().bar[3], '#000000', 0.35), inkWidth: 3.2, depth: 0.8 });
-    return at(width / 2 + shift, height * 0.42, draw(), { scale: size / 200 }) + at(width / 2, height - 10, letters);
+    return at(52, height - 18 - size / 2, draw(), { scale: size / 200 }) + at(52, height - 10, letters);
   },
 });
+
+const roomPercent = () => 150;
+const rewardsPercent = () => (editionName() === 'dmu' || editionName() === 'plix' ? 150 : 170);
 
 /** Under the chest: a plate with a clock, beside which the app writes the time left. */
 const waitingPlate: Picture = {
@@ -155,15 +168,15 @@ const collectPlate: Picture = {
   scale: 3,
   draw: () =>
     at(
-      10,
+      17,
       13,
-      button({ width: 122, height: 30, radius: 15, tone: edition().buttons.primary, label: 'COLLECT', size: 15 }),
-    ) + at(122, 18, glint(6)),
+      button({ width: 108, height: 26, radius: 13, tone: edition().buttons.primary, label: 'COLLECT', size: 14 }),
+    ) + at(116, 17, glint(6)),
 };
 
 const ENTRY = { width: 288, height: 104 };
 
-/** An entry of the side menu: a band across the panel, lit when its room is open. */
+/** An entry of the side menu: a band across the panel, with a lit rim when its room is open. */
 const sideEntry = (lit: boolean): Picture => ({
   ...ENTRY,
   scale: 2,
@@ -174,7 +187,7 @@ const sideEntry = (lit: boolean): Picture => ({
       return `M-4 ${top}H${right - round}q${round} 0 ${round} ${round}V${foot - round}q0 ${round} ${-round} ${round}H-4Z`;
     };
     const ground = lit
-      ? vertical([mix(bar[0], '#ffffff', 0.22), bar[0], mix(bar[0], bar[1], 0.7)])
+      ? vertical([bar[2], bar[3], mix(bar[3], '#000000', 0.35)])
       : vertical([stop(0, bar[1]), stop(0.5, mix(bar[2], bar[1], 0.3)), stop(1, bar[3])]);
     return (
       at(0, 4, path(shape(0), '#000000', { opacity: 0.5, filter: blur(2.4, 0.1) })) +
@@ -184,9 +197,11 @@ const sideEntry = (lit: boolean): Picture => ({
       path(shape(3.6), ground) +
       path(
         'M-4 8H236Q262 8 268 26Q260 46 236 46H-4Z',
-        vertical([stop(0, '#ffffff', lit ? 0.4 : 0.2), stop(1, '#ffffff', 0.03)]),
+        vertical([stop(0, '#ffffff', lit ? 0.1 : 0.2), stop(1, '#ffffff', 0.03)]),
       ) +
-      stroke(shape(4.6), barLight, lit ? 2 : 1, { opacity: lit ? 0.9 : 0.35 })
+      (lit
+        ? stroke(shape(6), '#ffd75a', 9, { opacity: 0.7, filter: blur(3, 0.1) }) + stroke(shape(4), '#fff3c0', 4)
+        : stroke(shape(4.6), barLight, 1, { opacity: 0.35 }))
     );
   },
 });
@@ -279,13 +294,13 @@ export const bars: Pictures = {
     scale: 2,
     draw: () => at(3, 48, lightDivider({ length: 94, upright: true, spark: false, colour: edition().barLight })),
   },
-  'Bottom_Bar_Assets/WATCH.png': entry('WATCH & EARN', clapperboard, { width: 129, height: 100, size: 72 }),
+  'Bottom_Bar_Assets/WATCH.png': entry('WATCH & EARN', clapperboard),
   'Bottom_Bar_Assets/MAIL.png': entry('MAIL', envelope),
   'Bottom_Bar_Assets/MISSIONS.png': entry('MISSIONS', target),
-  'Bottom_Bar_Assets/REWARDS.png': entry('REWARDS', gift, { width: 79, height: 91, size: 68 }),
-  'Bottom_Bar_Assets/SLOTS.png': entry('SLOTS', slotMachine),
-  'Bottom_Bar_Assets/VIP_Room.png': entry('VIP ROOM', vipEntry(false)),
-  'Bottom_Bar_Assets/VIP_Entry_Locked.png': entry('VIP ROOM', vipEntry(true)),
+  'Bottom_Bar_Assets/REWARDS.png': entry('REWARDS', gift, rewardsPercent),
+  'Bottom_Bar_Assets/SLOTS.png': entry('SLOTS', slotMachine, roomPercent),
+  'Bottom_Bar_Assets/VIP_Room.png': entry('VIP ROOM', vipEntry(false), roomPercent),
+  'Bottom_Bar_Assets/VIP_Entry_Locked.png': entry('VIP ROOM', vipEntry(true), roomPercent),
   'Bottom_Bar_Assets/KLX_Missions_Icon_Text.png': {
     width: 120,
     height: 30,

@@ -81,12 +81,11 @@ const dividerGlow = () => {
   );
 };
 
-/** Two lines with a lit space between them. */
+/** A line with a lit space below it. A second line at its foot would run through what stands there. */
 const lightBand = () => {
   const { barLight } = edition();
-  const edge = (y: number) =>
-    ellipse(356, y, 350, 15, fading(barLight, 0.6)) + box(6, y - 1.5, 700, 3, 1.5, lineOfLight('#ffdf8a'));
-  return ellipse(356, 121, 350, 112, fading(barLight, 0.16)) + edge(16) + edge(227);
+  const edge = ellipse(356, 16, 350, 15, fading(barLight, 0.6)) + box(6, 14.5, 700, 3, 1.5, lineOfLight('#ffdf8a'));
+  return ellipse(356, 121, 350, 112, fading(barLight, 0.16)) + edge;
 };
 
 const divider = (width: number, height: number, spark = true): Picture => ({

@@ -39,7 +39,7 @@ const emptyTile = () => {
   );
 };
 
-const lock = () => path(tileShape(4), '#0a0416', { opacity: 0.42 }) + at(150, 84, padlock(), { scale: 0.58 });
+const lock = () => path(tileShape(4), '#0a0416', { opacity: 0.42 }) + at(150, 116, padlock(), { scale: 0.5 });
 
 /** A plate for running figures, on its own light. */
 const screenPlate = (width: number, height: number): Picture => ({

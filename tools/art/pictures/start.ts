@@ -19,7 +19,8 @@ import { METALS, OUTLINE, TONES, type ToneName } from '../tones';
 /** The editions whose start screen shows a grid of buttons have their logo in the picture behind it. */
 const hasGrid = () => editionName() === 'kez' || editionName() === 'quilborne';
 
-const splash = () => startScreen() + (hasGrid() ? at(MIDDLE, 118, logo(), { scale: 0.86 }) : '');
+const splash = () =>
+  startScreen({ isCornerFree: editionName() === 'kez' }) + (hasGrid() ? at(MIDDLE, 118, logo(), { scale: 0.86 }) : '');
 
 const SIGN_IN: Record<Provider, { name: string; tone: ToneName; dark?: boolean }> = {
   facebook: { name: 'Facebook', tone: 'blue' },

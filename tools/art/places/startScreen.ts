@@ -126,13 +126,16 @@ const stage = ({ wall, cloth, metal, bulb }: Room) => {
   );
 };
 
-const treasure = () => {
+/** `isCornerFree`: the app writes into the lower right corner, so nothing stands there. */
+const treasure = (isCornerFree: boolean) => {
   const pile = { width: 330, height: 122, size: 52, rows: 5 };
   return (
     at(112, 330, motif(0), { turn: -8, scale: 0.92 }) +
-    at(738, 334, motif(1), { turn: 8, scale: 0.86 }) +
+    (isCornerFree
+      ? at(752, 274, motif(1), { turn: 8, scale: 0.62 })
+      : at(738, 334, motif(1), { turn: 8, scale: 0.86 })) +
     at(66, 500, coinPile({ ...pile, seed: 11 })) +
-    at(780, 500, coinPile({ ...pile, seed: 19 })) +
+    (isCornerFree ? '' : at(780, 500, coinPile({ ...pile, seed: 19 }))) +
     at(190, 418, gem({ size: 46, colour: 'violet' }), { turn: -14 }) +
     at(656, 420, gem({ size: 44, colour: 'red' }), { turn: 12 })
   );
@@ -152,10 +155,18 @@ const space = (room: Room) =>
   vignette(WIDTH, START_HEIGHT, room.wall[3], 0.62, 0.42);
 
 /** The first picture of the app: rays, a stage, treasure at both sides; the middle is free for the logo. */
-export const startScreen = () => {
+export const startScreen = ({ isCornerFree = false } = {}) => {
   const { room } = edition();
   return [
     space(room),
+    // White words stand in the middle, where the rays are palest.
+    ellipse(
+      MIDDLE,
+      214,
+      300,
+      170,
+      radial([stop(0, room.wall[2], 0.88), stop(0.45, room.wall[2], 0.7), stop(1, room.wall[2], 0)]),
+    ),
     group(thrown(FAR), { filter: blur(0.7, 0.1), opacity: 0.9 }),
     stage(room),
     thrown(MIDWAY),
@@ -163,7 +174,7 @@ export const startScreen = () => {
     at(742, 150, motif(0), { turn: 16, scale: 0.2 }),
     at(232, 116, motif(1), { turn: 20, scale: 0.14 }),
     at(598, 92, motif(0), { turn: -10, scale: 0.13 }),
-    treasure(),
+    treasure(isCornerFree),
     group(thrown(NEAR), { filter: blur(2.4, 0.1) }),
     ...GLINTS.map(([x, y, size]) => at(x, y, glint(size))),
   ].join('');

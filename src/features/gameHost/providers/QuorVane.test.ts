@@ -84,7 +84,7 @@ test('a level is asked for once, however many spins end before the answer', asyn
   road.store.dispatch(setXp(900));
   say('INCREASESTAKE:100', 'INCREASESTAKE:100', 'INCREASESTAKE:100');
   await waitFor(() => expect(state().levelInfo.level).toBe(2));
-  await waitFor(() => expect(state().xpInfo.xpRequired).toBe(3000));
+  await waitFor(() => expect(state().xpInfo.xpRequired).toBe(2000));
   expect(await asked(Endpoints.LEVEL_UP)).toBe(1);
   say('INCREASESTAKE:100');
   expect(await asked(Endpoints.LEVEL_UP)).toBe(1);

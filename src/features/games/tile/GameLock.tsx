@@ -66,8 +66,8 @@ const styles = StyleSheet.create({
   /** Below the shackle and the body of the lock. */
   label: {
     position: 'absolute',
-    top: '52%',
-    bottom: '8%',
+    top: '56%',
+    bottom: '6%',
     width: '100%',
     alignItems: 'center',
     justifyContent: 'center',

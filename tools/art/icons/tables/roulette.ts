@@ -50,7 +50,7 @@ const spindle = () => {
   return inked({ colour: '#3a1404', width: 1.6 }, ...times(4, arm), circle(0, 0, 17, GILT), circle(0, 0, 9, GILT));
 };
 
-const wheel = () => {
+export const wheel = () => {
   const wood = horizontal(['#5a1c08', '#c9622a', '#f0a060', '#c9622a', '#5a1c08']);
   const bowl = radial(['#ffc07a', '#c9601f', '#5a1a06'], { centre: [0.5, 0.35], radius: 0.7 });
   return [

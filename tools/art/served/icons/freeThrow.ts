@@ -7,7 +7,7 @@ import { flame, gleam, inked, modelled } from '../../icons/parts/figure';
 import { backdrop, darkCorners, rays } from '../../icons/scenery';
 import { aroundTile, band, downTheTile, GOLD_BAND, tileFrame } from '../../icons/tile';
 
-const ball = () => {
+export const basketball = () => {
   const leather = radial(['#ffd08a', '#ff8a2a', '#d8560f', '#7a2404'], { centre: [0.4, 0.3], radius: 0.75 });
   const seams = 'M0 -62V62M-62 0Q0 14 62 0M-46 -42Q-14 -6 -40 48M46 -42Q14 -6 40 48';
   return (
@@ -71,7 +71,7 @@ export const freeThrow: Game = {
         '#2a0a14',
         ellipse(150, 172, 70, 15, 'none', { stroke: vertical(['#7a1404', '#b02a10']), strokeWidth: 9 }),
         tail(),
-        at(154, 108, ball(), { turn: -18 }),
+        at(154, 108, basketball(), { turn: -18 }),
         net(),
         path('M80 172A70 15 0 0 0 220 172', 'none', {
           stroke: vertical(['#ffb08a', '#ff4a1a', '#a81a04']),

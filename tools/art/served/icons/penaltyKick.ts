@@ -37,7 +37,7 @@ const between = (from: Point3, to: Point3, part: number) => {
 const neighbours = (corner: Point3) =>
   CORNERS.filter((other) => Math.abs(Math.hypot(...corner.map((value, i) => value - other[i]!)) - 2) < 0.01);
 
-const football = () => {
+export const football = () => {
   const white = radial(['#ffffff', '#f4f7ff', '#b9c4de', '#6c7898'], { centre: [0.4, 0.3], radius: 0.75 });
   const seams = CORNERS.flatMap((corner) =>
     neighbours(corner).flatMap((other) => {
