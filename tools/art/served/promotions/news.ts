@@ -40,7 +40,11 @@ const welcome = poster({
 });
 
 /** A game in its own scenery. */
-const featured = (name: keyof typeof SLOT_THEMES, headline: string, text: readonly string[]): Picture => ({
+const featured = (
+  name: keyof typeof SLOT_THEMES & keyof typeof GAMES,
+  headline: string,
+  text: readonly string[],
+): Picture => ({
   width: WIDTH,
   height: HEIGHT,
   scale: 2,
