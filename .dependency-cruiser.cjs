@@ -21,7 +21,7 @@ const FLOORS = [
   'accounts',
 ];
 const NATIVE =
-  'expo-(audio|apple|device|iap|notif|track|video)|react-native-(apps|fbsdk|keychain|webview)|@react-native-(async|comm|fire|google)';
+  'expo-(audio|apple|device|file-system|iap|notif|track|video)|react-native-(apps|fbsdk|keychain|webview)|@react-native-(async|comm|fire|google)';
 const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 const rooms = (names) => `^src/(${names.join('|')})/`;
 const features = (names) => `^src/features/(${names.join('|')})/`;

@@ -2,11 +2,22 @@ import { existsSync } from 'node:fs';
 import path from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { buildTexts, edition, editionFiles } from './config/edition';
+import { firebaseFilesFor } from './config/firebase';
+import { missingForRelease } from './config/release';
 
 const texts = buildTexts();
-const { APPLICATION_NAME: name = edition, APP_ID: id = `com.example.${edition}`, VERSION_BUILD: build = '1' } = texts;
+const missing = texts.ENVIRONMENT === 'PROD' ? missingForRelease(texts) : [];
+if (missing.length > 0) throw new Error(`A release needs real values for: ${missing.join(', ')}. See docs/phones.md.`);
+
+const {
+  APPLICATION_NAME: name = edition,
+  PRODUCT_BUNDLE_IDENTIFIER: id = `com.example.${edition}`,
+  VERSION_BUILD: build = '1',
+} = texts;
 const found = editionFiles('images/App_Icon.png').find(existsSync);
 const icon = found && `./${path.relative(__dirname, found)}`;
+const firebase = firebaseFilesFor(edition, id);
+const linksHost = texts.LINKS_HOST;
 
 const config: ExpoConfig = {
   name,
@@ -22,18 +33,42 @@ const config: ExpoConfig = {
     buildNumber: build,
     supportsTablet: true,
     requireFullScreen: true, // else tablets may turn the app upright
-    googleServicesFile: './config/firebase/GoogleService-Info.plist',
+    googleServicesFile: firebase.ios,
+    associatedDomains: linksHost ? [`applinks:${linksHost}`] : [],
   },
   android: {
     package: id,
     versionCode: Number(build),
-    googleServicesFile: './config/firebase/google-services.json',
+    googleServicesFile: firebase.android,
+    permissions: ['SCHEDULE_EXACT_ALARM'], // else reminders come late
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
+      (permission) => `android.permission.${permission}`,
+    ),
+    intentFilters: linksHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: [{ scheme: 'https', host: linksHost }],
+          },
+        ]
+      : [],
   },
   web: { output: 'single', favicon: icon },
   extra: { router: { root: 'none' } }, // src/app is a room of ours, not Expo Router's folder of screens
   plugins: [
-    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }], // Firebase 26 refuses 'static'
-    ['expo-audio', { microphonePermission: false }], // else the app asks for a microphone that it never uses
+    [
+      'expo-build-properties',
+      {
+        ios: { useFrameworks: 'dynamic' }, // Firebase 26 refuses 'static'
+        android: { usesCleartextTraffic: texts.API_ROOT?.startsWith('http://') === true },
+      },
+    ],
+    // Else the app asks for a microphone and for sound in the background, and uses neither.
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
+    ['expo-splash-screen', { image: icon, imageWidth: 160, backgroundColor: `#${texts.LAUNCH_COLOR ?? '000000'}` }],
+    './config/withGameCategory',
     [
       'react-native-fbsdk-next',
       {

@@ -5,6 +5,7 @@ import type { ServerOptions } from './options';
 import { Refusal } from './refusal';
 import { accountRoutes } from './routes/account';
 import { addressRoutes } from './routes/addresses';
+import { serveAnalytics } from './routes/analytics';
 import { assetRoutes } from './routes/assets';
 import { bonusRoutes } from './routes/bonuses';
 import { consoleRoutes } from './routes/console';
@@ -92,6 +93,7 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
   deviceRoutes(server, backend);
   signOnPages(server, backend);
   passwordPages(server, backend);
+  serveAnalytics(server, backend);
   serveGameFiles(server);
   await serveGames(server);
   await servePages(server, options);

@@ -4,7 +4,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { AppRequest, Backend } from './backend';
 
 /** Files, the demo games' own traffic and the console are none of the app's calls. */
-const NO_CALLS = /^\/($|\*|cdn\/|games\/(?!progressiveJackpots)|console|sign-on|new-password|page-settings\.js)/;
+const NO_CALLS = /^\/($|\*|cdn\/|games\/(?!progressiveJackpots)|console|dive\/|sign-on|new-password|page-settings\.js)/;
 const isCall = ({ routeOptions }: FastifyRequest) => !NO_CALLS.test(routeOptions.url ?? '');
 const isConsole = ({ url }: FastifyRequest) => /^\/console\b/.test(url);
 

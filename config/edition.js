@@ -18,7 +18,18 @@ if (!editions.includes(edition)) {
 const read = (name) => (fs.existsSync(fileOf(name)) ? parseEnv(fs.readFileSync(fileOf(name), 'utf8')) : {});
 
 /** What all editions share, the edition's own, this machine's. @returns {Record<string, string>} */
-const buildTexts = () => ({ ...read('common'), ...read(edition), ...read('local'), APPLICATION_TARGET: edition });
+const buildTexts = () => {
+  const { ENVIRONMENT } = process.env;
+  const texts = {
+    ...read('common'),
+    ...read(edition),
+    ...read('local'),
+    ...(ENVIRONMENT && { ENVIRONMENT }),
+    APPLICATION_TARGET: edition,
+  };
+  const filledIn = (text) => text.replaceAll('${LOCAL_BACKEND}', texts.LOCAL_BACKEND);
+  return Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, filledIn(text)]));
+};
 
 /** Files under `@edition/` that are written for each build. */
 const generated = {

@@ -1,5 +1,8 @@
 /** Fakes of the native kits, one level below `src/platform`, whose phone-side files run for real. */
 
+// The app is started once for each file, and stands for all its tests.
+process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
+
 const mockCalls = (...names: string[]) => Object.fromEntries(names.map((name) => [name, jest.fn(async () => {})]));
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -19,7 +22,7 @@ jest.mock('react-native-fbsdk-next', () => ({
 
 jest.mock('@react-native-firebase/app', () => mockCalls('getApp'));
 jest.mock('@react-native-firebase/perf', () => mockCalls('initializePerformance'));
-jest.mock('@react-native-firebase/crashlytics', () => mockCalls('getCrashlytics', 'setUserId'));
+jest.mock('@react-native-firebase/crashlytics', () => mockCalls('getCrashlytics', 'setUserId', 'recordError'));
 
 jest.mock('expo-tracking-transparency', () => ({
   isAvailable: () => true,

@@ -1,4 +1,4 @@
-import { configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { cleanup, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
@@ -32,6 +32,7 @@ let server: ChildProcess | undefined;
 const dataFolder = mkdtempSync(path.join(tmpdir(), 'phone-'));
 
 afterAll(async () => {
+  cleanup();
   timers.forEach(clearTimeout);
   Object.assign(globalThis, { setTimeout: () => 0, setInterval: () => 0 });
   if (server?.kill()) await once(server, 'exit');

@@ -1,6 +1,7 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, type ReactNode } from 'react';
 import { appState } from '../../platform/appState';
 import { APP_STATE, type AppStateName } from '../../platform/appState/types';
+import { facebook } from '../../platform/facebook';
 import { BuildConfig } from '../../shared/buildConfig';
 import { setTarget } from '../../state/app';
 import { store, useAppSelector } from '../../state/store';
@@ -22,6 +23,11 @@ export const AppInit = ({ children }: { children: ReactNode }) => {
     askWhenActive(appState.now());
     return appState.subscribe(askWhenActive);
   }, []);
+
+  // A layout effect, so that it runs before the screens' effects send their first events.
+  useLayoutEffect(() => {
+    if (isAsked) facebook.initializeSDK();
+  }, [isAsked]);
 
   return isAsked ? children : <BlankScreen />;
 };

@@ -5,6 +5,7 @@ import { persistStore } from 'redux-persist';
 import { slices, type RootState } from '../../state/slices';
 import { bindStore } from '../../state/store';
 import { rootSaga } from '../workers/rootSaga';
+import { followDevice } from './followDevice';
 import { kept } from './kept';
 import { queryApis } from './queryApis';
 import { guardQueries } from './queryGuard';
@@ -86,6 +87,6 @@ export const makeStore = (state?: Partial<RootState>) =>
 export const startStore = () => {
   const reducer = combineReducers(keptReducers) as unknown as Reducer<RootState>;
   const store = assemble(kept('root', ROOT_ENTRIES, reducer, splitStorage(SECRET)));
-  setupListeners(store.dispatch);
+  setupListeners(store.dispatch, followDevice);
   return { store, persistor: persistStore(store) };
 };

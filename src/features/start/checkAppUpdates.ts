@@ -1,7 +1,9 @@
 import type { NotificationRecord } from '../../components/notices/useNotification';
 import { DeviceInfoAccessor } from '../../platform/device/DeviceInfoAccessor';
 import { getPlatform } from '../../platform/device/platformChecks';
-import { openExternalUrl } from '../../platform/links';
+import { openUrlUnasked } from '../../platform/links';
+import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
+import { reportFailure } from '../../services/analytics/reportFailure';
 import { expectSuccess } from '../../services/http/requestFailure';
 import { apiGet } from '../../services/http/requestHelper';
 import { getText } from '../../services/texts/getText';
@@ -41,12 +43,16 @@ const readDueRules = async (version: string) => {
   }
 };
 
+const goToUpdate = (link: string) => {
+  openUrlUnasked(link).catch((error: unknown) => reportFailure(FrontendErrorCodes.OPEN_URL_ERROR, error));
+};
+
 const tellMust = (notify: Notify, { link }: VersionRule) =>
   notify({
     title: getText(TEXT_KEY.UPDATE_REQUIRED),
     message: getText(TEXT_KEY.UPDATE_TEXT_MUST),
     button: getText(TEXT_KEY.UPDATE_NOW),
-    buttonAction: () => openExternalUrl(link),
+    buttonAction: () => goToUpdate(link),
     hideCloseButton: true,
     hideHelpButton: true,
   });
@@ -56,7 +62,7 @@ const tellShould = (notify: Notify, { link }: VersionRule) =>
     title: getText(TEXT_KEY.UPDATE_AVAILABLE),
     message: getText(TEXT_KEY.UPDATE_TEXT_SHOULD),
     button: getText(TEXT_KEY.UPDATE_NOW),
-    buttonAction: () => openExternalUrl(link),
+    buttonAction: () => goToUpdate(link),
     hideCloseButton: true,
     hideHelpButton: true,
     hasCancelButton: true,

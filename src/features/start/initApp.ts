@@ -6,9 +6,9 @@ import type { Promotion } from '../../state/featureRecords';
 import { setInitAppResponse, setIsInitAppExecuting, setLastInitApp } from '../../state/load';
 import { oneAtATime } from '../../state/oneAtATime';
 import { perPlayer } from '../../state/perPlayer';
-import { setPlayerId } from '../../state/playerInfo';
+import { setCasinoId, setPlayerId } from '../../state/playerInfo';
 import { store } from '../../state/store';
-import { getPlayerProfile } from '../accounts/public';
+import { getPlayerProfile, readStoredCredential } from '../accounts/public';
 import { LevelUpInterface } from '../bonuses/public';
 import { fetchGameRooms } from '../games/public';
 import { refreshActiveConsumables } from '../offers/public';
@@ -22,6 +22,15 @@ import { preload } from './preloader/preload';
 const fetchPlayerProfile = async () => {
   const profile = await getPlayerProfile();
   if (profile?.playerId) store.dispatch(setPlayerId(profile.playerId));
+};
+
+/** After a reinstall iOS still has the tokens in its keychain, but the plain record with the player's ids is gone. */
+const recoverPlayerId = async () => {
+  // An unreadable store leaves the id to the profile, which comes later.
+  const stored = await readStoredCredential().catch(() => undefined);
+  if (!stored?.playerId || stored.userToken !== sessionToken()) return;
+  store.dispatch(setPlayerId(stored.playerId));
+  if (stored.casinoId) store.dispatch(setCasinoId(stored.casinoId));
 };
 
 const imagesAt = (base: string | undefined, promotions: Promotion[]) =>
@@ -42,6 +51,7 @@ const load = async (withPromotions: boolean) => {
   const isSameSession = watchSession();
   store.dispatch(setIsInitAppExecuting(true));
   try {
+    if (IS_IOS && !store.getState().playerInfo.playerId) await recoverPlayerId();
     const record = await AppInterface.initApp();
     applyInitAppRecord(record);
     const loads = Promise.allSettled([fetchPlayerProfile(), LevelUpInterface.tryLevelUp(), fetchGameRooms(true, true)]);

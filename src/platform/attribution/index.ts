@@ -1,10 +1,14 @@
 import appsFlyer, { AppsFlyerConsent } from 'react-native-appsflyer';
+import { crashReports } from '../crashReports';
 import type { Attribution } from './types';
 
 const ignored = () => {};
 
 export const attribution: Attribution = {
-  initSdk: (options) => appsFlyer.initSdk({ ...options, onInstallConversionDataListener: true }, ignored, ignored),
+  initSdk: (options) =>
+    appsFlyer.initSdk({ ...options, onInstallConversionDataListener: true }, ignored, (error) =>
+      crashReports.recordFailure('AppsFlyer', error),
+    ),
   onInstallConversionData: appsFlyer.onInstallConversionData,
   onAppOpenAttribution: appsFlyer.onAppOpenAttribution,
   logEvent: (name, values) => appsFlyer.logEvent(name, values, ignored, ignored),

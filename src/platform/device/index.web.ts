@@ -33,7 +33,7 @@ export const device: Device = {
   ...PLAYED[name],
   isTablet,
   uid: keptUid(),
-  bundleId: BuildConfig.APP_ID ?? '',
+  bundleId: BuildConfig.PRODUCT_BUNDLE_IDENTIFIER ?? '',
   window: size,
   screen: size,
 };

@@ -5,6 +5,7 @@ import type { Facebook, FacebookParameters } from './types';
 const known = (parameters: FacebookParameters) => parameters as Record<string, string | number>;
 
 export const facebook: Facebook = {
+  initializeSDK: () => Settings.initializeSDK(),
   logEvent: (name, parameters) => AppEventsLogger.logEvent(name, known(parameters)),
   logPurchase: (amount, currency, parameters) => AppEventsLogger.logPurchase(amount, currency, known(parameters)),
   setDataProcessingOptions: (options, country, state) => Settings.setDataProcessingOptions(options, country, state),

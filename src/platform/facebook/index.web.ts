@@ -4,6 +4,7 @@ import type { Facebook } from './types';
 const TARGET = 'facebook';
 
 export const facebook: Facebook = {
+  initializeSDK: () => recordCall(TARGET, 'initializeSDK', {}),
   logEvent: (name, parameters) => recordCall(TARGET, 'logEvent', { name, ...parameters }),
   logPurchase: (amount, currency, parameters) => recordCall(TARGET, 'logPurchase', { amount, currency, ...parameters }),
   setDataProcessingOptions: (options, country, state) =>

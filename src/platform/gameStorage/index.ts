@@ -1,29 +1,79 @@
-import { requireOptionalNativeModule } from 'expo';
-import { Platform } from 'react-native';
+import { Directory, File, Paths } from 'expo-file-system';
+import { BuildConfig, withScheme } from '../../shared/buildConfig';
+import { ENTRY_PAGE, forDevice, isText, placeOf } from './placeOnDevice';
 import type { GameStorage } from './types';
 
-type Module = Omit<GameStorage, 'canKeep' | 'packageFolder' | 'downloadResource'> & {
-  downloadResource: (gameId: string) => Promise<unknown>;
-  addListener: (event: 'progressSoFar', listener: (fraction: number) => void) => { remove: () => void };
+const SERVER = withScheme(BuildConfig.API_ROOT.split(',')[0]!);
+
+const folderIn = (root: Directory, name: string, gameId: string) => {
+  if (!/^[\w-]+$/.test(gameId)) throw new Error('This is no id of a game.');
+  return new Directory(root, name, gameId);
+};
+/** The system may empty the cache folder to make room, never the document folder. */
+const kept = (gameId: string) => folderIn(Paths.document, 'games', gameId);
+const cached = (gameId: string) => folderIn(Paths.cache, 'games', gameId);
+const arriving = (gameId: string) => folderIn(Paths.cache, 'arrivingGames', gameId);
+
+const remove = (folder: Directory) => {
+  if (folder.exists) folder.delete();
+};
+const move = (from: Directory, to: Directory) => {
+  if (!from.exists) return;
+  remove(to);
+  to.parentDirectory.create({ intermediates: true, idempotent: true });
+  from.moveSync(to.parentDirectory);
 };
 
-/** The app's own native code. A build may come without it. */
-const resources = requireOptionalNativeModule<Module>('CheckResource');
-const files = requireOptionalNativeModule<{ bundleDirectory: string }>('FileSystem');
+const load = async (name: string) => {
+  const reply = await fetch(SERVER + name);
+  if (!reply.ok) throw new Error(`The file of a game cannot be had: ${reply.status}.`);
+  return reply;
+};
+
+/** A page may be running from this game's folder, so it stays where it is. */
+let lastOpened: string | undefined;
+
+const hasBundledGames = () => {
+  try {
+    return new Directory(Paths.bundle, 'preBundledGameFiles').exists;
+  } catch {
+    return false;
+  }
+};
 
 export const gameStorage: GameStorage = {
-  canKeep: resources !== null,
-  packageFolder: Platform.OS === 'android' ? 'file:///android_asset' : `file://${files?.bundleDirectory ?? ''}`,
-  async downloadResource(gameId, onProgress) {
-    if (!resources) throw new Error('This build keeps no games on the device.');
-    const progress = resources.addListener('progressSoFar', onProgress);
-    try {
-      return await resources.downloadResource(gameId);
-    } finally {
-      progress.remove();
-    }
+  get packageFolder() {
+    if (!hasBundledGames()) return undefined;
+    return Paths.bundle.uri.replace(/^asset:\/*/, 'file:///android_asset/').replace(/\/$/, '');
   },
-  getPathIsAvailable: async (gameId, entryName) => resources?.getPathIsAvailable(gameId, entryName),
-  setHighPreservationPriority: async (gameId) => resources?.setHighPreservationPriority(gameId),
-  setLowPreservationPriority: async (gameId) => resources?.setLowPreservationPriority(gameId),
+
+  /** Into a folder aside, which is moved when it is whole: a stop in between leaves no half game. */
+  async downloadResource(gameId, onProgress) {
+    const folder = arriving(gameId);
+    remove(folder);
+    const names = (await (await load(`/games/files/${gameId}`)).json()) as string[];
+    for (const [at, name] of names.entries()) {
+      const file = new File(folder, placeOf(name, names));
+      const reply = await load(name);
+      const content = isText(name, names)
+        ? forDevice(await reply.text(), name, names, SERVER)
+        : new Uint8Array(await reply.arrayBuffer());
+      file.create({ intermediates: true, overwrite: true });
+      file.write(content);
+      onProgress((at + 1) / names.length);
+    }
+    remove(cached(gameId));
+    move(folder, kept(gameId));
+  },
+
+  async getPathIsAvailable(gameId) {
+    lastOpened = gameId;
+    return [kept, cached].map((folderOf) => new File(folderOf(gameId), ENTRY_PAGE)).find((page) => page.exists)?.uri;
+  },
+  async setHighPreservationPriority(gameId) {
+    if (gameId !== lastOpened) move(cached(gameId), kept(gameId));
+  },
+  async setLowPreservationPriority(gameId) {
+    if (gameId !== lastOpened) move(kept(gameId), cached(gameId));
+  },
 };

@@ -18,7 +18,6 @@ const load = async (address: string) => {
 
 /** The simulated phone fetches games from the local back-end, file by file. */
 export const gameStorage: GameStorage = {
-  canKeep: true,
   packageFolder: `${GAMES}/package`,
   async downloadResource(gameId, onProgress) {
     const names = (await (await load(`${GAMES}/files/${gameId}`)).json()) as string[];

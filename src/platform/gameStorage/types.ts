@@ -1,9 +1,7 @@
 /** Games whose files are on the device. The system may give up files to make room: those of low priority first. */
 export type GameStorage = {
-  /** Whether this build can keep games. One that cannot plays all of them from the server. */
-  canKeep: boolean;
-  /** Address of the folder that came with the app. */
-  packageFolder: string;
+  /** Address of the folder that came with the app, if it holds any games. */
+  packageFolder: string | undefined;
   /** Ends when the game's files are on the device. `onProgress` gets the fraction that has come, from 0 to 1. */
   downloadResource: (gameId: string, onProgress: (fraction: number) => void) => Promise<unknown>;
   /** Address of the game's entry page, if its files are on the device. */

@@ -10,6 +10,12 @@ export const tryOpenUrl = async (url: string) => {
   return true;
 };
 
+/** Opens an address without asking first: Android denies knowing `market://` unless the manifest lists it. */
+export const openUrlUnasked = async (url: string) => {
+  if (IS_CODE.test(url)) throw new Error('This address would run as code.');
+  await Linking.openURL(url);
+};
+
 /** Opens an address outside the app, if there is one and the device knows a way. Reports nothing. */
 export const openExternalUrl = (url?: string | null) => {
   // Ignored: the player stays where they are and can press again.

@@ -2,6 +2,7 @@ import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-si
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
 import { BuildConfig } from '../../shared/buildConfig';
+import { crashReports } from '../crashReports';
 import type { SocialProblem, SocialSignIn } from './types';
 
 const codeOf = (error: unknown) => (error as { code?: unknown } | null)?.code;
@@ -18,6 +19,7 @@ export const socialSignIn: SocialSignIn = {
       const token = await AccessToken.getCurrentAccessToken();
       return token ? { user: { accessToken: token.accessToken, userID: token.userID } } : failed;
     } catch (error) {
+      crashReports.recordFailure('Facebook sign-in', error);
       return typeof error === 'string' ? { ...failed, message: error } : failed;
     }
   },
@@ -39,6 +41,7 @@ export const socialSignIn: SocialSignIn = {
       if (type === 'cancelled') return { problem: 'cancelled' };
       return data?.idToken ? { user: { id: data.user.id, idToken: data.idToken } } : failed;
     } catch (error) {
+      crashReports.recordFailure('Google sign-in', error);
       return codeOf(error) === statusCodes.PLAY_SERVICES_NOT_AVAILABLE ? { problem: 'unavailable' } : failed;
     }
   },
@@ -53,7 +56,9 @@ export const socialSignIn: SocialSignIn = {
       const { givenName = null, familyName = null } = fullName ?? {};
       return { user: { user, identityToken, authorizationCode, email, givenName, familyName } };
     } catch (error) {
-      return codeOf(error) === 'ERR_REQUEST_CANCELED' ? { problem: 'cancelled' } : { problem: 'unavailable' };
+      if (codeOf(error) === 'ERR_REQUEST_CANCELED') return { problem: 'cancelled' };
+      crashReports.recordFailure('Apple sign-in', error);
+      return { problem: 'unavailable' };
     }
   },
 

@@ -25,8 +25,7 @@ export const entryNameOf = (provider: string | null) => FILE_RESOURCES[provider?
 export const isPreinstalled = (gameId: string) => BLACK_LISTED_GAMES.has(gameId);
 
 /** Whether the game is played from files on the device, once they are there. */
-export const isOnDemand = ({ IS_EMBEDDED }: Pick<GameItem, 'IS_EMBEDDED'>) =>
-  IS_EMBEDDED === BOOLEANS.YES && gameStorage.canKeep;
+export const isOnDemand = ({ IS_EMBEDDED }: Pick<GameItem, 'IS_EMBEDDED'>) => IS_EMBEDDED === BOOLEANS.YES;
 
 /** Whether the game needs no download: it is there, came with the app, or could not be downloaded once. */
 export const isOnRecord = ({ gameDownload }: RootState, gameId: string) =>
@@ -48,7 +47,10 @@ export const gameFiles = {
   verifyDownloadedGame: (gameId: string) => isOnRecord(store.getState(), gameId),
   /** Address of the page with which the game starts; true for a game that is played from the server for good. */
   async getPathIsAvailable(gameId: string, entryName?: string): Promise<string | true | undefined> {
-    if (isPreinstalled(gameId)) return `${gameStorage.packageFolder}/preBundledGameFiles/${gameId}/slot.html`;
+    if (isPreinstalled(gameId)) {
+      const { packageFolder } = gameStorage;
+      return packageFolder === undefined || `${packageFolder}/preBundledGameFiles/${gameId}/slot.html`;
+    }
     if (gameId in store.getState().gameDownload.downloadFailedGames) return true;
     try {
       return (await gameStorage.getPathIsAvailable(gameId, entryName)) || undefined;

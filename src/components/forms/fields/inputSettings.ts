@@ -20,6 +20,7 @@ export const inputSettings = ({
   editable: !disabled,
   autoCorrect: false,
   disableFullscreenUI: true,
+  allowFontScaling: false,
   maxFontSizeMultiplier: 1,
   ...(!multiline &&
     goToNextField && { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: goToNextField }),

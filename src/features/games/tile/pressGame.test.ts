@@ -59,10 +59,3 @@ test('a game whose files the system has given up opens all the same, and is fetc
   expect(opened).toEqual([[Routes.Game, '6']]);
   expect(road.store.getState().gameDownload.downloadedGames).toEqual({});
 });
-
-test('a build that keeps no games plays all of them from the server', async () => {
-  gameStorage.canKeep = false;
-  await press();
-  expect(opened).toEqual([[Routes.Game, '6']]);
-  expect(road.store.getState().gameDownload).toMatchObject({ downloadFailedGames: {}, isDownloading: '' });
-});

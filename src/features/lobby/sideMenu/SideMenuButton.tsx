@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { RichText } from '../../../components/text/RichText';
 import { generateRender } from '../../../shared/editions';
-import { tabletPhone } from '../../../theme/deviceChoice';
+import { androidIos, tabletPhone } from '../../../theme/deviceChoice';
 import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.4 },
   pressed: { opacity: 0.7 },
   face: { position: 'absolute', width: '100%', maxHeight: '100%' },
-  label: { alignItems: 'center' },
+  /** An iPhone's camera lies over the menu's left edge. */
+  label: { alignItems: 'center', left: tabletPhone(0, androidIos(0, 12)) },
   text: { fontSize: wp(tabletPhone(3.8, 2.2)), fontWeight: '800', textAlign: 'center' },
 });

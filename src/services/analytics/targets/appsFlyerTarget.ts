@@ -1,5 +1,6 @@
 import { attribution } from '../../../platform/attribution';
 import { pick, type LoggerTarget } from './loggerTarget';
+import { withUser } from './withUser';
 
 const REGISTRATION_METHODS = new Map<unknown, string>([
   ['email', 'signUp'],
@@ -16,7 +17,7 @@ export const AppsFlyerTarget: LoggerTarget = {
   LEVEL_UP: ({ level_after }) => attribution.logEvent('af_level_achieved', { af_level: level_after }),
   TUTORIAL_COMPLETE: ({ completed }) => attribution.logEvent('af_tutorial_completion', { af_success: completed }),
   TUTORIAL_SKIPPED: ({ skipped }) => attribution.logEvent('af_tutorial_skipped', { af_skipped: skipped }),
-  LOGIN_COMPLETE: ({ userID }) => attribution.setCustomerUserId(String(userID)),
+  LOGIN_COMPLETE: withUser(attribution.setCustomerUserId),
   SUCCESFUL_LOGIN: ({ success }) => attribution.logEvent('af_login', { af_success: success }),
   GAMES_OPENED_AMOUNT: (payload) =>
     attribution.logEvent('games_opened_amount', {

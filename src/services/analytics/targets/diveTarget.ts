@@ -33,8 +33,8 @@ const launch = async (loginMethod: unknown, queryParams: unknown) => {
 const EVENTS: LoggerTarget = {
   LOGIN_COMPLETE({ userID, diveItems, queryParams }) {
     const { sessionId, userLevel, userXP, loginMethod } = (diveItems ?? {}) as DiveItems;
+    if (userID) dive.SetPlayerId(userID);
     dive
-      .SetPlayerId(userID)
       .SetServerSessionId(sessionId)
       .SetPlayerLevel(userLevel)
       .SetPlayerXp(userXP)

@@ -1,4 +1,5 @@
 import { xtremepush } from '../../../platform/xtremepush';
 import type { LoggerTarget } from './loggerTarget';
+import { withUser } from './withUser';
 
-export const XtremepushTarget: LoggerTarget = { LOGIN_COMPLETE: ({ userID }) => xtremepush.setUser(String(userID)) };
+export const XtremepushTarget: LoggerTarget = { LOGIN_COMPLETE: withUser(xtremepush.setUser) };

@@ -1,0 +1,26 @@
+/** What an operator must supply before the app goes to a store. */
+const fs = require('node:fs');
+const { firebaseFiles } = require('./firebase');
+
+const PLACEHOLDER = /^(none|0+|1)$|\bexample\b|\.none$|^http:|\b(127\.0\.0\.1|localhost)\b/;
+
+const ALWAYS =
+  `API_ROOT CDN_ROOT HELP_LINK ZENDESK_URL ADDRESS_LOOKUP_ROOT EXPERIAN_ENVIRONMENT_KEY NETENT_INCLUSION_SCRIPT
+  PRODUCT_BUNDLE_IDENTIFIER LINKS_HOST APP_ID DEV_KEY DSDK_API_URL DSDK_SV_URL DSDK_APP_TOKEN FACEBOOK_APP_ID
+  FACEBOOK_CLIENT_TOKEN APP_STORE_LOCATION GOOGLE_PLAY_STORE_LOCATION`.split(/\s+/);
+
+/**
+ * Names of the keys and files that are missing or still placeholders.
+ * @param {Record<string, string | undefined>} texts
+ * @returns {string[]}
+ */
+const missingForRelease = (texts) => {
+  const keys = [...ALWAYS, ...(texts.GOOGLE_LOGIN === 'true' ? ['GOOGLE_CLIENT_ID', 'GOOGLE_IOS_URL_SCHEME'] : [])];
+  const files = Object.values(firebaseFiles(texts.APPLICATION_TARGET));
+  return [
+    ...keys.filter((key) => !texts[key] || PLACEHOLDER.test(texts[key])),
+    ...files.filter((file) => !fs.existsSync(file) || /placeholder/i.test(fs.readFileSync(file, 'utf8'))),
+  ];
+};
+
+module.exports = { missingForRelease };

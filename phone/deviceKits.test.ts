@@ -1,0 +1,84 @@
+import NetInfo from '@react-native-community/netinfo';
+import { recordError } from '@react-native-firebase/crashlytics';
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { File } from 'expo-file-system';
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { Alert } from 'react-native';
+import { Settings } from 'react-native-fbsdk-next';
+import { enterAsGuest, press } from './support/openApp';
+
+let app: Awaited<ReturnType<typeof enterAsGuest>>;
+let store: typeof import('../src/state/store').store;
+
+beforeAll(async () => {
+  app = await enterAsGuest({ flags: { fe_missyou_notification: { enabled: true, inactivityHours: 7 } } });
+  ({ store } = await import('../src/state/store'));
+});
+
+const callsOf = (kit: unknown) => (kit as jest.Mock).mock.invocationCallOrder;
+
+test('flags of the console reach the phone, and its events the console', async () => {
+  await waitFor(() =>
+    expect(store.getState().featureFlags.enabledFeatures).toMatchObject({
+      fe_missyou_notification: { inactivityHours: 7 },
+    }),
+  );
+  await waitFor(async () =>
+    expect(await app.operate('GET', 'events')).toContainEqual(
+      expect.objectContaining({ target: 'dive', name: 'launch' }),
+    ),
+  );
+});
+
+test('the Facebook kit is started once, after the tracking question', () => {
+  const [asked] = [...callsOf(requestTrackingPermissionsAsync), ...callsOf(Alert.alert)];
+  const [started, ...more] = callsOf(Settings.initializeSDK);
+  expect(started).toBeGreaterThan(asked!);
+  expect(more).toEqual([]);
+});
+
+test('a sign-in kit that fails is reported with its code, and a cancel is not', async () => {
+  const { socialSignIn } = await import('../src/platform/socialSignIn');
+  jest.mocked(recordError).mockClear();
+  jest.spyOn(GoogleSignin, 'configure').mockImplementation();
+  jest.spyOn(GoogleSignin, 'hasPreviousSignIn').mockReturnValue(false);
+  jest
+    .spyOn(GoogleSignin, 'signIn')
+    .mockResolvedValueOnce({ type: 'cancelled', data: null })
+    .mockRejectedValueOnce(Object.assign(new Error('Not set up.'), { code: '10' }));
+  expect(await socialSignIn.google()).toEqual({ problem: 'cancelled' });
+  expect(await socialSignIn.google()).toEqual({ problem: 'failed' });
+  expect(jest.mocked(recordError).mock.calls).toMatchObject([
+    [expect.anything(), { message: 'Google sign-in: 10 Not set up.' }],
+  ]);
+});
+
+test('the query APIs hear of a lost connection', () => {
+  const [tell] = jest.mocked(NetInfo.addEventListener).mock.calls[0]!;
+  const isOnline = () => store.getState().textsQuery.config.online;
+  act(() => tell({ isConnected: false, type: 'none' } as never));
+  expect(isOnline()).toBe(false);
+  act(() => tell({ isConnected: true, type: 'wifi' } as never));
+  expect(isOnline()).toBe(true);
+});
+
+test("a game is downloaded and opened from the device's files", async () => {
+  await app.operate('PATCH', `players/${app.playerId}`, { level: 60 });
+  const { fetchGameRooms } = await import('../src/features/games/public');
+  const { DynamicAction } = await import('../src/services/navigation/dynamicAction');
+  const { NavigationService } = await import('../src/services/navigation/navigationService');
+  await act(() => fetchGameRooms(true));
+  const game = store.getState().slotGames.gameList[0]!.games.find(({ IS_EMBEDDED }) => IS_EMBEDDED === 'yes')!;
+  await act(async () => DynamicAction.getActionCallback(`game:${game.GAME_ID}`, NavigationService)());
+
+  const { source, allowingReadAccessToURL: folder } = (await screen.findByTestId('web-view')).props;
+  expect(source.uri).toMatch(/^file:.*\/index\.html\?/);
+  const read = (name: string) => new File(folder, name).textSync();
+  const pictures = [...read('index.html').matchAll(/src="\.\/([^"]+)"/g)].map(([, name]) => name!);
+  expect(pictures.length).toBeGreaterThan(5);
+  expect(pictures.filter((name) => !new File(folder, name).size)).toEqual([]);
+  expect(read('games/game.js')).toContain('`http://127.0.0.1:4000/games/${what}`');
+  await press(screen.findByLabelText('Home'));
+  expect(app.complaints()).toEqual([]);
+});
