@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { playerBonuses } from './bonuses/bonusRecords';
 import type { GameSession } from './games/gameSessions';
 
 /** Everything the back-end knows about a player. Records stored before a field was added get it from here. */
@@ -40,6 +41,7 @@ export const newPlayer = (id: string, now: number) => ({
   timedBonusAt: now,
   vipUntil: 0,
   usedBonusLinks: [] as string[],
+  ...playerBonuses(),
   newsSeen: [] as string[],
   acceptedTerms: 0,
   /** Remote configuration for this player only, over that for all. */

@@ -9,6 +9,7 @@ import { serveAnalytics } from './routes/analytics';
 import { assetRoutes } from './routes/assets';
 import { bonusRoutes } from './routes/bonuses';
 import { consoleRoutes } from './routes/console';
+import { dailyWheelRoutes } from './routes/dailyWheel';
 import { deviceRoutes } from './routes/devices';
 import { eventRoutes } from './routes/events';
 import { favouriteRoutes } from './routes/favourites';
@@ -33,6 +34,8 @@ import { signOnPages } from './routes/signOnPages';
 import { signUpRoutes } from './routes/signUps';
 import { spinRoutes } from './routes/spins';
 import { startRoutes } from './routes/start';
+import { storePages } from './routes/storePages';
+import { videoRoutes } from './routes/videos';
 import { watchRequests } from './watchRequests';
 
 const ROUTES = [
@@ -54,6 +57,9 @@ const ROUTES = [
   initGameRoutes,
   spinRoutes,
   bonusRoutes,
+  dailyWheelRoutes,
+  videoRoutes,
+  storePages,
   missionRoutes,
   eventRoutes,
   friendRoutes,

@@ -1,3 +1,5 @@
+import { bonusSettings } from './bonuses/bonusRecords';
+
 type Banner = {
   image: string;
   action?: string;
@@ -103,6 +105,7 @@ export const newSettings = () => ({
   /** Games that are open to players below their level: until when, by the game's id. */
   sneakPeeks: {} as Record<string, number>,
   welcomeBonus: 50_000,
+  ...bonusSettings(),
   timedBonus: { coins: 10_000, everySeconds: 3 * 60 * 60 },
   /** Links that give something once, by their number. */
   bonusLinks: {} as Record<string, BonusLink>,

@@ -3,7 +3,7 @@ import type { Doors } from '../doors';
 import { timedBonus } from '../offers';
 import { Refusal } from '../refusal';
 
-/** Coins from time to time, and links that give something once for each player. */
+/** Coins from time to time, the welcome bonus, and links that give something once for each player. */
 export const bonusRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.get(Endpoints.CLAIM_TIMED_BONUS, ({ player }) => {
     const { settings, now } = backend;
@@ -14,6 +14,13 @@ export const bonusRoutes = ({ signedIn, backend }: Doors) => {
     }
     // Who comes too early learns how long it takes.
     return { ...timedBonus(settings, player, now()), success: isReady };
+  });
+
+  signedIn.post(Endpoints.COLLECT_WELCOME_BONUS, ({ player }) => {
+    if (player.hasWelcomeBonus) throw new Refusal('You have already collected your welcome bonus.');
+    player.hasWelcomeBonus = true;
+    player.coins += backend.settings.welcomeBonus;
+    return { success: true };
   });
 
   signedIn.post(Endpoints.SUBMIT_BONUSABLE_LINK, ({ player, fields: { blink_id: id = '', blink_hash: hash } }) => {

@@ -1,5 +1,6 @@
 import { InitAppResponseKeys, UpdateAppEventResponseKeys, XPResponseKeys } from '../../src/services/http/responseKeys';
 import { Endpoints } from '../../src/shared/endpoints';
+import { videoStock } from '../bonuses/videos';
 import type { Doors } from '../doors';
 import { byIndex } from '../envelope';
 import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
@@ -46,6 +47,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
     const { settings, now } = backend;
     const { promotions, news } = settings;
     player.newsSeen = news.map(newsId);
+    const videos = videoStock(settings, player, now());
     return {
       [InitAppResponseKeys.DEV_ACCOUNT]: yesNo(player.isDeveloper),
       [InitAppResponseKeys.TUTORIAL]: 'no',
@@ -54,8 +56,8 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [InitAppResponseKeys.WELCOME]: byIndex(news),
       [InitAppResponseKeys.XP]: xpOfPlayer(player),
       [InitAppResponseKeys.TIMED_BONUS]: timedBonus(settings, player, now()),
-      [InitAppResponseKeys.WATCH_AND_EARN]: { seconds_until_reset: 0 },
-      [InitAppResponseKeys.INVENTORY]: { video: 0 },
+      [InitAppResponseKeys.WATCH_AND_EARN]: { seconds_until_reset: videos.secondsUntilReset },
+      [InitAppResponseKeys.INVENTORY]: { video: videos.left },
       [InitAppResponseKeys.FAVOURITE]: favouritesOf(player),
       [InitAppResponseKeys.CASINO_ID]: casinoIdOf(player),
       [InitAppResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings),

@@ -22,6 +22,8 @@ const pageSettings = (address: string, { metro, device }: ServerOptions) => {
     CDN_ROOT: `${address}${PICTURES_PATH}`,
     HELP_LINK: help,
     ZENDESK_URL: help,
+    APP_STORE_LOCATION: `${address}/store/ios`,
+    GOOGLE_PLAY_STORE_LOCATION: `${address}/store/android`,
     ADDRESS_LOOKUP_ROOT: address,
     NETENT_INCLUSION_SCRIPT: `${address}/games/netent.js`,
   };

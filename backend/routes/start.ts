@@ -6,8 +6,6 @@ import { imagesAt } from '../pictures';
 /** Texts that the app has not built in. */
 const serverTexts = () => ({
   CLIENT_TITLE: buildTexts().APPLICATION_NAME ?? '',
-  LATER_BUTTON: 'LATER',
-  NO_THANKS_BUTTON: 'NO, THANKS',
   FRIENDS: 'FRIENDS',
   TEST_SHARE: 'Come and play with me!',
   PLAY_NOW: 'PLAY NOW',

@@ -1,6 +1,8 @@
 import { countdownEvents } from '../components/countdown/countdownEvents';
 import type { useNotification } from '../components/notices/useNotification';
+import { ShowRateUs } from '../features/bonuses/public';
 import { eventsEntryMiddleware } from '../features/events/public';
+import { gamePrompts } from '../features/gameHost/public';
 import { refreshAfterSneakPeek } from '../features/games/public';
 import { rewardCenterEntryMiddleware } from '../features/rewardCenter/public';
 import { AppInterface } from '../features/start/public';
@@ -23,6 +25,7 @@ export const wire = () => {
     eventCard: (navigation, notices, eventId) =>
       eventsEntryMiddleware({ navigation, notificationContext: notices as Notices, eventId }),
   });
+  gamePrompts.ShowRateUs = ShowRateUs;
   forgetFormerPlayer();
   countdownEvents.on('SNEAK_PEEK_ENDED', () => void refreshAfterSneakPeek());
 };

@@ -51,6 +51,8 @@ const consumables = createSlice({
     setLTOOffer: (state, { payload }: PayloadAction<Offer | null>) => void (state.ltoOffer = payload),
     setWelcomeBonus: (state, { payload }: PayloadAction<Consumables['welcomeBonus']>) =>
       void (state.welcomeBonus = payload),
+    setIsWelcomeBonusConsumed: (state, { payload }: PayloadAction<boolean>) =>
+      void (state.isWelcomeBonusConsumed = payload),
     setTimedBonus: (state, { payload }: PayloadAction<Consumables['timedBonus']>) => void (state.timedBonus = payload),
   },
 });
@@ -62,6 +64,7 @@ export const {
   setOutOfCoinOfferResponse,
   setLTOOffer,
   setWelcomeBonus,
+  setIsWelcomeBonusConsumed,
   setTimedBonus,
 } = consumables.actions;
 export const consumablesReducer = consumables.reducer;

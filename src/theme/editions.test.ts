@@ -40,7 +40,6 @@ test.each<[Edition, Device, number, number, string, unknown]>([
   ['kez', 'ios-phone', 680, 400, 'LinkAccountForm.HeaderContainer.height', 25],
   ['kez', 'android-phone', 680, 400, 'LinkAccountForm.HeaderContainer.height', 35],
   ['kez', 'ios-tablet', 680, 500, 'LinkAccountForm.HeaderContainer.height', 45],
-  ['vo', 'android-tablet', 1280, 800, 'DailySpin.BottomBarImage.height', 216],
   ['vo', 'ios-tablet', 1280, 800, 'NavigationBar.SplittedLeftButton.fontSize', 25],
   ['vo', 'ios-tablet', 1280, 801, 'NavigationBar.SplittedLeftButton.fontSize', 30],
   ['dmu', 'ios-tablet', 1360, 699, 'LimitedTimeOffer.Amount.fontSize', 52],

@@ -4,8 +4,7 @@ import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { callServer } from '../../services/http/callServer';
 import { apiGet } from '../../services/http/requestHelper';
 import { Endpoints } from '../../shared/endpoints';
-import { store } from '../../state/store';
-import { wholeNumber } from '../../state/write';
+import { balanceBefore, readAmount } from './balanceBefore';
 
 type TimedBonusReply = {
   /** The bonus was ready. */
@@ -24,11 +23,10 @@ export const claimTimedBonus = async () => {
     () => apiGet<TimedBonusReply>({ endpoint: Endpoints.CLAIM_TIMED_BONUS }, true),
     { keepsRefusal: true },
   );
-  if (reply.success) {
-    const coins = wholeNumber(reply.rewardAmount, 0);
-    // The reply's balance is in the store by now.
-    const balance = wholeNumber(store.getState().coin.value, 0) - coins;
-    MetricsFacade.sendEvent(EVENT_TYPES.TIMED_BONUS_CLAIMED, { balance_before: String(balance), coins: String(coins) });
-  }
+  if (reply.success)
+    MetricsFacade.sendEvent(EVENT_TYPES.TIMED_BONUS_CLAIMED, {
+      balance_before: balanceBefore('coin', reply.rewardAmount),
+      coins: String(readAmount(reply.rewardAmount)),
+    });
   return reply;
 };

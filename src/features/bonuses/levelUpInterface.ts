@@ -12,6 +12,7 @@ import { store } from '../../state/store';
 import { wholeNumber } from '../../state/write';
 import { getPlayerProfile } from '../accounts/public';
 import { fetchGameRooms } from '../games/public';
+import { balanceBefore } from './balanceBefore';
 
 type LevelUpResponse = {
   /** XP still missing for the next level. */
@@ -39,12 +40,11 @@ export const LevelUpInterface = {
     // A higher level opens games.
     void fetchGameRooms(true);
     if (CAMPAIGN_INFO?.appsflyer === 'yes') {
-      const { coin, xpInfo } = store.getState();
       MetricsFacade.sendEvent(EVENT_TYPES.LEVEL_UP, {
         level_after: REWARD.currentLevel,
-        xp_before: String(xpInfo.xp),
+        xp_before: String(store.getState().xpInfo.xp),
         coins: REWARD.c,
-        balance_before: String(wholeNumber(coin.value, 0) - wholeNumber(REWARD.c, 0)),
+        balance_before: balanceBefore('coin', REWARD.c),
       });
     }
     await getPlayerProfile();

@@ -1,5 +1,6 @@
-export { claimPendingMessages } from './claimPendingMessages';
 export { claimTimedBonus } from './claimTimedBonus';
 export { LevelUpInterface } from './levelUpInterface';
+export { claimPendingMessages } from './links/claimPendingMessages';
+export { ShowRateUs } from './rating/ShowRateUs';
 export { dailyWheelApi } from './wheel/dailyWheelApi';
 export { preloadDailyWheel } from './wheel/preloadDailyWheel';

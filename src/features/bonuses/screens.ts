@@ -1,11 +1,8 @@
-export {
-  NotBuiltYet as BonusLinkMessage,
-  NotBuiltYet as Congrats,
-  NotBuiltYet as DailySpin,
-  NotBuiltYet as DailySpinOnboarding,
-  NotBuiltYet as DailySpinScreen,
-  NotBuiltYet as RateUs,
-  NotBuiltYet as VideoAds,
-  NotBuiltYet as WatchAndEarnInfo,
-  NotBuiltYet as WelcomeBonus,
-} from '../../components/notices/NotBuiltYet';
+export { BonusLinkMessage } from './links/BonusLinkMessage';
+export { RateUs } from './rating/RateUs';
+export { Congrats } from './videos/Congrats';
+export { VideoAds } from './videos/VideoAds';
+export { WatchAndEarnInfo } from './videos/WatchAndEarnInfo';
+export { WelcomeBonus } from './welcome/WelcomeBonus';
+export { DailySpin, DailySpinScreen } from './wheel/DailySpin';
+export { DailySpinOnboarding } from './wheel/DailySpinOnboarding';

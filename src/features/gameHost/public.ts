@@ -1,1 +1,2 @@
+export { gamePrompts } from './providers/gamePrompts';
 export { skipTutorialGame } from './tutorial/skipTutorialGame';

@@ -8,6 +8,11 @@ const FOR_GAMES: Partial<NativeWebViewProps> = {
   scalesPageToFit: false,
 };
 
+const FOR_VIDEOS: Partial<NativeWebViewProps> = {
+  allowsInlineMediaPlayback: true,
+  mediaPlaybackRequiresUserAction: false,
+};
+
 const accessTo = (folder: string) => ({
   allowingReadAccessToURL: folder,
   allowFileAccess: true,
@@ -16,7 +21,17 @@ const accessTo = (folder: string) => ({
 });
 
 /** A page of the network inside the app. */
-export const WebView = ({ ref, source, onMessage, onNavigation, onLoadEnd, isGame, folder, style }: WebViewProps) => {
+export const WebView = ({
+  ref,
+  source,
+  onMessage,
+  onNavigation,
+  onLoadEnd,
+  isGame,
+  playsVideo,
+  folder,
+  style,
+}: WebViewProps) => {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(
     ref,
@@ -36,6 +51,7 @@ export const WebView = ({ ref, source, onMessage, onNavigation, onLoadEnd, isGam
       setSupportMultipleWindows={false}
       textZoom={100}
       {...(isGame && FOR_GAMES)}
+      {...(playsVideo && FOR_VIDEOS)}
       {...(folder && accessTo(folder))}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onShouldStartLoadWithRequest={mayLoad}

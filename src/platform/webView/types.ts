@@ -11,7 +11,7 @@ export type WebViewHandle = {
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
   /** An address, or a page that the app writes itself. */
-  source: { uri: string } | { html: string };
+  source: { uri: string } | { html: string; baseUrl?: string };
   /** What the page says with `ReactNativeWebView.postMessage(text)`. */
   onMessage?: (message: string) => void;
   /**
@@ -22,6 +22,8 @@ export type WebViewProps = {
   onLoadEnd?: (problem?: { code: number; description: string }) => void;
   /** For games: they bring content from anywhere, and are drawn as large as they are. */
   isGame?: boolean;
+  /** The page may start a video by itself, inside its own box. */
+  playsVideo?: boolean;
   /** For a page that lies on the device: the folder it may read. */
   folder?: string;
   style?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import type { TextKey } from './textKeys';
 
 /** Only the back-end has texts for these. */
-type RemoteOnly = 'LATER_BUTTON' | 'NO_THANKS_BUTTON' | 'FRIENDS' | 'TEST_SHARE' | 'PLAY_NOW' | 'DETAILS';
+type RemoteOnly = 'FRIENDS' | 'TEST_SHARE' | 'PLAY_NOW' | 'DETAILS';
 
 /** What a text says while the back-end has given none. Leading and trailing blanks count: screens join these with values. */
 export const TEXTS = {
@@ -270,6 +270,8 @@ export const TEXTS = {
   COINS_HAVE_BEEN_ADDED_MESSAGE: 'Your Coins have been added to your balance.',
   DO_YOU_LIKE_OUR_GAME: 'DO YOU LIKE OUR GAME ?',
   PLEASE_RATE_US: 'PLEASE RATE US!',
+  LATER_BUTTON: 'LATER',
+  NO_THANKS_BUTTON: 'NO, THANKS',
   ADD: 'ADD',
   CONFIRM_DELETE_CARD: 'Do you want to delete this card?',
   YES: 'YES',

@@ -6,7 +6,7 @@ import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 import { box, picture, text } from '../themeStyles';
 import { titleShadow } from './titleShadow';
 
-const { common, secondary } = palette;
+const { common, primary, secondary } = palette;
 const { height } = getDeviceWidthHeight();
 const isHigh = height > 1000;
 const square = (size: number) => ({ width: size, height: size });
@@ -26,6 +26,8 @@ export const bonuses = {
   /** `NoLoyalty`: the streak pays no loyalty points. `WithCard`: the bar also shows the loyalty card. */
   DailySpin: {
     WheelSpinText: text({ fontSize: rf(28) }),
+    /** On the slot that has won; the shade lies over the others. */
+    PrizeLight: { glow: primary[14], edge: common[1], shade: common[0] },
     StreakColumnContainer: box({
       marginTop: tabletPhone(androidIos(wp(0.5), wp(1.5)), 10),
       marginBottom: tabletPhone(isHigh ? wp(4.5) : wp(1), 10),
@@ -60,6 +62,8 @@ export const bonuses = {
       marginTop: tabletPhone(androidIos(wp(0.35), wp(0.15)), androidIos(wp(0.05), wp(0.1))),
       marginLeft: tabletPhone(androidIos(-3, -3.5), -3.5),
     }),
+    /** Behind today's row, in editions that mark it so. */
+    CurrentRowPill: box({ backgroundColor: '#db23ce' }),
     RegRowLoyaltyIcon: picture(square(tabletPhone(28, 14))),
     BottomBarImage: box({
       position: 'absolute',
@@ -68,7 +72,6 @@ export const bonuses = {
       right: 0,
       height: tabletPhone(height * 0.2, 90),
     }),
-    BottomBarInnerStyle: box({ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingTop: 5 }),
     BottomBarContainer: box({
       flexDirection: 'row',
       justifyContent: 'space-around',
@@ -76,11 +79,12 @@ export const bonuses = {
       height: '100%',
       paddingVertical: 4,
     }),
-    BottomBarBottomText: box({
+    BottomBarBottomText: picture({
       width: tabletPhone('75%', '70%'),
       height: tabletPhone(25, 20),
       top: tabletPhone('63%', androidIos('70%', '65%')),
     }),
+    BottomBarPlus: text(titleShadow),
     BottomRightLoyaltyIcon: picture({ ...square(tabletPhone(35, 20)), marginRight: 5 }),
     BottomBarLeftItemTitles: text({ fontSize: rf(10) }),
     BottomBarLeftItemTitlesWithCard: text({ fontSize: rf(10) }),
@@ -94,6 +98,10 @@ export const bonuses = {
   },
 
   VideoAds: {
+    Screen: box({ backgroundColor: common[0] }),
+    ProgressTrack: box({ backgroundColor: primary[30] }),
+    ProgressFill: box({ backgroundColor: primary[25] }),
+    DialogShade: box({ backgroundColor: common[23] }),
     DialogContentContainer: box({ paddingHorizontal: 20, alignItems: 'center' }),
     ConfirmText: dialogTitle,
     CloseButton: dialogButtonText,

@@ -1,4 +1,3 @@
-import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
 import { lobbyBars } from '../base/lobbyBars';
 import { androidIos, tabletPhone } from '../deviceChoice';
 import { getVoWelcomeBonusTextBottom } from '../editionPositions';
@@ -84,8 +83,6 @@ export const vo: ThemeChanges = {
     BuyButtonContainer: { top: tabletPhone('90.8%', '88%'), left: 0 },
   },
   DailySpin: {
-    BottomBarImage: { height: tabletPhone(getDeviceWidthHeight().height * 0.27, 130) },
-    BottomBarInnerStyle: { paddingTop: tabletPhone(55, 40) },
     RibbonLoyaltyImage: {
       width: tabletPhone(36, 22),
       height: tabletPhone(36, 22),

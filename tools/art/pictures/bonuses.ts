@@ -19,30 +19,9 @@ import { gift } from '../objects/gift';
 import { padlock } from '../objects/padlock';
 import { slotMachine } from '../objects/slotMachine';
 import { star } from '../objects/star';
-import { token } from '../objects/token';
 import { METALS, OUTLINE, TONES } from '../tones';
-import { halo, headline, lines, plaque, poster } from './poster';
-
-/** Behind a bonus that came by a link: the app writes into the lower part. */
-const promo = (height: number, treasure: () => string): Picture => ({
-  width: 766,
-  height,
-  scale: 1.5,
-  draw: () =>
-    at(383, height * 0.44, halo(380, 0.62)) +
-    at(383, height * 0.5, treasure()) +
-    at(383, height * 0.2, headline('CONGRATULATIONS!', 640, 64)) +
-    at(223, height * 0.72, plaque(320, height * 0.24)) +
-    at(120, height * 0.32, glint(16)) +
-    at(650, height * 0.4, glint(14)),
-});
-
-const tokens = () =>
-  at(-150, 40, token({ size: 120 })) +
-  at(150, 44, token({ size: 116 })) +
-  at(0, 0, token({ size: 210 })) +
-  at(-86, 80, token({ size: 70 })) +
-  at(92, 84, token({ size: 66 }));
+import { linkBonus } from './linkBonus';
+import { halo, lines, plaque, poster } from './poster';
 
 /** How far the lid of the timed bonus is open, frame by frame: it waits with a gap, opens, and shuts when it is empty. */
 const LID = [14, 20, 30, 42, 58, 76, 94, 104, 104, 104, 104, 104, 92, 72, 50, 30, 12, 0];
@@ -104,34 +83,28 @@ const sign80 = (draw: () => string): Picture => ({
 export const bonuses: Pictures = {
   ...chestFrames,
   'spritesheet.png': coinTurn,
-  'Welcome_Bonus_Assets/Welcome_Bonus.png': {
-    ...poster({
-      width: 620,
-      height: 400,
-      title: 'WELCOME BONUS',
-      size: 54,
-      scene: () =>
-        at(310, 256, chest({ lid: 104 }), { scale: 0.9 }) +
-        at(112, 232, motif(0), { scale: 0.52, turn: -8 }) +
-        at(508, 232, motif(1), { scale: 0.5, turn: 8 }) +
-        at(160, 276, plaque(300, 54)),
-      button: 'COLLECT',
-    }),
-  },
-  'PromoImage_Coins.png': promo(
-    540,
-    () =>
-      at(0, 92, chest({ lid: 104 }), { scale: 1.3 }) +
-      at(0, 130, coinPile({ width: 560, height: 70, size: 60, rows: 4 })),
-  ),
-  'PromoImage_Loyalty.png': promo(475, () => at(0, 4, tokens())),
+  ...linkBonus,
+  'Welcome_Bonus_Assets/Welcome_Bonus.png': poster({
+    width: 530,
+    height: 400,
+    title: 'WELCOME BONUS',
+    size: 54,
+    scene: () =>
+      at(265, 178, coinBurst({ radius: 225, count: 24, smallest: 16, largest: 38, flat: 0.36, seed: 6 })) +
+      at(152, 228, gift({ paper: edition().enamel, cover: edition().accent }), { scale: 0.54, turn: -10 }) +
+      at(384, 230, motif(0), { scale: 0.52, turn: 8 }) +
+      at(265, 190, gift(), { scale: 0.98 }) +
+      at(140, 276, plaque(250, 54)),
+    button: 'COLLECT',
+    scale: 2.2,
+  }),
   'Watch_and_Earn_Assets/Coins_Tex.png': {
     width: 320,
     height: 160,
     scale: 2,
     draw: () =>
       at(160, 84, halo(158, 0.5)) +
-      at(160, 148, coinPile({ width: 260, height: 92, size: 48, rows: 6 })) +
+      at(160, 138, coinPile({ width: 260, height: 88, size: 48, rows: 6 })) +
       at(76, 60, clapperboard(), { scale: 0.42 }),
   },
   'Watch_and_Earn_Assets/Watch&Earn_PopupIcon.png': {

@@ -3,11 +3,12 @@ import { handleQueryLoggerEvents } from '../../../services/analytics/errorReport
 import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
 import { reportFailure } from '../../../services/analytics/reportFailure';
 import { httpBaseQuery } from '../../../services/http/httpBaseQuery';
+import { isAccepted } from '../../../services/http/requestFailure';
 import { getTimeout } from '../../../services/http/requestSettings';
 import { type ServerResponse, ServerResponseKeys } from '../../../services/http/responseKeys';
 import { validateJson } from '../../../services/http/validateJson';
 import { Endpoints } from '../../../shared/endpoints';
-import { type DailyWheelData, getDailyWheelDataAdapter } from './dailyWheelData';
+import { type ClaimRecord, type DailyWheelData, getDailyWheelDataAdapter } from './dailyWheelData';
 
 const toDailyWheelData = (reply: ServerResponse | undefined) => {
   const record = reply?.[ServerResponseKeys.CALL_RESPONSE] as object | undefined;
@@ -34,11 +35,21 @@ export const dailyWheelApi = createApi({
       transformResponse: toDailyWheelData,
     }),
     /** The claim. */
-    getDailyWheelBonus: build.query<ServerResponse, void>({
+    getDailyWheelBonus: build.query<{ claim?: ClaimRecord }, void>({
       query: () => ({
         url: Endpoints.CLAIM_DAILY_BONUS,
         body: { timeout: getTimeout(Endpoints.CLAIM_DAILY_BONUS, 'GET') },
+        accept: (reply) => typeof reply === 'object' && reply !== null && isAccepted(reply),
+      }),
+      transformResponse: (reply: ServerResponse) => ({
+        claim: reply[ServerResponseKeys.CALL_RESPONSE] as ClaimRecord | undefined,
       }),
     }),
   }),
 });
+
+declare module '../../../state/slices' {
+  interface RootState {
+    dailyWheelQuery: ReturnType<typeof dailyWheelApi.reducer>;
+  }
+}

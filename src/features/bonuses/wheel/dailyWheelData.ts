@@ -18,6 +18,14 @@ export type LoginStreakDay = { coins: string; loyalty: string; day: number };
 type StreakEntry = { amount?: string | number; display_amount: string };
 type Tier = { tier_name: string; daily_bonus_boost_percentage: number; points_required: number };
 
+/** What the claim event reads of the claim's reply. */
+export type ClaimRecord = {
+  current_reward_day: number;
+  login_streak_day?: number;
+  login_streak_coins_list?: Record<number, StreakEntry>;
+  login_streak_loyalty_list?: Record<number, StreakEntry>;
+};
+
 export type BonusInfo = Record<keyof typeof DailyBonusResponseKeys, unknown> & {
   SPINNER_ITEMS: SpinnerItem[];
   PRIZE_INDEX: number | null;

@@ -5,11 +5,11 @@ import { roundButton } from '../../controls/roundButton';
 import { layers } from '../../controls/surface';
 import { mix } from '../../core/colour';
 import { blur } from '../../core/filters';
-import { fan, rounded, points, times } from '../../core/geometry';
+import { fan, rounded, roundedBox, points, times } from '../../core/geometry';
 import { lamps, vignette } from '../../core/light';
-import { fading, horizontal, linearAt, radial, radialAt, stop, vertical } from '../../core/paint';
+import { fading, horizontal, radial, radialAt, stop, vertical } from '../../core/paint';
 import type { Picture, Pictures } from '../../core/picture';
-import { at, box, circle, path } from '../../core/shapes';
+import { at, box, circle, path, within } from '../../core/shapes';
 import { edition } from '../../editions';
 import { lines, poster } from '../../pictures/poster';
 import { calendar } from '../../objects/calendar';
@@ -86,35 +86,60 @@ const totals: Picture = {
   },
 };
 
+/** A tower of lights: golden rails that carry the rows' lamps, and a face that brightens towards the milestone. */
 const column: Picture = {
   width: 201,
-  height: 304,
-  scale: 2.5,
+  height: 274,
+  scale: 3,
+  smooth: true,
   draw: () => {
-    const { layer } = layers(193, 296, 20);
+    const [width, height] = [199, 268];
+    const { layer } = layers(width, height, 16);
+    const face = roundedBox(22, 6, width - 44, height - 13, 9);
+    const rail = (x: number) =>
+      box(x, 8, 15, height - 16, 7.5, horizontal(['#2a0650', '#6a22b8', '#2a0650']), {
+        stroke: GOLD.dark,
+        strokeWidth: 1,
+      });
+    const rays = radialAt([stop(0, '#ffd9ff', 0.4), stop(1, '#ffd9ff', 0)], [0, 0], 250);
     return at(
-      4,
-      3,
-      at(0, 2.6, layer(0, '#08000f', { opacity: 0.6, filter: blur(2.4, 0.1) })) +
+      1,
+      1,
+      at(0, 2, layer(1, '#08000f', { opacity: 0.6, filter: blur(1.6, 0.1) })) +
         layer(-1, OUTLINE) +
-        layer(0, linearAt(METALS.gold.frame, [0, 0], [0, 296])) +
-        layer(4, vertical(['#7a2fc8', '#4a1290', '#240650'])) +
-        layer(5.4, 'none', { stroke: '#d8a8ff', strokeWidth: 1, opacity: 0.4 }),
+        layer(0, horizontal([GOLD.base, GOLD.white, GOLD.light, GOLD.base, GOLD.light, GOLD.white, GOLD.base])) +
+        layer(1.6, 'none', { stroke: GOLD.white, strokeWidth: 0.7, opacity: 0.8 }) +
+        rail(4) +
+        rail(width - 19) +
+        path(face, vertical(['#a01cb4', '#5a129c', '#2c0a6a', '#150538']), { stroke: GOLD.ink, strokeWidth: 1.6 }) +
+        within(
+          face,
+          at(width / 2, 10, path(fan(22, 300), rays)) +
+            lamps({
+              count: 22,
+              colours: ['#ffd84a', '#ff8af0'],
+              area: [22, 40, 155, 220],
+              radius: [1, 4],
+              opacity: 0.3,
+              seed: 4,
+            }) +
+            path(face, 'none', { stroke: '#10001c', strokeWidth: 7, opacity: 0.6, filter: blur(2.4, 0.1) }),
+        ),
     );
   },
 };
 
 /** Across the head of the column, with room for the milestone's day and its prize. */
 const columnRibbon = (words = ''): Picture => ({
-  width: 232,
+  width: 260,
   height: 84,
   scale: 3,
   draw: () =>
-    at(116, 34, circle(0, 0, 33, fading('#ffe9a0', 0.8))) +
-    at(30, 42, ribbon({ width: 172, height: 30, tone: 'pink' })) +
+    at(130, 34, circle(0, 0, 33, fading('#ffe9a0', 0.8))) +
+    at(30, 42, ribbon({ width: 200, height: 30, tone: 'pink' })) +
     (words
-      ? at(116, 24, crown(), { scale: 0.26 }) +
-        at(116, 56.4, label(words, 15.5, { ink: TONES.pink.ink, colours: ['#ffffff', '#ffe98a'] }))
+      ? at(130, 27, crown(), { scale: 0.22 }) +
+        at(130, 56.4, label(words, 15.5, { ink: TONES.pink.ink, colours: ['#ffffff', '#ffe98a'] }))
       : ''),
 });
 
@@ -125,7 +150,7 @@ const prizeCircle = () => {
     circle(0, 5, 20.4, vertical([GOLD.white, light, base, GOLD.dark])) +
     circle(0, 5, 16.4, ink) +
     circle(0, 5, 15.2, vertical(['#c23af0', '#7a12b8', '#3d0470'])) +
-    at(0, -15, crown(), { scale: 0.11 })
+    at(0, -18, crown(), { scale: 0.13 })
   );
 };
 
@@ -248,7 +273,7 @@ export const dailyWheel: Pictures = {
       'column/column-background.png': column,
       'column/ribbon.png': columnRibbon(),
       'column/ribbon-hero.png': columnRibbon('WHEEL HERO'),
-      'column/prize-circle.png': square(54, prizeCircle, 4),
+      'column/prize-circle.png': square(54, () => at(0, -3, prizeCircle(), { scale: 0.76 }), 5),
       'column/row-indicator.png': dayIndicator,
       'column/row-divider.png': divider,
       'column/light-off.png': sideLight(),

@@ -5,6 +5,7 @@ import { polar, ring, rounded, points, times, wedge, xy } from '../../core/geome
 import { fading, radial, radialAt, stop, vertical } from '../../core/paint';
 import type { Picture } from '../../core/picture';
 import { at, circle, group, line, path } from '../../core/shapes';
+import { crown } from '../../objects/crown';
 import { houseMark } from '../../objects/houseMark';
 import { sheen } from '../../objects/item';
 import { material } from '../../core/colour';
@@ -20,14 +21,30 @@ const INK = '#16022a';
 const layer = (draw: () => string): Picture => ({
   width: SIZE,
   height: SIZE,
-  scale: 2,
+  scale: 2.4,
   draw: () => at(SIZE / 2, SIZE / 2, draw()),
 });
 
-const COLOURS = ['violet', 'pink', 'blue', 'orange'] as const;
+const COLOURS = ['violet', 'pink', 'blue', 'teal', 'red'] as const;
+
+/** The first slot holds the outstanding prize: gold, with a crown where the others have their icon. */
+const goldenField = () => {
+  const half = 180 / SLOTS;
+  const gold = [
+    stop(0.3, GOLD.dark),
+    stop(0.55, GOLD.light),
+    stop(0.72, GOLD.white),
+    stop(0.88, GOLD.light),
+    stop(1, GOLD.base),
+  ];
+  return (
+    path(wedge(FIELD, -half, half), radialAt(gold, [0, 0], FIELD)) +
+    times(4, (i) => path(wedge(FIELD, -half + i * 6, -half + i * 6 + 3), '#ffffff', { opacity: 0.2 })).join('')
+  );
+};
 
 const field = (i: number) => {
-  const colour: Material = material(RAMPS[COLOURS[i % COLOURS.length]!]);
+  const colour: Material = material(RAMPS[COLOURS[(i - 1) % COLOURS.length]!]);
   const step = 360 / SLOTS;
   const from = (i - 0.5) * step;
   // Dark enough for the white amounts that the app writes from the rim inwards.
@@ -57,9 +74,11 @@ const spokes = () => {
 export const wheelFace = layer(
   () =>
     circle(0, 0, FIELD, INK) +
-    times(SLOTS, field).join('') +
+    times(SLOTS - 1, (i) => field(i + 1)).join('') +
+    goldenField() +
     spokes() +
     circle(0, 0, 92, radial([stop(0, '#10001c', 0.75), stop(0.62, '#10001c', 0.6), stop(1, '#10001c', 0)])) +
+    at(86, 0, crown(), { scale: 0.15 }) +
     circle(
       0,
       0,
@@ -95,7 +114,7 @@ export const wheelFrame = layer(() => {
 
 /** Stands at the right, where the won field stops. */
 export const wheelTicker = layer(() => {
-  const shape = rounded(points('262,-30 262,30 222,24 178,0 222,-24'), [13, 13, 9, 3, 9]);
+  const shape = rounded(points('262,-30 262,30 222,22 184,0 222,-22'), [13, 13, 9, 3, 9]);
   const stone = radial(['#ffd7ee', '#ff3f86', '#a3003f'], { centre: [0.4, 0.32], radius: 0.7 });
   return (
     at(-3, 5, path(shape, '#0a0014', { opacity: 0.55, filter: blur(4, 0.3) })) +

@@ -1,0 +1,25 @@
+import { Endpoints } from '../../src/shared/endpoints';
+import { drawPrize, hasPrize, isWheelClaimed, todaysWheel } from '../bonuses/wheel';
+import type { Doors } from '../doors';
+import { Refusal } from '../refusal';
+
+/** One spin a day, with a bonus that grows with the days in a row. */
+export const dailyWheelRoutes = ({ signedIn, backend }: Doors) => {
+  signedIn.get(Endpoints.GET_DAILY_WHEEL_INFO, ({ player }) => {
+    const now = backend.now();
+    drawPrize(player, backend.settings.dailyWheel.prizeIndex, now);
+    return todaysWheel(player, now).record;
+  });
+
+  signedIn.get(Endpoints.CLAIM_DAILY_BONUS, ({ player }) => {
+    const now = backend.now();
+    if (isWheelClaimed(player, now)) throw new Refusal("You have already claimed today's bonus.");
+    // The slot that the player was shown is paid, whatever the operator has chosen since.
+    if (!hasPrize(player, now)) drawPrize(player, backend.settings.dailyWheel.prizeIndex, now);
+    const { coins, loyalty, streak, record } = todaysWheel(player, now);
+    player.coins += coins;
+    player.loyalty += loyalty;
+    player.wheel = { claimedAt: now, streak };
+    return { ...record, success: true };
+  });
+};

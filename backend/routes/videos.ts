@@ -1,0 +1,37 @@
+import { randomUUID } from 'node:crypto';
+import { Endpoints } from '../../src/shared/endpoints';
+import { videoStock } from '../bonuses/videos';
+import type { Doors } from '../doors';
+import { PICTURES_PATH } from '../pictures';
+import { Refusal } from '../refusal';
+
+const OWN_VIDEO = `${PICTURES_PATH}/app/videos/watch-and-earn.mp4`;
+
+/** Videos that pay, a few each day. Each started viewing is paid once. */
+export const videoRoutes = ({ signedIn, backend }: Doors) => {
+  signedIn.get(Endpoints.WATCH_AND_EARN_START, ({ player, address }) => {
+    const { settings, now } = backend;
+    if (videoStock(settings, player, now()).left === 0) throw new Refusal('There are no more videos today.');
+    const { coins } = settings.videos;
+    const url = settings.videos.url || `${address}${OWN_VIDEO}`;
+    const videoId = randomUUID();
+    player.videos.viewing = { id: videoId, coins, isPaid: false };
+    return { success: true, url, web_url: url, reward: { amount: coins, currency: 'coins' }, videoId };
+  });
+
+  signedIn.get(Endpoints.WATCH_AND_EARN_COMPLETE, ({ player }) => {
+    const stock = () => videoStock(backend.settings, player, backend.now());
+    const { viewing } = player.videos;
+    if (!viewing.id) throw new Refusal('No video was started.');
+    // An app that has lost the reply asks again, and hears the same.
+    if (!viewing.isPaid) {
+      // A reset that has come meanwhile must not wipe out this viewing.
+      stock();
+      viewing.isPaid = true;
+      player.coins += viewing.coins;
+      player.videos.watched += 1;
+    }
+    const { left, secondsUntilReset } = stock();
+    return { success: true, videos_left_count: left, seconds_until_reset: secondsUntilReset, videoId: viewing.id };
+  });
+};

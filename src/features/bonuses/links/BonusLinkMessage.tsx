@@ -1,0 +1,69 @@
+import coinsBackdrop from '@edition/images/PromoImage_Coins.png';
+import loyaltyBackdrop from '@edition/images/PromoImage_Loyalty.png';
+import primaryButton from '@edition/images/RoundedRect_Primary.png';
+import secondaryButton from '@edition/images/RoundedRect_Secondary.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { Picture } from '../../../components/image/Picture';
+import { InvalidLink } from '../../../components/messages/InvalidLink';
+import { RichText } from '../../../components/text/RichText';
+import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { generateRender } from '../../../shared/editions';
+import { formatAmount } from '../../../shared/numberFormat';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { CoinIcon, LoyaltyIcon } from '../popups/currencyIcons';
+import { useLinkReward } from './useLinkReward';
+
+const face = generateRender({
+  default: { imageSource: primaryButton, textStroke: BUTTON_STROKES.PRIMARY },
+  vo: { imageSource: secondaryButton, textStroke: BUTTON_STROKES.SECONDARY },
+});
+
+const LinkResult = ({ dismissModal }: ModalProps) => {
+  const theme = useThemeContext().BonusLinkMessage;
+  const redeem = useLinkReward();
+  if (!redeem) return <InvalidLink onDismiss={dismissModal} />;
+
+  const isCoins = redeem.currency === 'coins';
+  const Icon = isCoins ? CoinIcon : LoyaltyIcon;
+  return (
+    <View style={[styles.wrapper, isCoins ? theme.CoinsContentWrapper : theme.LoyaltyContentWrapper]}>
+      <Picture source={isCoins ? coinsBackdrop : loyaltyBackdrop} style={styles.backdrop} />
+      <View style={isCoins ? theme.CoinsBonusMessageContent : theme.LoyaltyBonusMessageContent}>
+        <RichText style={theme.BonusLinkMessageTitle}>{getText(TEXT_KEY.BONUS_LINK_MESSAGE_DESCRIPTION)}</RichText>
+        <View style={styles.reward}>
+          <Icon style={theme.BonusLinkMesasgeIcon} />
+          <RichText style={styles.amount}>{formatAmount(redeem.amount)}</RichText>
+        </View>
+        {/* The server has paid already: collecting only closes. */}
+        <Button
+          {...face}
+          label={getText(TEXT_KEY.BONUS_LINK_MESSAGE_BUTTON)}
+          imageStyle={styles.button}
+          textStyle={styles.label}
+          isDebounce
+          onPress={dismissModal}
+        />
+      </View>
+    </View>
+  );
+};
+
+/** What a bonus link has given, or that it is used up. */
+export const BonusLinkMessage: ModalComponent = Object.assign(LinkResult, {
+  hideCloseButton: true,
+  hideDefaultBackground: true,
+});
+
+const styles = StyleSheet.create({
+  wrapper: { width: 652, transform: [{ scale: tabletPhone(1.6, 1) }] },
+  backdrop: { position: 'absolute', top: 0, width: 652, height: 350 },
+  reward: { height: 44, flexDirection: 'row', alignItems: 'center' },
+  amount: { fontSize: 30, fontWeight: '600' },
+  button: { width: 181, height: 56 },
+  label: { fontSize: 25, fontWeight: '600' },
+});

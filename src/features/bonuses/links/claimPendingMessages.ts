@@ -1,0 +1,47 @@
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { PENDING_MESSAGE } from '../../../shared/constants';
+import { BONUS_LINK, QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { setDefaultValuesForAppsflyerLinks } from '../../../state/featureRecords';
+import { oneAtATime } from '../../../state/oneAtATime';
+import { claimPendingMessage, type PendingMessage } from '../../../state/pendingMessages';
+import { store } from '../../../state/store';
+import { submitBonusableLink } from './submitBonusableLink';
+
+/** True when the store has the reply; false when the link has left the queue meanwhile. */
+const claim = async (message: PendingMessage) => {
+  const reply = await submitBonusableLink(message);
+  const position = store.getState().pendingMessages.findIndex((waiting) => waiting.id === message.id);
+  if (position < 0) return false;
+  store.dispatch(claimPendingMessage(position, reply));
+  return true;
+};
+
+const showResult = () =>
+  queryParamProxy.setQueryParamsWithModalPromise({
+    [QueryParams.PARAM_MODAL]: Routes.BonusLinkMessage,
+    [BONUS_LINK.HASH]: null,
+    [BONUS_LINK.ID]: null,
+  });
+
+/** Whether nobody has claimed the link yet. The list may be older than what an earlier pass has done. */
+const isOpen = ({ id, type }: PendingMessage) =>
+  type === PENDING_MESSAGE.BONUS_LINK &&
+  store.getState().pendingMessages.some((waiting) => waiting.id === id && !waiting.hasClaimed);
+
+/**
+ * Claims the bonus links among the messages one after another, and shows what each gives before it goes on. Rejects when a
+ * request fails: that link and those after it stay for the next time. A link that arrives during a pass waits for its
+ * end, so that it gets a result of its own.
+ */
+export const claimPendingMessages = oneAtATime(
+  async (messages: readonly PendingMessage[]) => {
+    for (const [index, message] of messages.entries()) {
+      if (!isOpen(message) || !(await claim(message))) continue;
+      store.dispatch(setDefaultValuesForAppsflyerLinks(true, index));
+      await showResult();
+    }
+    store.dispatch(setDefaultValuesForAppsflyerLinks(false, -1));
+  },
+  { runsAgain: true },
+);

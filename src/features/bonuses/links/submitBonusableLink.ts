@@ -1,0 +1,41 @@
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { callServer } from '../../../services/http/callServer';
+import { apiPost } from '../../../services/http/requestHelper';
+import { Endpoints } from '../../../shared/endpoints';
+import type { BonusLinkReply, PendingMessage } from '../../../state/pendingMessages';
+import { balanceBefore } from '../balanceBefore';
+
+const LINK_REFUSED_CODE = 15;
+
+const sendClaimed = (id: PendingMessage['id'], { redeem }: BonusLinkReply) => {
+  const amountIn = (currency: string) => (redeem?.currency === currency ? redeem.amount : '');
+  const [coins, points] = [amountIn('coins'), amountIn('loyalty')];
+  MetricsFacade.sendEvent(EVENT_TYPES.BONUS_LINK_CLAIMED, {
+    coins,
+    loyalty_points: points,
+    balance_before: balanceBefore('coin', coins),
+    loyalty_points_before: balanceBefore('loyalty', points),
+    id,
+  });
+};
+
+/** Claims what a bonus link gives. The server may refuse it: `success` says so. */
+export const submitBonusableLink = async ({ id, hash }: PendingMessage) => {
+  const request = { endpoint: Endpoints.SUBMIT_BONUSABLE_LINK, body: { blink_id: id, blink_hash: hash } };
+  const reply = await callServer(
+    FrontendErrorCodes.SUBMIT_BONUSABLE_LINK_FAIL,
+    () => apiPost<BonusLinkReply>(request, true),
+    {
+      keepsRefusal: true,
+    },
+  );
+  if (reply.success) sendClaimed(id, reply);
+  else
+    MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, {
+      description: `The bonus link ${id} could not be claimed`,
+      code: LINK_REFUSED_CODE,
+    });
+  return reply;
+};

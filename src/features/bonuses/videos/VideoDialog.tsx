@@ -1,0 +1,68 @@
+import dangerButton from '@edition/images/RoundedRect_Danger.png';
+import primaryButton from '@edition/images/RoundedRect_Primary.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { ModalBacking } from '../../../components/frames/ModalBacking';
+import { DialogHeader } from '../../../components/headers/DialogHeader';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+
+type Props = {
+  onClose: () => void;
+  /** With it the dialog warns of leaving; without it the video has failed. */
+  onKeepWatching?: () => void;
+};
+
+/** Over the video: the warning before leaving it, or that it cannot be played. */
+export const VideoDialog = ({ onClose, onKeepWatching }: Props) => {
+  const theme = useThemeContext().VideoAds;
+  const [title, subtitle, look] = onKeepWatching
+    ? [TEXT_KEY.ARE_YOU_SURE, TEXT_KEY.WILL_NOT_RECEIVE_COINS, theme.ConfirmText]
+    : [TEXT_KEY.VIDEO_ERROR, TEXT_KEY.DEFAULT_ERROR_MESSAGE, theme.ErrorText];
+  return (
+    <View style={[styles.overlay, theme.DialogShade]}>
+      <View style={styles.dialog}>
+        <ModalBacking />
+        <DialogHeader title={getText(title)} subtitle={getText(subtitle)} theme={look} />
+        <View style={styles.buttons}>
+          <Button
+            label={getText(TEXT_KEY.CLOSE_VIDEO_MODAL)}
+            imageSource={dangerButton}
+            imageStyle={styles.button}
+            textStyle={theme.CloseButton}
+            textStroke={BUTTON_STROKES.DANGER}
+            isDebounce
+            onPress={onClose}
+          />
+          {onKeepWatching && (
+            <Button
+              label={getText(TEXT_KEY.KEEP_WATCHING)}
+              imageSource={primaryButton}
+              imageStyle={styles.button}
+              textStyle={theme.KeepWatchingText}
+              textStroke={BUTTON_STROKES.PRIMARY}
+              onPress={onKeepWatching}
+            />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    margin: rf(6),
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dialog: { width: rf(490), maxWidth: '96%', height: rf(tabletPhone(230, 200)) },
+  buttons: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  button: { width: rf(180), height: rf(54) },
+});

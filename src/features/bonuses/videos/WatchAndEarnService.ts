@@ -1,0 +1,26 @@
+import { callServer, UNREPORTED } from '../../../services/http/callServer';
+import { apiGet } from '../../../services/http/requestHelper';
+import { Endpoints } from '../../../shared/endpoints';
+
+export type WatchAndEarnStartReply = {
+  url: string;
+  /** For the app as a plain web page. */
+  web_url: string;
+  reward?: { amount: number | string; currency: string };
+  /** Names this viewing. */
+  videoId: string | number;
+};
+
+type WatchAndEarnCompleteReply = {
+  videos_left_count: number | string;
+  seconds_until_reset: number | string;
+  videoId: string | number;
+};
+
+const ask = <Reply>(endpoint: string) => callServer(UNREPORTED, () => apiGet<Reply>({ endpoint }, true));
+
+/** A viewing begins and ends with the server. Both calls reject when it refuses. */
+export const WatchAndEarnService = {
+  startVideo: () => ask<WatchAndEarnStartReply>(Endpoints.WATCH_AND_EARN_START),
+  completeVideo: () => ask<WatchAndEarnCompleteReply>(Endpoints.WATCH_AND_EARN_COMPLETE),
+};

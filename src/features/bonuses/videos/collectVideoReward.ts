@@ -1,0 +1,56 @@
+import { errorNotice } from '../../../components/notices/errorNotice';
+import type { NotificationRecord } from '../../../components/notices/useNotification';
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { toRequestFailure } from '../../../services/http/requestFailure';
+import { TimerRegistry } from '../../../shared/timerRegistry';
+import { setVideosAdsInfo } from '../../../state/featureRecords';
+import { oneAtATime } from '../../../state/oneAtATime';
+import { perPlayer } from '../../../state/perPlayer';
+import { store } from '../../../state/store';
+import { balanceBefore, readAmount } from '../balanceBefore';
+import { WatchAndEarnService } from './WatchAndEarnService';
+
+const resetTimer = perPlayer(
+  (): { id?: number } => ({}),
+  ({ id }) => TimerRegistry.unregister(id),
+);
+
+/** The app does not know the day's count: it offers one video, whose completion tells the rest. */
+const offerVideoAfter = (seconds: number) => {
+  const timer = resetTimer();
+  TimerRegistry.unregister(timer.id);
+  timer.id = TimerRegistry.register(seconds * 1000, () =>
+    store.dispatch(setVideosAdsInfo({ remaining: 1, secondsUntilReset: 0 })),
+  );
+};
+
+/** Completes the viewing. True when the server has paid or refused; false when another try may help. */
+export const collectVideoReward = oneAtATime(
+  async (amount: string, addNotification: (notice: NotificationRecord) => void) => {
+    SoundManager.onClick();
+    SoundManager.playCoinSfx();
+    // Read before the reply on purpose: those who evaluate the event rely on it.
+    const before = balanceBefore('coin', amount);
+    try {
+      const {
+        videos_left_count: remaining,
+        seconds_until_reset: secondsUntilReset,
+        videoId,
+      } = await WatchAndEarnService.completeVideo();
+      store.dispatch(setVideosAdsInfo({ remaining, secondsUntilReset }));
+      if (readAmount(remaining) === 0) offerVideoAfter(readAmount(secondsUntilReset));
+      MetricsFacade.sendEvent(EVENT_TYPES.AD_BONUS_CLAIMED, {
+        balance_before: before,
+        coins: String(readAmount(amount)),
+        remaining,
+        id: videoId,
+      });
+      return true;
+    } catch (failure) {
+      addNotification(errorNotice());
+      return toRequestFailure(failure).kind === 'refused';
+    }
+  },
+);

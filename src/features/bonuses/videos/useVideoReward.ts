@@ -1,0 +1,37 @@
+import { useRef, useState } from 'react';
+import { useNotification } from '../../../components/notices/useNotification';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
+import { formatAmount } from '../../../shared/numberFormat';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { finishPopup } from '../popups/finishPopup';
+import { useMusicAfterwards } from '../popups/useMusicAfterwards';
+import { collectVideoReward } from './collectVideoReward';
+
+const NO_REWARD = {
+  [QueryParams.PARAM_VIDEO_REWARD_AMOUNT]: undefined,
+  [QueryParams.PARAM_VIDEO_REWARD_CURRENCY]: undefined,
+};
+
+/** The reward that the video popup has handed over. It is collected by the button, or else when the popup goes. */
+export const useVideoReward = () => {
+  const [amount] = useState(() => formatAmount(queryParamProxy.findParam(QueryParams.PARAM_VIDEO_REWARD_AMOUNT)));
+  const { addNotification } = useNotification();
+  const isSettled = useRef(false);
+  useMusicAfterwards();
+
+  const collectHandler = async () => {
+    if (isSettled.current || !(await collectVideoReward(amount, addNotification))) return;
+    isSettled.current = true;
+    finishPopup(Routes.Congrats, NO_REWARD);
+  };
+
+  useWhenClosed(Routes.Congrats, () => {
+    if (isSettled.current) return;
+    queryParamProxy.setQueryParams(NO_REWARD);
+    void collectVideoReward(amount, addNotification);
+  });
+
+  return { amount, collect: () => void collectHandler() };
+};

@@ -1,0 +1,14 @@
+import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
+import { callServer } from '../../../services/http/callServer';
+import { apiPost } from '../../../services/http/requestHelper';
+import { Endpoints } from '../../../shared/endpoints';
+
+type WelcomeBonusReply = { success?: boolean };
+
+/** Asks for a new player's coins. The server may refuse: `success` says so. */
+export const collectWelcomeBonus = () =>
+  callServer(
+    FrontendErrorCodes.COLLECT_WELCOME_BONUS_FAIL,
+    () => apiPost<WelcomeBonusReply>({ endpoint: Endpoints.COLLECT_WELCOME_BONUS }, true),
+    { keepsRefusal: true },
+  );

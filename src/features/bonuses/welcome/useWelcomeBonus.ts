@@ -1,0 +1,45 @@
+import { useLeadingDebounce } from '../../../components/button/useLeadingDebounce';
+import { errorNotice } from '../../../components/notices/errorNotice';
+import { useNotification } from '../../../components/notices/useNotification';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
+import { requestClearCommand } from '../../../shared/appEventBus';
+import { Routes } from '../../../shared/routes';
+import { setIsWelcomeBonusConsumed } from '../../../state/consumables';
+import { store, useAppSelector } from '../../../state/store';
+import { acknowledgeCommand, firstButtonAction } from '../popups/acknowledgeCommand';
+import { finishPopup } from '../popups/finishPopup';
+import { useOwnCommand } from '../popups/useOwnCommand';
+import { collectWelcomeBonus } from './collectWelcomeBonus';
+
+const QUIET_MS = 1500;
+
+const takeBonus = () => {
+  SoundManager.onClick();
+  SoundManager.playCoinSfx();
+  finishPopup(Routes.WelcomeBonus);
+};
+
+/** The bonus is collected when its popup has gone, however it was closed. */
+export const useWelcomeBonus = () => {
+  const amount = useAppSelector(({ consumables }) => consumables.welcomeBonus);
+  const command = useOwnCommand(Routes.WelcomeBonus, 'WELCOME_BONUS');
+  const { addNotification } = useNotification();
+  const debounce = useLeadingDebounce(QUIET_MS);
+
+  const collect = async () => {
+    requestClearCommand(command);
+    // A failure has been reported; the player hears of it as of a refusal.
+    const reply = await collectWelcomeBonus().catch(() => undefined);
+    if (!reply?.success) {
+      addNotification(errorNotice());
+      return;
+    }
+    store.dispatch(setIsWelcomeBonusConsumed(true));
+    acknowledgeCommand(command, firstButtonAction(command));
+    SoundManager.playCoinSfx();
+  };
+  useWhenClosed(Routes.WelcomeBonus, () => void collect());
+
+  return { amount, onPress: () => debounce(takeBonus) };
+};

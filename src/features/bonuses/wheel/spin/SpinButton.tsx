@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Picture } from '../../../../components/image/Picture';
+import { RichText } from '../../../../components/text/RichText';
+import { StrokedText } from '../../../../components/text/StrokedText';
+import { getText } from '../../../../services/texts/getText';
+import { TEXT_KEY } from '../../../../services/texts/textKeys';
+import { TestIds } from '../../../../shared/testIds';
+import { BUTTON_STROKES } from '../../../../theme/BUTTON_STROKES';
+import { hp, wp } from '../../../../theme/responsiveSize';
+import { useThemeContext } from '../../../../theme/ThemeContext';
+import { useWheelAssets } from '../useWheelAssets';
+import { move } from './spinMotion';
+
+type Props = { isWaiting: boolean; isReady: boolean; onPress: () => void };
+
+const useBeat = (isOn: boolean) => {
+  const [scale] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    if (!isOn) return undefined;
+    const beat = Animated.loop(Animated.sequence([move(scale, 1.14, 550), move(scale, 1, 550)]));
+    beat.start();
+    return () => beat.stop();
+  }, [isOn, scale]);
+  return scale;
+};
+
+/** On the hub: SPIN, which beats once it takes a press, and the casino's mark from the spin on. */
+export const SpinButton = ({ isWaiting, isReady, onPress }: Props) => {
+  const { WheelSpinText } = useThemeContext().DailySpin;
+  const { DAILY_SPIN_WHEEL_BTN_LOGO } = useWheelAssets();
+  const scale = useBeat(isWaiting && isReady);
+  return (
+    <View testID={TestIds.DAILY_WHEEL_BUTTON}>
+      {isWaiting ? (
+        <Pressable role="button" aria-busy={!isReady} onPress={onPress} style={styles.touchArea}>
+          <Animated.View style={{ transform: [{ scale }] }}>
+            <StrokedText strokeColor={BUTTON_STROKES.GREEN} strokeWidth={1}>
+              <RichText weight={700} style={WheelSpinText}>
+                {getText(TEXT_KEY.SPIN)}
+              </RichText>
+            </StrokedText>
+          </Animated.View>
+        </Pressable>
+      ) : (
+        <Picture source={DAILY_SPIN_WHEEL_BTN_LOGO} style={styles.logo} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  touchArea: { width: hp(30), height: hp(30), alignItems: 'center', justifyContent: 'center' },
+  logo: { width: wp(8), height: wp(8) },
+});

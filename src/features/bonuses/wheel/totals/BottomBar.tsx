@@ -1,0 +1,46 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { NineSliceImage } from '../../../../components/image/NineSliceImage';
+import type { NineSliceMetadata } from '../../../../components/image/NineSliceMetadata';
+import { tabletPhone } from '../../../../theme/deviceChoice';
+import { hp } from '../../../../theme/responsiveSize';
+import { useThemeContext } from '../../../../theme/ThemeContext';
+import type { DailyWheelData } from '../dailyWheelData';
+import { between } from '../spin/spinMotion';
+import { useWheelAssets } from '../useWheelAssets';
+import { BottomBarLeftSide } from './BottomBarLeftSide';
+import { BottomBarRightSide } from './BottomBarRightSide';
+import { useResultScales } from './useResultScales';
+
+type Props = {
+  data?: DailyWheelData;
+  bottomAnim: Animated.Value;
+  /** It has slid in. */
+  isShown: boolean;
+  isLoading: boolean;
+  onCollect: () => void;
+};
+
+const backgroundNineSlice: NineSliceMetadata = {
+  dimensions: { width: 34, height: 54 },
+  optical: { top: 4, left: 0, right: 0, bottom: 0 },
+  content: { top: 6, left: 0, right: 0, bottom: 0 },
+};
+
+/** Along the bottom of the wheel's screen: what the bonus is made of, its totals, and the button that collects it. */
+export const BottomBar = ({ data, bottomAnim, isShown, isLoading, onCollect }: Props) => {
+  const theme = useThemeContext().DailySpin;
+  const { DAILY_SPIN_BOTTOM_BACKGROUND: background } = useWheelAssets();
+  const scales = useResultScales(isShown);
+  const translateY = between(bottomAnim, tabletPhone(hp(27), 125), 0);
+  return (
+    <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
+      {background && <NineSliceImage source={background} ibw={backgroundNineSlice} style={theme.BottomBarImage} />}
+      <View style={theme.BottomBarContainer}>
+        <BottomBarLeftSide data={data} scales={scales} />
+        <BottomBarRightSide data={data} scale={scales.total} isLoading={isLoading} onCollect={onCollect} />
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ bar: { width: '100%', height: tabletPhone(hp(20), 90) } });

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { errorNotice } from '../../../components/notices/errorNotice';
+import { useNotification } from '../../../components/notices/useNotification';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
+import { requestClearCommand } from '../../../shared/appEventBus';
+import { Routes } from '../../../shared/routes';
+import { useAppSelector } from '../../../state/store';
+import { acknowledgeCommand, firstButtonAction } from '../popups/acknowledgeCommand';
+import { isPopupOpen } from '../popups/finishPopup';
+import { useMusicAfterwards } from '../popups/useMusicAfterwards';
+import { useOwnCommand } from '../popups/useOwnCommand';
+import { claimWheel } from './claimWheel';
+import { dailyWheelApi } from './dailyWheelApi';
+import { useWheelAssets } from './useWheelAssets';
+
+const selectWheel = dailyWheelApi.endpoints.getDailyWheelData.select();
+
+/** The wheel's data, its one claim, and how the screen closes and answers the server. */
+export const useGetDailyBonusData = (dismissModal?: () => unknown) => {
+  const { data: cached, isError, isSuccess } = useAppSelector(selectWheel);
+  const data = cached || undefined;
+  const hasAssets = Object.keys(useWheelAssets()).length > 0;
+  const command = useOwnCommand(Routes.DailySpin, 'DAILY_WHEEL');
+  const { addNotification } = useNotification();
+  const [isLoading, setIsLoading] = useState(false);
+  const opening = useRef({ isClaimed: false, isAnswered: false, isMounted: true, wasClosed: false });
+
+  useMusicAfterwards();
+  useWhenClosed(Routes.DailySpin, () => {
+    opening.current.wasClosed = true;
+    requestClearCommand(command);
+  });
+  useEffect(() => {
+    const state = opening.current;
+    state.isMounted = true;
+    return () => void (state.isMounted = false);
+  }, []);
+
+  const skipDailyWheel = () => {
+    const { isAnswered, isMounted, wasClosed } = opening.current;
+    // A wheel that went down with the lobby comes back with it, and answers then.
+    if (isAnswered || !(isMounted || wasClosed)) return;
+    opening.current.isAnswered = true;
+    if (isMounted && isPopupOpen(Routes.DailySpin)) dismissModal?.();
+    acknowledgeCommand(command, firstButtonAction(command));
+  };
+
+  const cannotShow = isError || !hasAssets || (isSuccess && !data);
+  const giveUp = useEffectEvent(skipDailyWheel);
+  useEffect(() => {
+    if (cannotShow) giveUp();
+  }, [cannotShow]);
+
+  const claimDailyBonus = (skipped = false) => {
+    if (opening.current.isClaimed) return;
+    opening.current.isClaimed = true;
+    SoundManager.onClick();
+    SoundManager.playCoinSfx();
+    setIsLoading(true);
+    void claimWheel(data, skipped)
+      .catch(() => addNotification(errorNotice()))
+      .then(skipDailyWheel);
+  };
+
+  return { data, hasAssets, isLoading, claimDailyBonus };
+};

@@ -1,0 +1,39 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent } from 'react';
+import type { VideoProps } from './types';
+
+const PROGRESS_EVERY_SECONDS = 0.25;
+
+/** A video file, shown whole. */
+export const Video = ({ url, isPaused, onLoad, onProgress, onEnd, onError, style }: VideoProps) => {
+  const player = useVideoPlayer(url, (created) => {
+    created.timeUpdateEventInterval = PROGRESS_EVERY_SECONDS;
+  });
+
+  const followStatus = useEffectEvent((status: string) => {
+    if (status === 'readyToPlay') onLoad(player.duration);
+    if (status === 'error') onError();
+  });
+  const progress = useEffectEvent(onProgress);
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    const subscriptions = [
+      player.addListener('statusChange', ({ status }) => followStatus(status)),
+      player.addListener('timeUpdate', ({ currentTime }) => progress(currentTime)),
+      player.addListener('playToEnd', () => end()),
+    ];
+    // The player loads from its creation on, and may be done before anybody listens.
+    followStatus(player.status);
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, [player]);
+
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isPaused]);
+
+  // Android's usual surface ignores the popup's slide and its round corners.
+  return (
+    <VideoView player={player} nativeControls={false} contentFit="contain" surfaceType="textureView" style={style} />
+  );
+};
