@@ -1,0 +1,72 @@
+/** @jest-environment node */
+import type { FastifyInstance } from 'fastify';
+import { InitAppResponseKeys } from '../../src/services/http/responseKeys';
+import { Endpoints } from '../../src/shared/endpoints';
+import { makeServer } from '../server';
+import { testGuest } from '../testGuest';
+
+const DAY = 86_400_000;
+
+let server: FastifyInstance;
+let guest: Awaited<ReturnType<typeof testGuest>>;
+
+const set = (payload: object) => server.inject({ method: 'PUT', url: '/console/api/settings', payload });
+/** Noon, so that no test meets midnight. */
+const goToDay = (day: number) => set({ clockOffsetMs: (day + 1.5) * DAY - (Date.now() % DAY) });
+const ask = async (path: string, fields?: Record<string, string>) => {
+  const { body } = await guest.ask(path, fields);
+  return { ...body[0], coins: Number(body[3][0]), loyalty: Number(body[3][2]) } as Record<string, unknown> &
+    Record<'coins' | 'loyalty', number>;
+};
+const amountOf = (text: unknown) => Number(String(text).replaceAll(',', ''));
+
+beforeEach(async () => {
+  server = await makeServer();
+  guest = await testGuest(server);
+  await goToDay(0);
+});
+afterEach(() => server.close());
+
+test("the day's prize is drawn once, paid as shown, and only once", async () => {
+  const shown = await ask(Endpoints.GET_DAILY_WHEEL_INFO);
+  for (let again = 0; again < 5; again += 1) expect(await ask(Endpoints.GET_DAILY_WHEEL_INFO)).toEqual(shown);
+  await set({ dailyWheel: { prizeIndex: (Number(shown.prize_index) + 1) % 16 } });
+  const paid = {
+    coins: shown.coins + amountOf(shown.display_total_coins_after_tier_bonus),
+    loyalty: shown.loyalty + amountOf(shown.display_total_loyalty),
+  };
+  expect(await ask(Endpoints.CLAIM_DAILY_BONUS)).toMatchObject({ ...paid, prize_index: shown.prize_index });
+  expect(await ask(Endpoints.CLAIM_DAILY_BONUS)).toMatchObject({ ...paid, success: false });
+});
+
+test('the streak grows day by day, stays at day 10 for a hero, and starts anew after a missed day', async () => {
+  const days = [];
+  for (const day of [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 13]) {
+    await goToDay(day);
+    const { current_reward_day: today, wheel_hero: isHero } = await ask(Endpoints.CLAIM_DAILY_BONUS);
+    days.push(`${Number(today)}${isHero ? '!' : ''}`);
+  }
+  expect(days.join(' ')).toBe('1 2 3 4 5 6 7 8 9 10 10! 10! 1');
+});
+
+test('the welcome bonus is paid once', async () => {
+  expect(await ask(Endpoints.COLLECT_WELCOME_BONUS, {})).toMatchObject({ success: true, coins: 150_000 });
+  expect(await ask(Endpoints.COLLECT_WELCOME_BONUS, {})).toMatchObject({ success: false, coins: 150_000 });
+});
+
+test('each started viewing is paid once, until the count is used up for a day', async () => {
+  const { WATCH_AND_EARN_START: START, WATCH_AND_EARN_COMPLETE: COMPLETE } = Endpoints;
+  const left = async () => (await ask(Endpoints.INIT_APP, {}))[InitAppResponseKeys.INVENTORY];
+  await set({ videos: { coins: 100, perDay: 1 } });
+  expect(await ask(COMPLETE)).toMatchObject({ success: false, coins: 100_000 });
+
+  const { videoId, url } = await ask(START);
+  expect((await server.inject(new URL(String(url)).pathname)).headers['content-type']).toBe('video/mp4');
+  const paid = { success: true, videoId, videos_left_count: 0, coins: 100_100 };
+  expect(await ask(COMPLETE)).toMatchObject(paid);
+  expect(await ask(COMPLETE)).toMatchObject(paid);
+  expect([(await ask(START)).success, await left()]).toEqual([false, { video: 0 }]);
+
+  await goToDay(2);
+  expect([await left(), (await ask(START)).success]).toEqual([{ video: 1 }, true]);
+});
