@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
+import { preloadDailyWheel } from '../../features/bonuses/public';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { TestIds } from '../../shared/testIds';
@@ -25,6 +26,8 @@ beforeEach(async () => {
 afterEach(() => road.close());
 
 test('every popup opens, and closes with a result for whoever opened it', async () => {
+  // Without its data the wheel closes by itself.
+  await act(preloadDailyWheel);
   for (const name of modalNames) {
     let result: unknown = 'none yet';
     const answer = queryParamProxy.setQueryParamsWithModalPromise({ m: name });

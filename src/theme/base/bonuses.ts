@@ -93,8 +93,8 @@ export const bonuses = {
   WelcomeBonus: {
     MainContainer: box({ width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' }),
     BonusValueContainer: box({ bottom: getKezWelcomeBonusTextBottom(), left: -hp(2), width: '100%', zIndex: 999 }),
-    BonusValueText: text({ fontSize: hp(5), fontWeight: '600', color: common[1], substractHeight: hp(0.6) }),
-    CoinIcon: picture({ ...square(tabletPhone(36, 18)), top: -1 }),
+    BonusValueText: text({ fontSize: hp(7), fontWeight: '600', color: common[1], substractHeight: hp(0.6) }),
+    CoinIcon: picture({ ...square(hp(7)), top: -1 }),
   },
 
   VideoAds: {

@@ -90,7 +90,6 @@ export const dmu: ThemeChanges = {
     BonusValueContainer: { bottom: getDmuWelcomeBonusTextBottom(), left: wp(0.1) },
   },
   RateUs: {
-    SubtitleText: { color: primary[30], colorStop1: common[9], colorStop2: common[17] },
     RateImage: { height: tabletPhone(hp(44), hp(46)) },
     Divider: { position: 'absolute', width: wp(65), height: wp(20), top: tabletPhone(wp(12), wp(8)) },
   },

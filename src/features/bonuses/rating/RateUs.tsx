@@ -52,7 +52,7 @@ const RateNowButton = generateRender({ default: OldRateUsButton, quilborne: Gene
 const Question = ({ dismissModal }: ModalProps) => {
   const theme = useThemeContext().RateUs;
   const { noThanks, later, rateNow } = useRating(dismissModal);
-  const side = { ...sideFace, imageStyle: styles.sideButton, textStyle: styles.sideLabel };
+  const side = { ...sideFace, containerStyle: styles.sideBox, imageStyle: styles.sideButton, textStyle: styles.sideLabel };
   return (
     <View style={styles.content}>
       <RateHeader title={getText(TEXT_KEY.DO_YOU_LIKE_OUR_GAME)} subtitle={getText(TEXT_KEY.PLEASE_RATE_US)} />
@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   oldButton: { height: wp(tabletPhone(12, 10)), aspectRatio: 2.6 },
   genericButton: { width: wp(28), height: wp(8.7) },
   genericLabel: { fontSize: rf(24) },
+  sideBox: { marginHorizontal: wp(1.5), marginBottom: wp(tabletPhone(2.5, 1.2)) },
   sideButton: { width: wp(21), height: wp(7) },
   sideLabel: { fontSize: rf(15) },
 });
