@@ -135,7 +135,7 @@ export const bonuses = {
       colorStop1: common[1],
       colorStop2: common[1],
     }),
-    Divider: picture({ height: wp(1), width: wp(60), top: tabletPhone(wp(12), wp(7)) }),
+    Divider: picture({ height: wp(1), width: wp(60), top: tabletPhone(wp(12), wp(9)) }),
     HighlightedHeaderContainer: box({
       alignItems: 'center',
       justifyContent: 'center',
@@ -158,7 +158,7 @@ export const bonuses = {
   /** A bonus is paid in coins or in loyalty points, and its message stands on another picture for each. */
   BonusLinkMessage: {
     CoinsContentWrapper: box({ marginTop: -50 }),
-    LoyaltyContentWrapper: box({ marginTop: -100 }),
+    LoyaltyContentWrapper: box({ marginTop: -50 }),
     CoinsBonusMessageContent: bonusMessage,
     LoyaltyBonusMessageContent: bonusMessage,
     BonusLinkMessageTitle: text({ color: common[1], fontWeight: '600', fontSize: 15, marginBottom: -5 }),

@@ -97,8 +97,6 @@ export const dmu: ThemeChanges = {
     BonusLinkMessageTitle: { marginBottom: androidIos('-1%', 0) },
     BonusLinkMesasgeIcon: { marginTop: 2 },
     LoyaltyBonusMessageContent: { paddingTop: 268 },
-    LoyaltyContentWrapper: { marginTop: -80 },
-    CoinsContentWrapper: { marginTop: -50 },
   },
   Start: {
     GuestText: { color: common[1] },

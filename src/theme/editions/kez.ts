@@ -33,10 +33,6 @@ export const kez: ThemeChanges = {
   LimitedTimeOffer: {
     LTOWrapper: { top: -5 },
   },
-  BonusLinkMessage: {
-    CoinsBonusMessageContent: { paddingTop: 250 },
-    LoyaltyBonusMessageContent: { paddingTop: 273 },
-  },
   Signup: {
     header: { top: 2 },
     title: { fontWeight: '600' },

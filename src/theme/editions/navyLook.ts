@@ -9,7 +9,6 @@ import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 const { common, primary, secondary } = palette;
 const { height } = getDeviceWidthHeight();
 const bannerWidth = tabletPhone(hp(32.5), androidIos(hp(32), hp(35)));
-const bonusMessage = { paddingTop: '38%' } as const;
 
 /** Navy and blue with white small print: what corvast and tolve share. Each says in its own file what it adds. */
 export const navyLook = {
@@ -89,13 +88,7 @@ export const navyLook = {
   RateUs: {
     TitleText: { fontSize: rf(25) },
     RateImage: { position: 'relative', top: tabletPhone(25, 0) },
-    ButtonsWrapper: { marginBottom: tabletPhone(60, 30) },
-  },
-  BonusLinkMessage: {
-    CoinsBonusMessageContent: bonusMessage,
-    LoyaltyBonusMessageContent: bonusMessage,
-    CoinsContentWrapper: { marginTop: -30 },
-    LoyaltyContentWrapper: { marginTop: -30 },
+    ButtonsWrapper: { marginBottom: tabletPhone(60, 0) },
   },
   DynamicPopupsButtons: {
     RowWrapperLink: { left: 0 },

@@ -125,12 +125,6 @@ export const quilborne: ThemeChanges = {
     RateImage: { height: tabletPhone(hp(54), hp(56)) },
     ButtonsWrapper: { width: '95%' },
   },
-  BonusLinkMessage: {
-    CoinsContentWrapper: { marginTop: -wp(8) },
-    LoyaltyContentWrapper: { marginTop: -wp(12) },
-    CoinsBonusMessageContent: { marginTop: -wp(0.5) },
-    LoyaltyBonusMessageContent: { marginTop: tabletPhone(androidIos(wp(1), wp(1.5)), wp(2)) },
-  },
   Start: {
     Logo: { width: rf(370), height: rf(200) },
     GuestText: { color: secondary[25] },

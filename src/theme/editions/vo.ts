@@ -102,12 +102,6 @@ export const vo: ThemeChanges = {
     RateImageContainer: { top: hp(7.5) },
     RateImage: { height: hp(62) },
   },
-  BonusLinkMessage: {
-    CoinsBonusMessageContent: { paddingTop: 242 },
-    LoyaltyBonusMessageContent: { paddingTop: 297 },
-    CoinsContentWrapper: { paddingTop: -50 },
-    LoyaltyContentWrapper: { paddingTop: 50 },
-  },
   DynamicPopupsButtons: {
     RowWrapperLink: { left: 0 },
   },

@@ -52,7 +52,12 @@ const RateNowButton = generateRender({ default: OldRateUsButton, quilborne: Gene
 const Question = ({ dismissModal }: ModalProps) => {
   const theme = useThemeContext().RateUs;
   const { noThanks, later, rateNow } = useRating(dismissModal);
-  const side = { ...sideFace, containerStyle: styles.sideBox, imageStyle: styles.sideButton, textStyle: styles.sideLabel };
+  const side = {
+    ...sideFace,
+    containerStyle: styles.sideBox,
+    imageStyle: styles.sideButton,
+    textStyle: styles.sideLabel,
+  };
   return (
     <View style={styles.content}>
       <RateHeader title={getText(TEXT_KEY.DO_YOU_LIKE_OUR_GAME)} subtitle={getText(TEXT_KEY.PLEASE_RATE_US)} />

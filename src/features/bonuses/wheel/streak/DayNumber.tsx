@@ -43,7 +43,7 @@ const PlainNumber = ({ day }: Props) => (
 export const DayNumber = generateRender({ default: MarkedNumber, plix: PlainNumber });
 
 const styles = StyleSheet.create({
-  box: { width: inColumn(24), marginRight: inColumn(6), alignItems: 'center', justifyContent: 'center' },
+  box: { width: inColumn(22), marginRight: inColumn(5), alignItems: 'center', justifyContent: 'center' },
   /** The round end of the marker's drop lies under the number. */
-  marker: { position: 'absolute', left: -inColumn(6), width: inColumn(45), height: inColumn(37) },
+  marker: { position: 'absolute', left: -inColumn(7), width: inColumn(45), height: inColumn(37) },
 });

@@ -90,10 +90,10 @@ const styles = StyleSheet.create({
   right: { right: -inColumn(23) },
   values: { ...StyleSheet.absoluteFill, flexDirection: 'row', alignItems: 'center' },
   rewarded: { opacity: 0.25 },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: inColumn(2.5) },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: inColumn(2) },
   coins: { flex: 1 },
   alone: { justifyContent: 'center', paddingRight: inColumn(26) },
   loyalty: { width: inColumn(48) },
-  coin: { width: inColumn(14), height: inColumn(14) },
+  coin: { width: inColumn(13), height: inColumn(13) },
   divider: { position: 'absolute', top: 0, width: '100%', height: 1.2 },
 });
