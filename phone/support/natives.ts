@@ -57,6 +57,26 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: jest.fn(() => mockCalls('addListener', 'play', 'pause', 'seekTo', 'remove')),
 }));
 
+/** `player` records what the app asks of a video, and `emit` plays the device's part. */
+jest.mock('expo-video', () => {
+  const listeners = new Map<string, (event?: object) => void>();
+  const player = {
+    ...mockCalls('play', 'pause'),
+    status: 'loading',
+    duration: 6,
+    addListener(name: string, listener: () => void) {
+      listeners.set(name, listener);
+      return { remove: () => listeners.delete(name) };
+    },
+  };
+  return {
+    player,
+    emit: (name: string, event?: object) => listeners.get(name)?.(event),
+    useVideoPlayer: jest.fn((_url: string, setUp: (created: object) => void) => (setUp(player), player)),
+    VideoView: (props: object) => require('react').createElement('VideoView', { testID: 'video-view', ...props }),
+  };
+});
+
 jest.mock('expo-notifications', () => ({
   IosAuthorizationStatus: {},
   AndroidImportance: {},

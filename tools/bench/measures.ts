@@ -40,6 +40,8 @@ const listPlace = (page: Page) =>
     return list ? { now: list.scrollLeft, end: list.scrollWidth - list.clientWidth } : { now: 0, end: 0 };
   });
 
+type Movement = (open: OpenPage) => Promise<void>;
+
 /** Notes when each frame is drawn, until told to stop. */
 const watchFrames = async () => {
   const times: number[] = [];
@@ -48,7 +50,7 @@ const watchFrames = async () => {
 };
 
 /** Three times to the end of the list and back. */
-const scroll = async ({ page, devtools }: OpenPage) => {
+export const scroll = async ({ page, devtools }: OpenPage) => {
   const { end } = await listPlace(page);
   for (const goal of [end, 0, end, 0, end, 0]) {
     // The browser does not scroll for a finger that it plays itself, but for a trackpad.
@@ -63,20 +65,21 @@ const scroll = async ({ page, devtools }: OpenPage) => {
     const { now } = await listPlace(page);
     if (!end || Math.abs(now - goal) > 2) throw new Error(`The list stands at ${now} of ${end}, not at ${goal}.`);
   }
-  await page.evaluate(() => Object.assign(globalThis, { isOver: true }));
 };
 
-const smoothnessOf = async (open: OpenPage) => {
+const smoothnessOf = async (open: OpenPage, move: Movement) => {
   // The first touch wakes the sound, for which a browser without a screen stops for a second.
   await open.page.touchscreen.tap(2, 2);
   await open.page.waitForTimeout(4000);
-  const [times] = await Promise.all([open.page.evaluate(watchFrames), scroll(open)]);
+  const stopWatching = () => open.page.evaluate(() => void Object.assign(globalThis, { isOver: true }));
+  const [times] = await Promise.all([open.page.evaluate(watchFrames), move(open).then(stopWatching)]);
   const frames = times.slice(1).map((time, at) => time - times[at]!);
   return frames.filter((ms) => ms <= SMOOTH_FRAME_MS).length / frames.length;
 };
 
-/** The share of frames that come in time while the list is scrolled from end to end. */
-export const smoothFrames = (browser: Browser, start: Visit) => visit(browser, start, SLOWNESS, smoothnessOf);
+/** The share of frames that come in time while something moves. */
+export const smoothFrames = (browser: Browser, start: Visit, move: Movement) =>
+  visit(browser, start, SLOWNESS, (open) => smoothnessOf(open, move));
 
 const usedMemory = async ({ devtools }: OpenPage) => {
   await devtools.send('HeapProfiler.collectGarbage');

@@ -1,16 +1,18 @@
 import type { Browser, Page } from '@playwright/test';
 import { TestIds } from '../../src/shared/testIds';
-import { PHONE, reach } from './phone';
+import { type OpenPage, PHONE, reach } from './phone';
+
+/** A call of the back-end's console. */
+const operate = async (address: string, method: string, call: string, body?: object) => {
+  const headers = { 'content-type': 'application/json' };
+  const reply = await fetch(`${address}/console/api/${call}`, { method, headers, body: JSON.stringify(body) });
+  return (await reply.json()) as unknown;
+};
 
 /** Meets the app for the first time and becomes a guest. Gives what lies on the device before and after the sign-in. */
 export const meetApp = async (browser: Browser, address: string) => {
-  // News would lie over the lobby.
-  const body = JSON.stringify({ news: [] });
-  await fetch(`${address}/console/api/settings`, {
-    method: 'PUT',
-    headers: { 'content-type': 'application/json' },
-    body,
-  });
+  // News and the server's own popups would lie over the lobby.
+  await operate(address, 'PUT', 'settings', { news: [], ownCommands: false });
   const context = await browser.newContext(PHONE);
   const page = await context.newPage();
   await page.goto(address);
@@ -43,4 +45,24 @@ export const lookAtPage = async (page: Page) => {
   await page.getByRole('button', { name: 'Tile 1', exact: true }).click();
   await page.frameLocator('iframe').getByText('Page').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
+};
+
+/** The guest's next start brings the daily wheel, and no other popup. */
+export const offerWheel = async (address: string) => {
+  const [guest] = (await operate(address, 'GET', 'players')) as { id: string }[];
+  const command = {
+    actionType: 'DISPLAY_MODAL',
+    queue: 'ENTER_LOBBY_1',
+    payload: { screen: 'HomeScreen' },
+    modal: { modalType: 'DAILY_WHEEL' },
+  };
+  await operate(address, 'POST', 'commands', { playerId: guest!.id, command });
+};
+
+/** From the press on SPIN until the totals have slid in. */
+export const spinWheel = async ({ page }: OpenPage) => {
+  await page.locator(`[data-testid=${TestIds.DAILY_WHEEL_BUTTON}] [aria-busy=false]`).click();
+  // Waiting by the clock keeps the test tool's polling out of the measured frames.
+  await page.waitForTimeout(15_600);
+  await page.getByTestId('daily-wheel-skip-button').waitFor({ state: 'detached' });
 };

@@ -9,6 +9,8 @@ export type Results = {
   code: Pair;
   /** The share of frames that came in time while the list was scrolled. */
   smooth: Pair;
+  /** The same while the daily wheel spins. */
+  wheel: number;
   /** Bytes in use after the first rounds, and after all of them. */
   memory: Pair<{ early: number; late: number }>;
 };
@@ -25,7 +27,7 @@ const times = (ratio: number) => `${ratio.toFixed(1)} x`;
 const growth = ({ early, late }: { early: number; late: number }) => late / early - 1;
 
 /** The results as people read them, with the budget beside each. */
-export const toRows = ({ starts, code, smooth, memory }: Results) => {
+export const toRows = ({ starts, code, smooth, wheel, memory }: Results) => {
   const row = (name: string, show: (value: number) => string, { app, shell }: Pair, budget = '', isKept = true) => ({
     name,
     app: show(app),
@@ -44,6 +46,17 @@ export const toRows = ({ starts, code, smooth, memory }: Results) => {
     start('lobby can be used after', 'lobby'),
     row('start-up code, packed', kilobytes, code, kilobytes(BUDGETS.code), code.app <= BUDGETS.code),
     row('smooth frames while scrolling', percent, smooth, percent(BUDGETS.smooth), smooth.app >= BUDGETS.smooth),
+    {
+      ...row(
+        'smooth frames of the daily wheel',
+        percent,
+        { app: wheel, shell: 1 },
+        percent(BUDGETS.smooth),
+        wheel >= BUDGETS.smooth,
+      ),
+      'empty app': '',
+      ratio: '',
+    },
     row('memory after all rounds', megabytes, { app: memory.app.late, shell: memory.shell.late }),
     {
       ...row('  more than after the first', percent, grown, percent(BUDGETS.growth), grown.app <= BUDGETS.growth),

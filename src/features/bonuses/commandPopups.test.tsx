@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { SLOTS } from '../../../backend/bonuses/wheel';
 import { openTestPopups, type TestPopups } from '../../app/modals/openTestPopups';
 import type { ActionCommand } from '../../shared/actionCommandTypes';
 import { type ActionCommandRequest, AppEventBus } from '../../shared/appEventBus';
 import { Endpoints } from '../../shared/endpoints';
+import { truncateFormat } from '../../shared/numberFormat';
 import { Routes } from '../../shared/routes';
 import { TestIds } from '../../shared/testIds';
 import { setActionCommand, setLastActionExecuted } from '../../state/actionCommands';
@@ -32,6 +34,9 @@ const commandOf = (modalType: string): ActionCommand => ({
 const run = (modalType: string) => act(() => void app.store.dispatch(setLastActionExecuted(commandOf(modalType))));
 const press = async (testId: string) => fireEvent.click(await screen.findByTestId(testId));
 const coins = () => Number(app.store.getState().coin.value);
+/** Degrees by which an element is turned clockwise, with everything that holds it. */
+const turnOf = (element: HTMLElement | null): number =>
+  element ? Number(/rotate\((.+)deg/.exec(element.style.transform)?.[1] ?? 0) + turnOf(element.parentElement) : 0;
 const FAILURES = [
   ['a failed request', { status: 500 }],
   ['a refusal in slot 0', { status: 200, body: { 0: { success: false } } }],
@@ -98,6 +103,20 @@ describe('the daily wheel', () => {
     expect(answers).toEqual(['accept DAILY_WHEEL pressed', 'clear DAILY_WHEEL']);
     expect(app.notice()).toBeUndefined();
   });
+
+  test.each([...SLOTS.entries()])(
+    'slot %i stops under the pointer and is paid',
+    async (prizeIndex, [currency, amount]) => {
+      await app.operate('PUT', 'settings', { dailyWheel: { prizeIndex } });
+      await showResult();
+      const label = screen.getByText(truncateFormat(amount), { selector: '[data-testid^=daily-wheel-slot]' });
+      expect(turnOf(label) % 360).toBe(1);
+      await press(TestIds.DAILY_WHEEL_COLLECT_BUTTON);
+      await app.whenGone();
+      const points = Number(app.store.getState().loyalty.value);
+      expect([coins() - 101_000, points]).toEqual(currency === 'loyalty' ? [0, amount] : [amount, 0]);
+    },
+  );
 
   test.each(FAILURES)('%s is told and is no claim, also on a wheel without its picture', async (_name, fault) => {
     await showResult('error');

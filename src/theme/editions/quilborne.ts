@@ -121,7 +121,7 @@ export const quilborne: ThemeChanges = {
     MainHeaderDivider: { opacity: 0 },
   },
   RateUs: {
-    RateImageContainer: { top: tabletPhone(hp(6), hp(2)) },
+    RateImageContainer: { top: tabletPhone(hp(15), hp(7)) },
     RateImage: { height: tabletPhone(hp(54), hp(56)) },
     ButtonsWrapper: { width: '95%' },
   },

@@ -97,8 +97,7 @@ export const vo: ThemeChanges = {
   RateUs: {
     HighlightedHeaderContainer: { height: tabletPhone('24%', '29%'), top: 0 },
     FullModalHeader: { width: '99.9%' },
-    TitleWrapper: { top: -wp(2) },
-    SubTitleWrapper: { top: -wp(2) },
+    TitleWrapper: { top: 0 },
     RateImageContainer: { top: hp(7.5) },
     RateImage: { height: hp(62) },
   },

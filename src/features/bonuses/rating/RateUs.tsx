@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'space-between' },
   stars: { position: 'absolute' },
   oldButton: { height: wp(tabletPhone(12, 10)), aspectRatio: 2.6 },
-  genericButton: { width: wp(28), height: wp(8.7) },
+  genericButton: { width: wp(28), height: wp(8.7), marginBottom: wp(tabletPhone(1.6, 0.3)) },
   genericLabel: { fontSize: rf(24) },
   sideBox: { marginHorizontal: wp(1.5), marginBottom: wp(tabletPhone(2.5, 1.2)) },
   sideButton: { width: wp(21), height: wp(7) },

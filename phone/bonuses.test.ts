@@ -1,0 +1,69 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { enterAsGuest, press } from './support/openApp';
+
+const video = jest.requireMock<{
+  player: Record<'play' | 'pause', jest.Mock>;
+  emit: (name: string, event?: object) => void;
+}>('expo-video');
+const { page } = jest.requireMock<{ page: { injectJavaScript: jest.Mock } }>('react-native-webview');
+
+test('a phone spins the wheel, plays both kinds of video and shows what a link gives', async () => {
+  const app = await enterAsGuest({
+    dailyWheel: { prizeIndex: 2 },
+    bonusLinks: { 7: { hash: 'hash', currency: 'coins', amount: 700 } },
+  });
+  const { preloadDailyWheel } = await import('../src/features/bonuses/public');
+  const { addBonusLink } = await import('../src/services/links/deeplinkHelpers');
+  const { queryParamProxy } = await import('../src/services/navigation/queryParamProxy');
+  const { store } = await import('../src/state/store');
+  const paid = async (coins: number) => {
+    await waitFor(() => expect(screen.queryByTestId('modal-container-view')).toBeNull());
+    expect(Number(store.getState().coin.value)).toBe(coins);
+  };
+  const collect = async () => {
+    await screen.findByText("You've Earned");
+    // The bottom bar's chest says the same; the popup is drawn last.
+    await press(screen.getAllByText('COLLECT').at(-1)!);
+  };
+
+  await act(preloadDailyWheel);
+  await act(async () => queryParamProxy.setQueryParams({ m: 'DailySpinScreen' }));
+  // No picture loads here, so the wheel comes in by its time limit.
+  await screen.findByRole('button', { name: /SPIN/, busy: false });
+  await press(screen.getByTestId('daily-wheel-skip-button'));
+  await waitFor(() => expect(screen.queryByTestId('daily-wheel-skip-button')).toBeNull());
+  await press(screen.getByLabelText('About the login streak'));
+  await press(screen.findByLabelText('Your login streak'));
+  await press(screen.getByTestId('daily-wheel-collect-button'));
+  await paid(121_000);
+
+  await press(screen.getByLabelText('Watch and earn'));
+  await screen.findByTestId('video-view');
+  act(() => {
+    video.emit('statusChange', { status: 'readyToPlay' });
+    video.emit('timeUpdate', { currentTime: 2 });
+  });
+  screen.getByText('0:02 / 0:06');
+  expect([video.player.play.mock.calls.length, video.player.pause.mock.calls.length]).toEqual([1, 0]);
+  await press(screen.getByTestId('video-close-button'));
+  expect(video.player.pause).toHaveBeenCalled();
+  await press(screen.getAllByText('KEEP WATCHING').at(-1)!);
+  await act(async () => video.emit('playToEnd'));
+  await collect();
+  await paid(123_500);
+
+  await app.operate('PUT', 'settings', { videos: { url: 'https://www.youtube.com/watch?v=a"</script>&t=1' } });
+  await press(screen.getByLabelText('Watch and earn'));
+  const player = await screen.findByTestId('web-view');
+  expect(player.props.source.html).toContain('videoId: "a%22%3C%2Fscript%3E"');
+  for (const data of ['ready', 'ended']) await act(async () => fireEvent(player, 'message', { nativeEvent: { data } }));
+  expect(page.injectJavaScript).toHaveBeenCalledWith(expect.stringContaining('playVideo'));
+  await collect();
+  await paid(126_000);
+
+  act(() => addBonusLink('7', 'hash'));
+  await screen.findByText('700');
+  await press(screen.getAllByText('COLLECT').at(-1)!);
+  await paid(126_700);
+  expect(app.complaints()).toEqual([]);
+});
