@@ -61,7 +61,7 @@ test('a phone spins the wheel, plays both kinds of video and shows what a link g
   await collect();
   await paid(126_000);
 
-  act(() => addBonusLink('7', 'hash'));
+  await act(async () => addBonusLink('7', 'hash'));
   await screen.findByText('700');
   await press(screen.getAllByText('COLLECT').at(-1)!);
   await paid(126_700);

@@ -59,7 +59,7 @@ jest.mock('expo-audio', () => ({
 
 /** `player` records what the app asks of a video, and `emit` plays the device's part. */
 jest.mock('expo-video', () => {
-  const listeners = new Map<string, (event?: object) => void>();
+  const listeners = new Map<string, CallableFunction>();
   const player = {
     ...mockCalls('play', 'pause'),
     status: 'loading',

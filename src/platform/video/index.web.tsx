@@ -20,11 +20,10 @@ export const Video = ({ url, isPaused, onLoad, onProgress, onEnd, onError, style
   useEffect(() => {
     if (isPaused) video.current?.pause();
     else if (video.current) void play(video.current);
-  }, [url, isPaused]);
+  }, [isPaused]);
 
   return (
     <View style={style}>
-      {/* oxlint-disable-next-line jsx-a11y/media-has-caption -- the server names a file without captions */}
       <video
         ref={video}
         src={url}

@@ -5,7 +5,7 @@ import type { ThemeChanges } from '../makeTheme';
 import { palette } from '../palette';
 import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 
-const { common, primary } = palette;
+const { common } = palette;
 const { height } = getDeviceWidthHeight();
 const copper = '#ed905d';
 const bonusAmount = tabletPhone(height < 700 ? rf(26) : rf(28), rf(18));

@@ -106,10 +106,10 @@ test('after the last video the reset offers a new one and ends the countdown', a
 });
 
 test('the countdown closes at the stored end, however late it is opened', async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 3_598_000);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 3_597_000);
   act(() => void app.store.dispatch(setVideosAdsInfo({ remaining: 0, secondsUntilReset: 3600 })));
   now.mockRestore();
   await app.open(Routes.WatchAndEarnInfo);
   await screen.findByText('COME BACK IN');
-  await app.whenGone();
+  await waitFor(() => expect(app.openName()).toBeUndefined());
 });

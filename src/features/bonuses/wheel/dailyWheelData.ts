@@ -48,7 +48,8 @@ const toBonusInfo = (record: object) => {
   const days = coins.map(({ display_amount }, position): LoginStreakDay => {
     const points = loyalty[position];
     if (!points) throw new Error('The login streak has fewer days of loyalty points than of coins.');
-    return { coins: display_amount, loyalty: points.display_amount, day: points.__sort_key };
+    const { __sort_key: day } = points;
+    return { coins: display_amount, loyalty: points.display_amount, day };
   });
   return {
     ...named,

@@ -22,7 +22,7 @@ type Props = {
 };
 
 /** The wheel in its layers. Only the face turns; all of them come in and move aside together. */
-export const Wheel = ({ step, isReady, values, spinnerItems = [], onFaceSettled, onSpin }: Props) => {
+export const Wheel = ({ step, isReady, values, spinnerItems, onFaceSettled, onSpin }: Props) => {
   const assets = useWheelAssets();
   const { place, turn } = useMemo(
     () => ({
@@ -40,7 +40,7 @@ export const Wheel = ({ step, isReady, values, spinnerItems = [], onFaceSettled,
       <Animated.View style={[styles.wheel, { transform: place }]}>
         <Animated.View testID="daily-wheel-face" style={[styles.face, { transform: turn }]}>
           <Picture source={assets.DAILY_SPIN_WHEEL} style={wheelLayer} onLoad={onFaceSettled} onError={onFaceSettled} />
-          {spinnerItems.map((item, position) => (
+          {spinnerItems?.map((item, position) => (
             // oxlint-disable-next-line react/no-array-index-key -- a slot is its position
             <SlotLabel key={position} item={item} position={position} />
           ))}
