@@ -37,7 +37,7 @@ test('a phone spins the wheel, plays both kinds of video and shows what a link g
   await press(screen.getByTestId('daily-wheel-collect-button'));
   await paid(121_000);
 
-  await press(screen.getByLabelText('Watch and earn'));
+  await press(screen.getByLabelText(/^Watch and earn/));
   await screen.findByTestId('video-view');
   act(() => {
     video.emit('statusChange', { status: 'readyToPlay' });
@@ -53,7 +53,7 @@ test('a phone spins the wheel, plays both kinds of video and shows what a link g
   await paid(123_500);
 
   await app.operate('PUT', 'settings', { videos: { url: 'https://www.youtube.com/watch?v=a"</script>&t=1' } });
-  await press(screen.getByLabelText('Watch and earn'));
+  await press(screen.getByLabelText(/^Watch and earn/));
   const player = await screen.findByTestId('web-view');
   expect(player.props.source.html).toContain('videoId: "a%22%3C%2Fscript%3E"');
   for (const data of ['ready', 'ended']) await act(async () => fireEvent(player, 'message', { nativeEvent: { data } }));

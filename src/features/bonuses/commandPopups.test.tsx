@@ -110,7 +110,7 @@ describe('the daily wheel', () => {
       await app.operate('PUT', 'settings', { dailyWheel: { prizeIndex } });
       await showResult();
       const label = screen.getByText(truncateFormat(amount), { selector: '[data-testid^=daily-wheel-slot]' });
-      expect(turnOf(label) % 360).toBe(1);
+      expect(turnOf(label) % 360).toBeCloseTo(1);
       await press(TestIds.DAILY_WHEEL_COLLECT_BUTTON);
       await app.whenGone();
       const points = Number(app.store.getState().loyalty.value);

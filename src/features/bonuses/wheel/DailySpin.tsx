@@ -37,7 +37,9 @@ export const DailySpinScreen = ({ dismissModal }: Partial<Pick<ModalProps, 'dism
         onSpin={() => nextStepHandler()}
       />
       <View style={styles.results} pointerEvents="box-none">
-        {data && <StreakColumn data={data} values={values} toggleInfoModal={toggleInfoModal} />}
+        {data && (
+          <StreakColumn data={data} values={values} isShown={step === STEP.RESULT} toggleInfoModal={toggleInfoModal} />
+        )}
         <BottomBar
           data={data}
           bottomAnim={values.bottomAnim}

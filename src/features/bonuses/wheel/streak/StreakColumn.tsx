@@ -1,5 +1,6 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../../components/image/Picture';
+import { outOfSight } from '../../../../platform/focus';
 import { wp } from '../../../../theme/responsiveSize';
 import { useThemeContext } from '../../../../theme/ThemeContext';
 import type { DailyWheelData } from '../dailyWheelData';
@@ -10,10 +11,10 @@ import { getLoginStreakList } from './loginStreak';
 import { StreakDaysRow } from './StreakDaysRow';
 import { StreakMilestone } from './StreakMilestone';
 
-type Props = { data: DailyWheelData; values: SpinValues; toggleInfoModal: () => void };
+type Props = { data: DailyWheelData; values: SpinValues; isShown: boolean; toggleInfoModal: () => void };
 
 /** The days of the login streak, from the bottom up to the milestone. It slides in after the spin. */
-export const StreakColumn = ({ data: { bonusInfo, enableLoyalty }, values, toggleInfoModal }: Props) => {
+export const StreakColumn = ({ data: { bonusInfo, enableLoyalty }, values, isShown, toggleInfoModal }: Props) => {
   const theme = useThemeContext().DailySpin;
   const assets = useWheelAssets();
   const { loginStreakFinal, loginStreakList } = getLoginStreakList(bonusInfo);
@@ -24,6 +25,7 @@ export const StreakColumn = ({ data: { bonusInfo, enableLoyalty }, values, toggl
 
   return (
     <Animated.View
+      {...outOfSight(!isShown)}
       style={[
         styles.column,
         enableLoyalty ? theme.StreakColumnContainer : theme.StreakColumnContainerNoLoyalty,

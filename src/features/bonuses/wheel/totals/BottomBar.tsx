@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { NineSliceImage } from '../../../../components/image/NineSliceImage';
 import type { NineSliceMetadata } from '../../../../components/image/NineSliceMetadata';
+import { outOfSight } from '../../../../platform/focus';
 import { tabletPhone } from '../../../../theme/deviceChoice';
 import { hp } from '../../../../theme/responsiveSize';
 import { useThemeContext } from '../../../../theme/ThemeContext';
@@ -33,7 +34,7 @@ export const BottomBar = ({ data, bottomAnim, isShown, isLoading, onCollect }: P
   const scales = useResultScales(isShown);
   const translateY = between(bottomAnim, tabletPhone(hp(27), 125), 0);
   return (
-    <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
+    <Animated.View {...outOfSight(!isShown)} style={[styles.bar, { transform: [{ translateY }] }]}>
       {background && <NineSliceImage source={background} ibw={backgroundNineSlice} style={theme.BottomBarImage} />}
       <View style={theme.BottomBarContainer}>
         <BottomBarLeftSide data={data} scales={scales} />
