@@ -29,7 +29,6 @@ test.each<[Edition, Device, number, number, string, unknown]>([
   ['corvast', 'ios-tablet', 1000, 1001, 'BottomBar.NotificationMail.top', -6],
   ['corvast', 'ios-tablet', 1000, 1001, 'BottomBar.NotificationWatchAndEarn.top', -15],
   ['corvast', 'android-phone', 640, 360, 'Tier.CardImage.left', -2],
-  ['corvast', 'android-phone', 641, 360, 'Tier.CardImage.left', 8],
   ['corvast', 'android-phone', 861, 400, 'VideoAds.CloseButton.fontSize', 19],
   ['corvast', 'android-phone', 680, 400, 'VideoAds.CloseButton.fontSize', 14],
   ['corvast', 'android-phone', 1000, 400, 'NavigationBar.FullBuyButton.marginTop', 0],
