@@ -133,7 +133,7 @@ describe('the daily wheel', () => {
     await press(TestIds.DAILY_WHEEL_COLLECT_BUTTON);
     await app.open(Routes.RateUs);
     await waitFor(() => expect(answers).toContain('accept DAILY_WHEEL pressed'));
-    expect(app.openName()).toBe(Routes.RateUs);
+    expect([app.openName(), app.sentEvents('DAILY_WHEEL_CLAIMED').length]).toEqual([Routes.RateUs, 1]);
   });
 
   test.each([

@@ -6,7 +6,7 @@ import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 import { box, picture, text } from '../themeStyles';
 import { titleShadow } from './titleShadow';
 
-const { common, primary, secondary } = palette;
+const { common, primary } = palette;
 const { height } = getDeviceWidthHeight();
 const isHigh = height > 1000;
 const square = (size: number) => ({ width: size, height: size });
@@ -15,8 +15,6 @@ const dialogTitle = text({ fontSize: rf(20), fontWeight: '500', ...titleShadow }
 const dialogButtonText = text({
   fontSize: rf(16),
   lineHeight: tabletPhone(35, 25),
-  stroke: secondary[0],
-  strokeWidth: 1,
   marginTop: '1%',
 });
 const bonusMessage = box({ width: '100%', alignItems: 'center', paddingTop: 263 });

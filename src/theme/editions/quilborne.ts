@@ -116,7 +116,6 @@ export const quilborne: ThemeChanges = {
   },
   VideoAds: {
     DialogContentContainer: { paddingHorizontal: 0 },
-    KeepWatchingText: { stroke: primary[28] },
     MainIconWrapper: { height: '35%', top: tabletPhone('4%', '-2%') },
     MainHeaderDivider: { opacity: 0 },
   },
