@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { enterAsGuest, press } from './support/openApp';
 
 const video = jest.requireMock<{
@@ -29,7 +29,7 @@ test('a phone spins the wheel, plays both kinds of video and shows what a link g
   await act(preloadDailyWheel);
   await act(async () => queryParamProxy.setQueryParams({ m: 'DailySpinScreen' }));
   // No picture loads here, so the wheel comes in by its time limit.
-  await screen.findByRole('button', { name: /SPIN/, busy: false });
+  await within(await screen.findByTestId('daily-wheel-button')).findByRole('button', { busy: false });
   await press(screen.getByTestId('daily-wheel-skip-button'));
   await waitFor(() => expect(screen.queryByTestId('daily-wheel-skip-button')).toBeNull());
   await press(screen.getByLabelText('About the login streak'));
