@@ -133,7 +133,7 @@ export const bonuses = {
       colorStop1: common[1],
       colorStop2: common[1],
     }),
-    Divider: picture({ height: wp(1), width: wp(60), top: tabletPhone(wp(12), wp(9)) }),
+    Divider: picture({ height: wp(1), width: wp(60), top: tabletPhone(wp(12), hp(19.5)) }),
     HighlightedHeaderContainer: box({
       alignItems: 'center',
       justifyContent: 'center',

@@ -100,7 +100,7 @@ export const plix: ThemeChanges = {
   RateUs: {
     TitleText: white,
     RateImage: { height: tabletPhone(hp(44), hp(46)) },
-    Divider: { position: 'absolute', width: wp(65), height: wp(20), top: tabletPhone(wp(12), wp(8)) },
+    Divider: { position: 'absolute', width: wp(65), height: wp(20), top: tabletPhone(wp(12), hp(18)) },
   },
   BonusLinkMessage: {
     BonusLinkMessageTitle: { marginBottom: androidIos('-1%', 0) },
