@@ -1,1 +1,2 @@
-export { NotBuiltYet as CheatMenu, NotBuiltYet as Settings } from '../../components/notices/NotBuiltYet';
+export { makeCheatMenu } from './cheats/CheatMenu';
+export { Settings } from './Settings';

@@ -1,0 +1,73 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ModalComponent, ModalOptions } from '../../services/navigation/modalComponent';
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { EditionPredicates } from '../../shared/editions';
+import { QueryParams } from '../../shared/queryParams';
+import { tabletPhone } from '../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { AccountSettings } from './account/AccountSettings';
+import { ChangePassword } from './account/ChangePassword';
+import { UpdateEmail } from './account/UpdateEmail';
+import { OutcomeView } from './components/OutcomeView';
+import { SettingsHeader } from './components/SettingsHeader';
+import { type ErrorModal, NO_WARNING, WarningBox } from './components/WarningBox';
+import { MainSettings } from './main/MainSettings';
+import type { SettingsRenderProps } from './SettingsRenderProps';
+import { SettingsScreensEnum, titleOf } from './SettingsScreensEnum';
+import { CustomerSupport } from './support/CustomerSupport';
+import { useProfile } from './useProfile';
+import { useSettingsScreens } from './useSettingsScreens';
+
+const SCREENS = new Map<string, ComponentType<SettingsRenderProps>>([
+  [SettingsScreensEnum.settings, MainSettings],
+  [SettingsScreensEnum.account, AccountSettings],
+  [SettingsScreensEnum.customerSupport, CustomerSupport],
+  [SettingsScreensEnum.changePassword, ChangePassword],
+  [SettingsScreensEnum.updateEmail, UpdateEmail],
+]);
+
+const SettingsView = () => {
+  const screens = useSettingsScreens();
+  const profile = useProfile();
+  const [errorModal, changeErrorModalInfo] = useState<ErrorModal>(NO_WARNING);
+  const { settingsScreen, outcome, goBackHandler } = screens;
+  const Screen = SCREENS.get(settingsScreen);
+  return (
+    <>
+      <View style={styles.panel}>
+        <SettingsHeader
+          title={titleOf(outcome?.title ?? settingsScreen)}
+          onBack={settingsScreen === SettingsScreensEnum.settings ? undefined : goBackHandler}
+        />
+        {outcome ? (
+          <OutcomeView outcome={outcome} onDone={goBackHandler} />
+        ) : (
+          Screen && <Screen {...screens} {...profile} changeErrorModalInfo={changeErrorModalInfo} />
+        )}
+      </View>
+      <WarningBox errorModal={errorModal} onChange={changeErrorModalInfo} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ panel: { flex: 1, alignSelf: 'stretch' } });
+
+const frame: ModalOptions = {
+  AsModalProps: {
+    style: tabletPhone(
+      { paddingVertical: rf(40), paddingHorizontal: rf(25) },
+      { marginVertical: -rf(22), marginHorizontal: -rf(30) },
+    ),
+    showShadow: EditionPredicates.isKez,
+    closeButtonStyle: EditionPredicates.isVo ? { top: 13, right: 35 } : undefined,
+  },
+  DismissHandler: () =>
+    queryParamProxy.setQueryParams({
+      [QueryParams.PARAM_MODAL]: undefined,
+      [QueryParams.PARAM_SETTINGS_SCREEN]: undefined,
+    }),
+};
+
+/** Sound, account, support and the ways out, as a small stack of screens in one popup. */
+export const Settings: ModalComponent = Object.assign(SettingsView, frame);

@@ -1,0 +1,98 @@
+import dangerButton from '@edition/images/RoundedRect_Danger.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { useHasFeature } from '../../../services/featureFlags/hasFeature';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BuildConfig } from '../../../shared/buildConfig';
+import { casinoIdStatus } from '../../../shared/constants';
+import { FeatureFlagKeys } from '../../../shared/featureFlags';
+import { useAppSelector } from '../../../state/store';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { AUTH_TYPES, LinkGuestAccount } from '../../accounts/public';
+import { Divider } from '../components/Divider';
+import { SettingSwitch } from '../components/SettingSwitch';
+import type { SettingsRenderProps } from '../SettingsRenderProps';
+import { SettingsScreensEnum } from '../SettingsScreensEnum';
+import { AccountItem } from './AccountItem';
+import { EditInfoSection } from './EditInfoSection';
+
+const VERIFIED = new Set<string>([casinoIdStatus.PHYSICALLY_VERIFIED, casinoIdStatus.DIGITALLY_VERIFIED]);
+
+/** Who the player is, and what a member may change. A guest is offered ways to keep the account instead. */
+export const AccountSettings = (settings: SettingsRenderProps) => {
+  const { casinoId, email, emailOptIn, onChangeComponentHandler: open } = settings;
+  const { Account: theme } = useThemeContext();
+  const { playerId, casinoIdStatus: status } = useAppSelector(({ playerInfo }) => playerInfo);
+  const loginMethod = useAppSelector(({ token }) => token.lastLoginInfo.loginMethod);
+  const isLinkGuestAccountEnabled = useHasFeature(FeatureFlagKeys.FE_LINK_GUEST_LOGIN);
+
+  const isGuest = status === casinoIdStatus.GUEST || loginMethod === AUTH_TYPES.GUEST;
+  const editsEmail = !isGuest && BuildConfig.ACCOUNT_EMAIL === 'true';
+  const editsPassword = !isGuest && BuildConfig.ACCOUNT_CHANGE_PASSWORD === 'true';
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.row}>
+        <AccountItem title={getText(TEXT_KEY.MY_USER_ID)} titleStyle={theme.SectionTitle} value={playerId} />
+        <AccountItem title={getText(TEXT_KEY.MEMBER_ID)} titleStyle={theme.SectionTitle} value={casinoId} />
+      </View>
+      <Divider />
+      <View style={styles.row}>
+        {editsEmail ? (
+          <EditInfoSection
+            title={getText(TEXT_KEY.EMAIL)}
+            value={email}
+            verifiedAccount={VERIFIED.has(status)}
+            handle={() => open(SettingsScreensEnum.updateEmail)}
+          />
+        ) : (
+          <AccountItem title={getText(TEXT_KEY.EMAIL)} titleStyle={theme.ActionTitle} value={email} />
+        )}
+        {editsPassword && (
+          <EditInfoSection
+            isPassword
+            title={getText(TEXT_KEY.CHANGE_PASSWORD)}
+            value={getText(TEXT_KEY.PASSWORD_HINT)}
+            verifiedAccount={VERIFIED.has(status)}
+            handle={() => open(SettingsScreensEnum.changePassword)}
+          />
+        )}
+      </View>
+      {isGuest && isLinkGuestAccountEnabled && <LinkGuestAccount />}
+      {!isGuest && (
+        <>
+          <Divider />
+          <View style={styles.bottom}>
+            <SettingSwitch
+              label={getText(TEXT_KEY.PROMOTIONAL_EMAIL_OPTION)}
+              labelStyle={emailOptIn ? theme.SwitchEnabled : theme.SwitchDisabled}
+              value={emailOptIn}
+              onToggle={settings.toggleEmailOptIn}
+              style={styles.promotion}
+            />
+            <Button
+              imageSource={dangerButton}
+              imageStyle={styles.deleteButtonImage}
+              label={getText(TEXT_KEY.DELETE_ACCOUNT)}
+              textStyle={styles.deleteButtonText}
+              textStroke={BUTTON_STROKES.DANGER}
+              onPress={() => settings.changeErrorModalInfo({ show: true, type: 'delete' })}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: rf(26), paddingBottom: rf(4) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rf(16) },
+  bottom: { alignItems: 'center', gap: rf(2) },
+  promotion: { minHeight: rf(28) },
+  deleteButtonImage: { width: rf(160), height: rf(48) },
+  deleteButtonText: { fontSize: rf(12), textTransform: 'uppercase' },
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { FormFieldIds } from '../../../components/forms/FormFieldIds';
+import { FormInputTypes } from '../../../components/forms/FormInputTypes';
+import { readRefusal } from '../../../services/http/readRefusal';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { Validators } from '../../../shared/validators';
+import { oneAtATime, useIsRunning } from '../../../state/oneAtATime';
+import { type CallResult, PlayerAccountService } from '../../accounts/public';
+import { SettingsForm } from '../components/SettingsForm';
+import { failed, succeeded } from '../outcomes';
+import type { SettingsRenderProps } from '../SettingsRenderProps';
+import { SettingsScreensEnum } from '../SettingsScreensEnum';
+
+const { PASSWORD_OLD, PASSWORD_NEW, PASSWORD_NEW_CONFIRM } = FormFieldIds;
+const { changePasswordSuccess, changePasswordError } = SettingsScreensEnum;
+
+const changePassword = oneAtATime(
+  async (oldPassword: string, newPassword: string, onShowPopUp: SettingsRenderProps['onShowPopUp']) => {
+    const { success, error } = await PlayerAccountService.changePassword({ oldPassword, newPassword }).catch(
+      (failure): CallResult => ({ error: readRefusal(failure, '').message }),
+    );
+    onShowPopUp(
+      success
+        ? succeeded(changePasswordSuccess, getText(TEXT_KEY.PASSWORD_SUCCESSFULLY_CHANGED))
+        : failed(changePasswordError, error),
+    );
+  },
+);
+
+/** The server judges the new password; here it only must be typed the same twice. */
+export const ChangePassword = ({ onShowPopUp }: SettingsRenderProps) => {
+  const [isMismatch, setIsMismatch] = useState(false);
+  const isSending = useIsRunning(changePassword);
+
+  const submit = (entered: (id: string) => string) => {
+    const differs = entered(PASSWORD_NEW) !== entered(PASSWORD_NEW_CONFIRM);
+    setIsMismatch(differs);
+    if (!differs) void changePassword(entered(PASSWORD_OLD), entered(PASSWORD_NEW), onShowPopUp);
+  };
+
+  const fields = [
+    { id: PASSWORD_OLD, label: getText(TEXT_KEY.CURRENT_PASSWORD) },
+    { id: PASSWORD_NEW, label: getText(TEXT_KEY.NEW_PASSWORD) },
+    { id: PASSWORD_NEW_CONFIRM, label: getText(TEXT_KEY.CONFIRM_PASSWORD) },
+  ].map(({ id, label }) => ({ id, label, type: FormInputTypes.PASSWORD, validator: Validators.NOT_EMPTY, inputStyle: true }));
+
+  return (
+    <SettingsForm
+      fields={fields}
+      submitButtonText={getText(TEXT_KEY.UPDATE_PASS_BUTTON)}
+      serverResponse={isMismatch ? getText(TEXT_KEY.PASSWORDS_DONT_MATCH) : undefined}
+      isSending={isSending}
+      onSubmit={submit}
+    />
+  );
+};

@@ -1,0 +1,42 @@
+import disabledButton from '@edition/images/RoundedRect_Disabled.png';
+import primaryButton from '@edition/images/RoundedRect_Primary.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { AccountItem } from './AccountItem';
+
+type Props = { title: string; value?: string; handle: () => void; verifiedAccount: boolean; isPassword?: boolean };
+
+/** Something of the account with its EDIT button, which works only once the casino has verified the player. */
+export const EditInfoSection = ({ title, value, handle, verifiedAccount, isPassword }: Props) => {
+  const { Account: theme } = useThemeContext();
+  return (
+    <View role="group" aria-label={title} style={styles.section}>
+      <AccountItem
+        title={title}
+        titleStyle={theme.ActionTitle}
+        value={value || 'none'}
+        valueStyle={isPassword ? theme.PasswordHint : undefined}
+      />
+      <Button
+        imageSource={verifiedAccount ? primaryButton : disabledButton}
+        imageStyle={styles.button}
+        label={getText(TEXT_KEY.EDIT)}
+        textStyle={styles.label}
+        textStroke={BUTTON_STROKES.PRIMARY}
+        disabled={!verifiedAccount}
+        onPress={handle}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { flex: 1, maxWidth: rf(340), flexDirection: 'row', alignItems: 'center', gap: rf(6) },
+  button: { width: rf(88), height: rf(38) },
+  label: { fontSize: rf(13), textTransform: 'uppercase' },
+});

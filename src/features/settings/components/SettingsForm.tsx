@@ -1,0 +1,41 @@
+import type { ComponentProps } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Form } from '../../../components/forms/Form';
+import type { FormInputDescriptor } from '../../../components/forms/types';
+import { Loading } from '../../../components/notices/Loading';
+import { store } from '../../../state/store';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+
+type Props = Pick<ComponentProps<typeof Form>, 'serverResponse' | 'inputFieldStyle' | 'textAreaStyle'> & {
+  fields: FormInputDescriptor[];
+  submitButtonText: string;
+  /** Gets what was typed into a field, by its id. */
+  onSubmit: (entered: (id: string) => string) => unknown;
+  isSending: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const entered = (id: string) => (store.getState().formInfo[id]?.value as string | undefined) ?? '';
+
+/** A form of one step under the header of the settings. */
+export const SettingsForm = ({ fields, submitButtonText, onSubmit, isSending, style, ...rest }: Props) => (
+  <View style={[styles.screen, style]}>
+    <Form
+      {...rest}
+      hideTopBar
+      hideBackgroungImage
+      customButton
+      formStyle={styles.fields}
+      layout={{ header: {}, steps: [{ formInputList: fields, submitButtonText }] }}
+      next={() => void onSubmit(entered)}
+    />
+    {isSending && <Loading loading containerStyle={styles.spinner} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingBottom: rf(6) },
+  fields: { paddingTop: rf(tabletPhone(10, 6)), gap: rf(4) },
+  spinner: { top: 0 },
+});

@@ -1,0 +1,47 @@
+import backArrow from '@edition/images/Back_Arrow.png';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { FullModalHeader } from '../../../components/headers/FullModalHeader';
+import { Picture } from '../../../components/image/Picture';
+import { GradientText } from '../../../components/text/GradientText';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+
+type Props = { title: string; onBack?: () => void; height?: number };
+
+/** The bar with the title. A tap on it puts the keyboard away. */
+export const SettingsHeader = ({ title, onBack, height }: Props) => {
+  const { Settings: theme } = useThemeContext();
+  const size = { height: height ?? theme.HeaderImage.height };
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={size}>
+      <FullModalHeader style={[theme.HeaderImage, size]} />
+      <View style={[theme.HeaderContent, styles.content]}>
+        <View style={styles.side}>
+          {onBack && (
+            <Pressable
+              role="button"
+              aria-label="Back"
+              hitSlop={12}
+              onPress={onBack}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <Picture source={backArrow} style={styles.arrow} />
+            </Pressable>
+          )}
+        </View>
+        <View role="heading" style={styles.title}>
+          <GradientText style={theme.SettingsTitle}>{title}</GradientText>
+        </View>
+        <View style={styles.side} />
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center' },
+  side: { flex: 1, alignItems: 'flex-start' },
+  title: { width: '70%', alignItems: 'center' },
+  arrow: { width: rf(30), height: rf(30) },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,77 @@
+import dangerButton from '@edition/images/RoundedRect_Danger.png';
+import primaryButton from '@edition/images/RoundedRect_Primary.png';
+import exclamationIcon from '@edition/images/Settings/exclamationIcon.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { TermsModal } from '../../../components/frames/TermsModal';
+import { Picture } from '../../../components/image/Picture';
+import { FontText } from '../../../components/text/FontText';
+import { openExternalUrl } from '../../../platform/links';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BuildConfig } from '../../../shared/buildConfig';
+import { useIsRunning } from '../../../state/oneAtATime';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { deletePlayerAccount } from '../deletePlayerAccount';
+
+/** A hidden box keeps its type, so that its words stay while it slides out. */
+export type ErrorModal = { show: boolean; type: 'delete' | 'error' };
+
+export const NO_WARNING: ErrorModal = { show: false, type: 'error' };
+
+type Props = { errorModal: ErrorModal; onChange: (errorModal: ErrorModal) => void };
+
+/** Asks before an account is deleted, and says so when that has failed. */
+export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
+  const { Settings: theme } = useThemeContext();
+  const isDeleting = useIsRunning(deletePlayerAccount);
+  const confirm = async () => {
+    if (show && !(await deletePlayerAccount())) onChange({ show: true, type: 'error' });
+  };
+  return (
+    <TermsModal
+      isVisible={show}
+      closeModal={() => onChange({ show: false, type })}
+      hideHeader
+      hideOverlay
+      zIndex={1000}
+      customModalStyle={styles.box}
+    >
+      <View role="alertdialog" style={styles.content}>
+        <Picture source={exclamationIcon} style={styles.icon} />
+        <FontText weight={500} style={styles.message}>
+          {getText(type === 'delete' ? TEXT_KEY.DELETE_ACCOUNT_WARNING : TEXT_KEY.DEFAULT_ERROR_MESSAGE)}
+        </FontText>
+        {type === 'delete' ? (
+          <Button
+            imageSource={dangerButton}
+            imageStyle={isDeleting && styles.waiting}
+            label={getText(TEXT_KEY.DELETE)}
+            textStroke={BUTTON_STROKES.DANGER}
+            disabled={isDeleting}
+            onPress={() => void confirm()}
+          />
+        ) : (
+          <Button
+            imageSource={primaryButton}
+            label={getText(TEXT_KEY.CONTACT_BUTTON)}
+            textStyle={theme.ContactUsButtonFontSize}
+            onPress={() => openExternalUrl(BuildConfig.ZENDESK_URL)}
+          />
+        )}
+      </View>
+    </TermsModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Narrower than the settings, so that the two close buttons lie apart.
+  box: { top: wp(tabletPhone(5, 3)), height: wp(tabletPhone(53, 45)), marginHorizontal: wp(9) },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  icon: { width: tabletPhone(rf(60), 60), height: tabletPhone(rf(60), 60) },
+  message: { fontSize: rf(tabletPhone(17.5, 14)), textAlign: 'center' },
+  waiting: { opacity: 0.5 },
+});

@@ -1,0 +1,19 @@
+import { EVENT_TYPES } from '../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { ServerResponseKeys } from '../../services/http/responseKeys';
+import { oneAtATime } from '../../state/oneAtATime';
+import { clearLastLoginInfo } from '../../state/session';
+import { store } from '../../state/store';
+import { type CallResult, clearUserData, emptyStoredCredential, PlayerAccountService } from '../accounts/public';
+
+/** Deletes the account and signs out. False when the server did not confirm it: then nothing has changed here. */
+export const deletePlayerAccount = oneAtATime(async () => {
+  MetricsFacade.sendEvent(EVENT_TYPES.ACCOUNT_DELETION_REQUESTED, {});
+  const reply = await PlayerAccountService.deletePlayerAccount();
+  if (!(reply?.[ServerResponseKeys.CALL_RESPONSE] as CallResult | undefined)?.success) return false;
+  // Nothing may be awaited between these two: while there is a session, the lobby would save its tokens again.
+  store.dispatch(clearLastLoginInfo());
+  clearUserData();
+  await emptyStoredCredential();
+  return true;
+});

@@ -1,0 +1,25 @@
+import { openExternalUrl } from '../../../platform/links';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { useAppSelector } from '../../../state/store';
+import { ListButton } from './rows';
+
+/** The rows of the legal pages: those of the player's casino where it has its own, else the app's. */
+export const DefaultTermsAndConditions = () => {
+  const { termsAndConditions, privacyPolicy } = useAppSelector(({ app }) => app.assetsUrls);
+  const property = useAppSelector(({ properties: { data } }) =>
+    data.propertySelector.find(({ propertyId }) => String(propertyId) === String(data.userProperty)),
+  );
+  return (
+    <>
+      <ListButton
+        label={getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
+        onPress={() => openExternalUrl(property?.termsAndConditionsURL || termsAndConditions)}
+      />
+      <ListButton
+        label={getText(TEXT_KEY.PRIVACY_POLICY)}
+        onPress={() => openExternalUrl(property?.privacyPolicyURL || privacyPolicy)}
+      />
+    </>
+  );
+};

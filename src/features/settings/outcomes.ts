@@ -1,0 +1,15 @@
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+import type { SettingsScreenName } from './SettingsScreensEnum';
+import type { Outcome } from './useSettingsScreens';
+
+export const succeeded = (title: SettingsScreenName, detail: string): Outcome => ({
+  title,
+  lines: [getText(TEXT_KEY.SUCCESS_RESPONSE), detail],
+});
+
+/** `reason` is the server's words, where it gave any. */
+export const failed = (title: SettingsScreenName, reason?: string): Outcome => ({
+  title,
+  lines: [getText(TEXT_KEY.SOMETHING_WENT_WRONG), reason || getText(TEXT_KEY.TRY_AGAIN_OR_CONTACT_SUPPORT)],
+});

@@ -1,0 +1,81 @@
+import messageIcon from '@edition/images/Settings/Send_Message_Icon.png';
+import { StyleSheet, View } from 'react-native';
+import { FormFieldIds } from '../../../components/forms/FormFieldIds';
+import { FormInputTypes } from '../../../components/forms/FormInputTypes';
+import type { FormInputDescriptor } from '../../../components/forms/types';
+import { Picture } from '../../../components/image/Picture';
+import { FontText } from '../../../components/text/FontText';
+import { openExternalUrl } from '../../../platform/links';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BuildConfig } from '../../../shared/buildConfig';
+import { casinoIdStatus } from '../../../shared/constants';
+import { Validators } from '../../../shared/validators';
+import { useIsRunning } from '../../../state/oneAtATime';
+import { useAppSelector } from '../../../state/store';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { hp, responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { SettingsForm } from '../components/SettingsForm';
+import type { SettingsRenderProps } from '../SettingsRenderProps';
+import { canBeAnswered, contactSupport, unsent } from './contactSupport';
+
+const { SUBJECT, BODY } = FormFieldIds;
+
+const customerSupportForm = (): FormInputDescriptor[] => {
+  const { subject, body } = unsent().message ?? {};
+  const field = { type: FormInputTypes.TEXT, validator: Validators.NOT_EMPTY, inputStyle: true };
+  return [
+    { ...field, id: SUBJECT, initialValue: subject, placeholder: getText(TEXT_KEY.CUSTOMER_SUPPORT_FORM_TITLE) },
+    {
+      ...field,
+      id: BODY,
+      initialValue: body,
+      placeholder: getText(TEXT_KEY.CUSTOMER_SUPPORT_FORM_BODY),
+      multiline: true,
+      numberOfLines: 6,
+    },
+  ];
+};
+
+const PortalMessage = () => {
+  const { CustomerSupport: theme } = useThemeContext();
+  return (
+    <View style={styles.portal}>
+      <Picture source={messageIcon} style={styles.icon} />
+      <FontText style={styles.request}>
+        {`${getText(TEXT_KEY.PLEASE_SUBMIT_A_REQUEST).trimEnd()} `}
+        <FontText style={theme.GuestMessageText} onPress={() => openExternalUrl(BuildConfig.ZENDESK_URL)}>
+          {getText(TEXT_KEY.SUPPORT_PORTAL)}
+        </FontText>
+      </FontText>
+    </View>
+  );
+};
+
+/** A message to the help desk. Players whom it could not answer are sent to its portal. */
+export const CustomerSupport = (settings: SettingsRenderProps) => {
+  const { CustomerSupport: theme } = useThemeContext();
+  const isGuest = useAppSelector(({ playerInfo }) => playerInfo.casinoIdStatus === casinoIdStatus.GUEST);
+  const isSending = useIsRunning(contactSupport);
+  if (isGuest || (settings.isProfileAnswered && !canBeAnswered(settings.email))) return <PortalMessage />;
+  return (
+    <SettingsForm
+      fields={customerSupportForm()}
+      submitButtonText={getText(TEXT_KEY.CUSTOMER_SUPPORT_FORM_SEND)}
+      style={theme.FormContainer}
+      inputFieldStyle={theme.InputFieldStyle}
+      textAreaStyle={styles.message}
+      isSending={isSending}
+      onSubmit={(entered) => contactSupport({ subject: entered(SUBJECT), body: entered(BODY) }, settings)}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  portal: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: rf(16), paddingHorizontal: '14%' },
+  icon: { height: '36%', aspectRatio: 327 / 310 },
+  request: { fontSize: rf(17), textAlign: 'center' },
+  /** Low enough for SEND to be in sight on a phone. */
+  message: { height: hp(tabletPhone(24, 27)) },
+});

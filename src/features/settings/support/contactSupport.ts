@@ -1,0 +1,68 @@
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { callServer, UNREPORTED } from '../../../services/http/callServer';
+import { ExternalEndpoints } from '../../../services/http/hosts';
+import { apiPost } from '../../../services/http/requestHelper';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { REG_EXP } from '../../../shared/constants';
+import { oneAtATime } from '../../../state/oneAtATime';
+import { perPlayer } from '../../../state/perPlayer';
+import { store } from '../../../state/store';
+import { failed } from '../outcomes';
+import type { SettingsRenderProps } from '../SettingsRenderProps';
+import { SettingsScreensEnum } from '../SettingsScreensEnum';
+import { type SupportMessage, type SupportRequest, supportRequest } from './supportRequest';
+
+const CONTACT_SUPPORT_ERROR_CODE = 23;
+
+/** A message that has not gone out, for the next time the form opens. */
+export const unsent = perPlayer((): { message?: SupportMessage } => ({}));
+
+/** The help desk answers by e-mail. */
+export const canBeAnswered = (email?: string): email is string => Boolean(email) && !REG_EXP.validTestEmail.test(email!);
+
+const reportNoReply = () => {
+  const why = `${getText(TEXT_KEY.SOMETHING_WENT_WRONG)} ${getText(TEXT_KEY.TRY_AGAIN_OR_CONTACT_SUPPORT)}`;
+  MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, {
+    description: `${getText(TEXT_KEY.CONTACT_SUPPORT_FAILED)}, ${why}`,
+    code: CONTACT_SUPPORT_ERROR_CODE,
+  });
+};
+
+const sendSupportMessage = (body: SupportRequest) =>
+  callServer(UNREPORTED, async () => {
+    const reply = await apiPost<object>({
+      baseUrl: ExternalEndpoints.CUSTOMER_SUPPORT_BASE_URL,
+      endpoint: ExternalEndpoints.CUSTOMER_SUPPORT_ENDPOINT,
+      headers: { 'Content-Type': 'application/json' },
+      raw: true,
+      body,
+    });
+    if (!reply) reportNoReply();
+    return reply;
+  });
+
+/** Sends the message once the profile is there. Without an address to answer to, the screen shows the portal instead. */
+export const contactSupport = oneAtATime(
+  async (message: SupportMessage, { waitForProfile, onShowPopUp }: SettingsRenderProps) => {
+    const draft = unsent();
+    draft.message = message;
+    const { name, casinoId, email } = await waitForProfile();
+    if (!canBeAnswered(email)) return;
+    try {
+      const { playerId } = store.getState().playerInfo;
+      await sendSupportMessage(supportRequest(message, { playerId, name, casinoId, email }));
+    } catch {
+      onShowPopUp({ ...failed(SettingsScreensEnum.messageSentError), hasMessageIcon: true });
+      return;
+    }
+    draft.message = undefined;
+    MetricsFacade.sendEvent(EVENT_TYPES.USER_CONTACTED_SUPPORT, message);
+    onShowPopUp({
+      title: SettingsScreensEnum.messageSent,
+      lines: [getText(TEXT_KEY.MESSAGE_SUCCESSFULLY_SENT), getText(TEXT_KEY.WE_WILL_GET_BACK_TO_YOU)],
+      hasMessageIcon: true,
+    });
+  },
+);

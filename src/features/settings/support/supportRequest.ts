@@ -1,0 +1,46 @@
+import { DeviceInfoAccessor } from '../../../platform/device/DeviceInfoAccessor';
+import { getPlatform, isNativeApp } from '../../../platform/device/platformChecks';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { getUA } from '../../../shared/getUA';
+import { ZendeskCategories, ZendeskFieldIds, ZendeskSubCategories } from './helpDeskTables';
+
+export type SupportMessage = { subject: string; body: string };
+
+type Sender = { playerId: string | null; name?: string; casinoId?: string; email: string };
+
+/** The form asks for no topic, so every request carries the first. */
+const TOPIC = ZendeskSubCategories[ZendeskCategories[0]!.value]![0]!.value;
+
+const line = (label: Parameters<typeof getText>[0], value?: string | null) => `${getText(label)}: ${value ?? ''}`;
+
+const deviceLines = () => [
+  line(TEXT_KEY.DEVICE, DeviceInfoAccessor.getDevice()),
+  line(TEXT_KEY.SYSTEM_VERSION, DeviceInfoAccessor.getSysVer()),
+  line(TEXT_KEY.APP_VERSION, `${DeviceInfoAccessor.getBundleVer()} (${DeviceInfoAccessor.getBundleId()})`),
+];
+
+/** The player's message in the help desk's form, with the player's ids and the device below it. */
+export const supportRequest = ({ subject, body }: SupportMessage, { playerId, name, casinoId, email }: Sender) => ({
+  request: {
+    requester: { name, email },
+    priority: 'normal',
+    subject,
+    comment: {
+      body: [
+        body,
+        '',
+        line(TEXT_KEY.PLAYER_ID, playerId),
+        line(TEXT_KEY.MEMBER_ID, casinoId),
+        line(TEXT_KEY.USER_AGENT, getUA()),
+        ...(isNativeApp ? deviceLines() : []),
+      ].join('\n'),
+    },
+    custom_fields: [
+      { id: ZendeskFieldIds.PLATFORM, value: `platform_${isNativeApp ? getPlatform() : 'desktop'}` },
+      { id: ZendeskFieldIds.CATEGORY, value: TOPIC },
+    ],
+  },
+});
+
+export type SupportRequest = ReturnType<typeof supportRequest>;
