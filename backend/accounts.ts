@@ -11,6 +11,7 @@ const keep = (password: string) => {
 };
 
 export const emailKey = (email: string) => `email:${email.trim().toLowerCase()}`;
+export const isEmailKey = (key: string) => key.startsWith('email:');
 
 /** Who may sign in as which player, by key: "email:ada@test.example", "facebook:Ada". Passwords are kept as hashes. */
 export const openAccounts = (storage: Storage) => {
@@ -28,6 +29,11 @@ export const openAccounts = (storage: Storage) => {
       const kept = accounts.get(key)?.password;
       return kept !== undefined && timingSafeEqual(hashOf(password, kept.salt), Buffer.from(kept.hash, 'hex'));
     },
+    keysOf: (playerId: string) => [...accounts].filter(([, kept]) => kept.playerId === playerId).map(([key]) => key),
+    /** The password goes along. */
+    move: (from: string, to: string) =>
+      save(new Map([...accounts].map(([key, kept]) => [key === from ? to : key, kept]))),
+    removeAllOf: (playerId: string) => save(new Map([...accounts].filter(([, kept]) => kept.playerId !== playerId))),
     clear: () => save(new Map()),
   };
 };

@@ -3,7 +3,7 @@ import { buildTexts } from '../config/edition';
 const SIGNS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 const escape = (text: string) => text.replaceAll(/[&<>"']/g, (sign) => SIGNS[sign]!);
 
-export type Field = { name: string; label: string; type: 'email' | 'password'; value?: string };
+export type Field = { name: string; label: string; type: 'email' | 'password' | 'text'; value?: string };
 
 type FormPage = {
   title: string;

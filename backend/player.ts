@@ -24,6 +24,7 @@ export const newPlayer = (id: string, now: number) => ({
   coins: 100_000,
   premium: 0,
   loyalty: 0,
+  casinoDollars: 0,
   xp: 0,
   level: 1,
   /** What the player last bet on a game, and the games that are open. */
@@ -35,6 +36,7 @@ export const newPlayer = (id: string, now: number) => ({
   /** The loyalty card. */
   card: { number: '', tier: '', propertyId: 1 },
   identity: { isChecked: false, result: '', firstname: '', lastname: '', dob: '' },
+  documentsUploaded: 0,
   settings: { soundEffects: true, music: true },
   favourites: [] as string[],
   /** When the next timed bonus is ready and when the VIP pass ends, in milliseconds since 1970. */

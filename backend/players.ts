@@ -43,13 +43,18 @@ export const openPlayers = (storage: Storage, now: () => number) => {
       const before = get(id);
       const player = structuredClone(before);
       const result = step(player);
-      if (JSON.stringify(player) !== JSON.stringify(before)) keep(player);
+      // The step may have removed the player.
+      if (players.has(id) && JSON.stringify(player) !== JSON.stringify(before)) keep(player);
       return result;
     },
     /** What the operator does: any field, but nothing that is no field. */
     edit(id: string, changes: unknown) {
       const player = get(id);
       return keep({ ...changed(newPlayer(id, player.createdAt), player, changes), id });
+    },
+    remove(id: string) {
+      storage.remove(nameOf(id));
+      players.delete(id);
     },
     clear() {
       for (const name of storage.list('players')) storage.remove(name);

@@ -19,6 +19,7 @@ import { serveGames } from './routes/gamePages';
 import { gameRoutes } from './routes/games';
 import { guestLinkRoutes } from './routes/guestLinks';
 import { guestRoutes } from './routes/guests';
+import { helpDesk } from './routes/helpDesk';
 import { initGameRoutes } from './routes/initGame';
 import { legalRoutes } from './routes/legal';
 import { levelRoutes } from './routes/levels';
@@ -99,6 +100,7 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
   deviceRoutes(server, backend);
   signOnPages(server, backend);
   passwordPages(server, backend);
+  helpDesk(server, backend);
   serveAnalytics(server, backend);
   serveGameFiles(server);
   await serveGames(server);

@@ -1,8 +1,72 @@
+import { ServerResponseKeys } from '../../src/services/http/responseKeys';
 import { Endpoints } from '../../src/shared/endpoints';
+import { Validators } from '../../src/shared/validators';
+import { emailKey, isEmailKey } from '../accounts';
 import type { Doors } from '../doors';
+import type { Player } from '../player';
 import { profileOf } from '../profile';
+import { Refusal } from '../refusal';
+import { checkPassword } from '../signUp';
 
-/** The player's own record. */
-export const accountRoutes = ({ signedIn }: Doors) => {
+/** The player's own record: reading it, changing it, and ending it. */
+export const accountRoutes = ({ signedIn, service, backend }: Doors) => {
+  const { accounts, players, sessions } = backend;
+
+  /** Nothing for a player who logs in by an outside service only. */
+  const emailLoginOf = ({ id }: Player) => {
+    const keys = accounts.keysOf(id);
+    if (keys.length === 0) throw new Refusal('This account has no log-in yet.');
+    return keys.find(isEmailKey);
+  };
+
+  const changeEmail = (player: Player, email: string) => {
+    const login = emailLoginOf(player);
+    if (!Validators.EMAIL(email)) throw new Refusal('Email is not valid');
+    const owner = accounts.playerOf(emailKey(email));
+    if (owner && owner !== player.id) throw new Refusal('Email already exists.');
+    if (login) accounts.move(login, emailKey(email));
+    player.email = email.trim();
+  };
+
   signedIn.get(Endpoints.GET_PLAYER_PROFILE, ({ player }) => profileOf(player));
+
+  signedIn.post(Endpoints.UPDATE_PLAYER_PROFILE, ({ player, fields: { email, emailOptIn } }) => {
+    if (email !== undefined) changeEmail(player, email);
+    if (emailOptIn !== undefined) player.emailOptIn = emailOptIn === 'yes';
+    return { success: true };
+  });
+
+  signedIn.post(Endpoints.CHANGE_PASSWORD, ({ player, fields: { oldPassword = '', newPassword = '' } }) => {
+    const login = emailLoginOf(player);
+    if (!login) throw new Refusal('This account logs in without a password.');
+    if (!accounts.hasPassword(login, oldPassword)) throw new Refusal('Your current password is not right.');
+    checkPassword(newPassword);
+    accounts.add(login, player.id, newPassword);
+    return { success: true };
+  });
+
+  const toggle = (path: string, name: keyof Player['settings']) =>
+    signedIn.get(path, ({ player: { settings } }) => {
+      settings[name] = !settings[name];
+      return { success: true };
+    });
+  toggle(Endpoints.TOGGLE_SOUND, 'soundEffects');
+  toggle(Endpoints.TOGGLE_MUSIC, 'music');
+
+  // Not `signedIn`: nobody is left whose balances the reply could carry.
+  service.get(Endpoints.DELETE_PLAYER_ACCOUNT, ({ player: { id } }) => {
+    sessions.expire(id, false);
+    accounts.removeAllOf(id);
+    players.remove(id);
+    return { [ServerResponseKeys.CALL_RESPONSE]: { success: true } };
+  });
+
+  signedIn.get(Endpoints.GET_CASINO_DOLLAR_BALANCE, ({ player }) => ({ success: true, balance: player.casinoDollars }));
+
+  signedIn.post(Endpoints.KYC_UPLOAD, ({ player, body }) => {
+    if (!Buffer.isBuffer(body) || body.length === 0) throw new Refusal('There is no document in this request.');
+    // The document itself is not kept.
+    player.documentsUploaded += 1;
+    return { success: true };
+  });
 };

@@ -5,6 +5,7 @@ import { preloadDailyWheel } from '../../features/bonuses/public';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { TestIds } from '../../shared/testIds';
+import { setIsDevUser } from '../../state/playerInfo';
 import { queryApis } from '../store/queryApis';
 import { ModalHost } from './ModalHost';
 import { modalNames } from './modalRegistry';
@@ -15,6 +16,7 @@ const frame = () => screen.queryByTestId(TestIds.MODAL_CONTAINER_VIEW);
 beforeEach(async () => {
   road = await openTestRoad(...queryApis);
   await road.signIn();
+  road.store.dispatch(setIsDevUser(true));
   render(
     <Provider store={road.store}>
       <NotificationProvider>

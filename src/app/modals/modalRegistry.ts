@@ -73,10 +73,10 @@ const ModalRegistry: Record<string, Loader> = {
   [Routes.KYCLockout]: late('loyaltyCards', 'KYCLockout'),
 
   [Routes.Settings]: askable(late('settings', 'Settings')),
-  [Routes.CheatMenu]: askable(late('settings', 'CheatMenu')),
+  [Routes.CheatMenu]: askable(async () => (await openDoor('settings')).makeCheatMenu(modalNames)),
 };
 
-export const modalNames = Object.keys(ModalRegistry);
+export const modalNames: string[] = Object.keys(ModalRegistry);
 
 export const getModalComponent = (name: string): Promise<ModalComponent> =>
   modalNames.includes(name) ? ModalRegistry[name]!() : Promise.reject(new Error(`Unsupported Modal Type "${name}"`));

@@ -4,7 +4,9 @@ import { PropertiesSlice } from '../../state/collections';
 import { clearGameInfo } from '../../state/games';
 import { setIsDiveInitialized } from '../../state/load';
 import { cleanMissions } from '../../state/missions';
-import { updateUnreadMessageCount } from '../../state/notifications';
+import { removeNotif, updateUnreadMessageCount } from '../../state/notifications';
+import { clearOnboarding } from '../../state/onboarding';
+import { setKYCStatus } from '../../state/playerInfo';
 import { clearPrePurchaseStore, setUsedPromoCode } from '../../state/purchases';
 import { clearToken } from '../../state/session';
 import { store } from '../../state/store';
@@ -16,10 +18,14 @@ export const forgetPlayer = () => {
   dispatch(setUsedPromoCode(null));
   dispatch(clearPrePurchaseStore());
   dispatch(clearGameInfo());
+  dispatch(clearOnboarding());
   dispatch(PropertiesSlice.actions.propertiesClearAssets());
   dispatch(cleanMissions());
   dispatch(clearActionCommands());
   dispatch(setIsDiveInitialized(false));
   InboxMessagesProvider.resetInbox();
   dispatch(updateUnreadMessageCount(0));
+  // These two are kept in the device's plain storage, and tell name, birth date or member number.
+  dispatch(setKYCStatus({ KYCInfo: {} }));
+  for (const { id } of store.getState().notifications.toasts) dispatch(removeNotif(id));
 };

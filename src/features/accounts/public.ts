@@ -6,7 +6,13 @@ export { oneTimePasswordApi } from './oneTimePasswordApi';
 export { resumeSession } from './resumeSession';
 export { signInOnce } from './signInOnce';
 export { signupApi } from './signupApi';
-export { clearKeychainSavedData, readStoredCredential, writeStoredCredential } from './storedCredential';
+export {
+  clearKeychainSavedData,
+  emptyStoredCredential,
+  readStoredCredential,
+  writeStoredCredential,
+} from './storedCredential';
+export { clearUserData } from './clearUserData';
 export { forgetPlayer } from './forgetPlayer';
 export { getPlayerProfile, type PlayerProfile } from './getPlayerProfile';
 export { type CallResult, PlayerAccountService } from './PlayerAccountService';

@@ -28,8 +28,12 @@ export const writeStoredCredential = (record: StoredCredential) =>
 export const setCredentialsOnKeychain = (info: StoredCredential, loginMethod: string) =>
   writeStoredCredential({ ...info, loginMethod });
 
+const NOBODY = { userToken: null, userRestartToken: null, playerId: null, casinoId: null, loginMethod: null };
+
 /** Nobody is signed in or can be resumed with the record any more. */
 export const clearKeychainSavedData = async (record: StoredCredential) => {
-  const nobody = { userToken: null, userRestartToken: null, playerId: null, casinoId: null, loginMethod: null };
-  await writeStoredCredential({ ...record, ...nobody, logout: 'true' }).catch(() => {});
+  await writeStoredCredential({ ...record, ...NOBODY, logout: 'true' }).catch(() => {});
 };
+
+/** After an account's deletion. A failure is ignored: the old record's tokens open nothing any more. */
+export const emptyStoredCredential = () => writeStoredCredential({ ...NOBODY, logout: 'false' }).catch(() => {});

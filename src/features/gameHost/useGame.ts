@@ -48,5 +48,15 @@ export const useGame = (gameId: string, isAway: boolean) => {
     };
   }, [gameId, isAway]);
 
+  // The settings open over a running game, which may not speak again until the next spin.
+  useEffect(() => {
+    let known = store.getState().playerInfo;
+    return store.subscribe(() => {
+      const [before, now] = [known, store.getState().playerInfo];
+      known = now;
+      if (now.soundEffects !== before.soundEffects || now.music !== before.music) opened?.game.followSettings();
+    });
+  }, [opened]);
+
   return { opened: isAway ? undefined : opened, sender };
 };

@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, createElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ModalComponent, ModalOptions } from '../../services/navigation/modalComponent';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
@@ -32,7 +32,7 @@ const SettingsView = () => {
   const profile = useProfile();
   const [errorModal, changeErrorModalInfo] = useState<ErrorModal>(NO_WARNING);
   const { settingsScreen, outcome, goBackHandler } = screens;
-  const Screen = SCREENS.get(settingsScreen);
+  const screen = SCREENS.get(settingsScreen);
   return (
     <>
       <View style={styles.panel}>
@@ -43,7 +43,7 @@ const SettingsView = () => {
         {outcome ? (
           <OutcomeView outcome={outcome} onDone={goBackHandler} />
         ) : (
-          Screen && <Screen {...screens} {...profile} changeErrorModalInfo={changeErrorModalInfo} />
+          screen && createElement(screen, { ...screens, ...profile, changeErrorModalInfo })
         )}
       </View>
       <WarningBox errorModal={errorModal} onChange={changeErrorModalInfo} />

@@ -1,5 +1,6 @@
 import { IS_IOS } from '../../platform/device/platformChecks';
 import { secrets } from '../../platform/secrets';
+import { casinoIdStatus } from '../../shared/constants';
 import { type LastLoginInfo, setLastLoginInfo } from '../../state/session';
 import { store } from '../../state/store';
 
@@ -14,12 +15,21 @@ export const keepGuestAccount = async () => {
   const { token, restart, playerInfo } = store.getState();
   const { token: userToken, lastLoginInfo } = token;
   const session = { userToken, userRestartToken: restart.token, playerId: playerInfo.playerId };
+  // A guest taken over from an older app may have no login method.
+  const loginMethod =
+    lastLoginInfo.loginMethod ?? (playerInfo.casinoIdStatus === casinoIdStatus.GUEST ? 'guest' : undefined);
   if (!IS_IOS) {
-    if (lastLoginInfo.loginMethod === 'guest')
-      store.dispatch(setLastLoginInfo({ ...lastLoginInfo, ...session, logout: true }));
+    if (loginMethod === 'guest')
+      store.dispatch(setLastLoginInfo({ ...lastLoginInfo, ...session, loginMethod, logout: true }));
     return;
   }
   const stored = JSON.parse((await secrets.get(CREDENTIAL_OBJECT)) ?? '{}') as LastLoginInfo;
-  const record = { ...lastLoginInfo, ...stored, ...session, logout: 'true' };
+  const record = {
+    ...lastLoginInfo,
+    ...stored,
+    ...session,
+    loginMethod: stored.loginMethod ?? loginMethod,
+    logout: 'true',
+  };
   if (record.loginMethod === 'guest') await secrets.set(CREDENTIAL_OBJECT, JSON.stringify(record));
 };

@@ -17,6 +17,8 @@ export const account = {
     HeaderContent: box({ flexDirection: 'row', paddingHorizontal: rf(20), paddingTop: rf(2), zIndex: 9000 }),
     SettingsTitle: text({ fontSize: rf(24), fontWeight: '600', width: '100%' }),
     SwitchDisabled: text({ fontSize: rf(19), fontWeight: '400', color: common[7], letterSpacing: 0.7 }),
+    SwitchColors: { on: primary[11] as string, off: common[5] as string, thumb: common[1] as string },
+    SmallPrint: text({ fontSize: rf(9), color: common[17], textAlign: 'center' }),
     SignOutButton: text({ fontSize: rf(18) }),
     ContactUsButtonFontSize: text({ fontSize: rf(15) }),
   },
@@ -24,6 +26,7 @@ export const account = {
   Account: {
     SectionTitle: sectionTitle,
     ActionTitle: sectionTitle,
+    PasswordHint: text({ fontSize: rf(10), color: common[11] }),
     SwitchEnabled: text({ ...switchText, color: primary[12] }),
     SwitchDisabled: text({ ...switchText, color: common[7] }),
   },

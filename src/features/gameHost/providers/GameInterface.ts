@@ -56,6 +56,8 @@ export class GameInterface {
   protected kvpParserEvent(_message: KeyValueMessage) {}
   /** The page knows nothing of what an earlier one was told. */
   pageReplaced() {}
+  /** Tells the page what has changed in the player's sound settings. */
+  followSettings() {}
 
   // Messages.
 

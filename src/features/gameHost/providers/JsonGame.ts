@@ -13,8 +13,12 @@ export abstract class JsonGame extends GameInterface {
   }
 
   protected override jsonParserEvent(message: object) {
-    if (this.wantsSound() !== this.currentSoundSetting) this.setSound();
+    this.followSettings();
     this.take(message);
+  }
+
+  override followSettings() {
+    if (this.wantsSound() !== this.currentSoundSetting) this.setSound();
   }
 
   override pageReplaced() {

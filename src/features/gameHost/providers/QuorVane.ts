@@ -55,7 +55,7 @@ export class QuorVane extends GameInterface {
     this.sendKeyValuePair(Names.MUSIC, isOn);
     this.currentMusicSetting = isOn;
   }
-  private followSettings() {
+  override followSettings() {
     const { soundEffects = false, music = false } = store.getState().playerInfo;
     if (soundEffects !== this.currentSoundSetting) this.setSound(soundEffects);
     if (music !== this.currentMusicSetting) this.setMusic(music);

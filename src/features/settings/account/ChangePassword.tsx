@@ -43,7 +43,13 @@ export const ChangePassword = ({ onShowPopUp }: SettingsRenderProps) => {
     { id: PASSWORD_OLD, label: getText(TEXT_KEY.CURRENT_PASSWORD) },
     { id: PASSWORD_NEW, label: getText(TEXT_KEY.NEW_PASSWORD) },
     { id: PASSWORD_NEW_CONFIRM, label: getText(TEXT_KEY.CONFIRM_PASSWORD) },
-  ].map(({ id, label }) => ({ id, label, type: FormInputTypes.PASSWORD, validator: Validators.NOT_EMPTY, inputStyle: true }));
+  ].map(({ id, label }) => ({
+    id,
+    label,
+    type: FormInputTypes.PASSWORD,
+    validator: Validators.NOT_EMPTY,
+    inputStyle: true,
+  }));
 
   return (
     <SettingsForm

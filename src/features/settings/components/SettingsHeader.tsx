@@ -29,7 +29,7 @@ export const SettingsHeader = ({ title, onBack, height }: Props) => {
             </Pressable>
           )}
         </View>
-        <View role="heading" style={styles.title}>
+        <View role="heading" aria-level={1} style={styles.title}>
           <GradientText style={theme.SettingsTitle}>{title}</GradientText>
         </View>
         <View style={styles.side} />

@@ -20,7 +20,8 @@ const CONTACT_SUPPORT_ERROR_CODE = 23;
 export const unsent = perPlayer((): { message?: SupportMessage } => ({}));
 
 /** The help desk answers by e-mail. */
-export const canBeAnswered = (email?: string): email is string => Boolean(email) && !REG_EXP.validTestEmail.test(email!);
+export const canBeAnswered = (email?: string): email is string =>
+  Boolean(email) && !REG_EXP.validTestEmail.test(email!);
 
 const reportNoReply = () => {
   const why = `${getText(TEXT_KEY.SOMETHING_WENT_WRONG)} ${getText(TEXT_KEY.TRY_AGAIN_OR_CONTACT_SUPPORT)}`;

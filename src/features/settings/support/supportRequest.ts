@@ -12,12 +12,12 @@ type Sender = { playerId: string | null; name?: string; casinoId?: string; email
 /** The form asks for no topic, so every request carries the first. */
 const TOPIC = ZendeskSubCategories[ZendeskCategories[0]!.value]![0]!.value;
 
-const line = (label: Parameters<typeof getText>[0], value?: string | null) => `${getText(label)}: ${value ?? ''}`;
+const line = (label: string, value?: string | null) => `${label}: ${value ?? ''}`;
 
 const deviceLines = () => [
-  line(TEXT_KEY.DEVICE, DeviceInfoAccessor.getDevice()),
-  line(TEXT_KEY.SYSTEM_VERSION, DeviceInfoAccessor.getSysVer()),
-  line(TEXT_KEY.APP_VERSION, `${DeviceInfoAccessor.getBundleVer()} (${DeviceInfoAccessor.getBundleId()})`),
+  line(getText(TEXT_KEY.DEVICE), DeviceInfoAccessor.getDevice()),
+  line(getText(TEXT_KEY.SYSTEM_VERSION), DeviceInfoAccessor.getSysVer()),
+  line(getText(TEXT_KEY.APP_VERSION), `${DeviceInfoAccessor.getBundleVer()} (${DeviceInfoAccessor.getBundleId()})`),
 ];
 
 /** The player's message in the help desk's form, with the player's ids and the device below it. */
@@ -30,9 +30,9 @@ export const supportRequest = ({ subject, body }: SupportMessage, { playerId, na
       body: [
         body,
         '',
-        line(TEXT_KEY.PLAYER_ID, playerId),
-        line(TEXT_KEY.MEMBER_ID, casinoId),
-        line(TEXT_KEY.USER_AGENT, getUA()),
+        line(getText(TEXT_KEY.PLAYER_ID), playerId),
+        line(getText(TEXT_KEY.MEMBER_ID), casinoId),
+        line(getText(TEXT_KEY.USER_AGENT), getUA()),
         ...(isNativeApp ? deviceLines() : []),
       ].join('\n'),
     },
