@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { playerBonuses } from './bonuses/bonusRecords';
+import { newCommandRecord } from './commands/commandRecord';
 import type { GameSession } from './games/gameSessions';
 
 /** Everything the back-end knows about a player. Records stored before a field was added get it from here. */
@@ -50,6 +51,7 @@ export const newPlayer = (id: string, now: number) => ({
   flags: {} as Record<string, unknown>,
   /** Server commands that wait for the player's next reply. */
   commands: [] as object[],
+  ...newCommandRecord(),
 });
 
 export type Player = ReturnType<typeof newPlayer>;

@@ -8,6 +8,7 @@ import { addressRoutes } from './routes/addresses';
 import { serveAnalytics } from './routes/analytics';
 import { assetRoutes } from './routes/assets';
 import { bonusRoutes } from './routes/bonuses';
+import { commandRoutes } from './routes/commands';
 import { consoleRoutes } from './routes/console';
 import { dailyWheelRoutes } from './routes/dailyWheel';
 import { deviceRoutes } from './routes/devices';
@@ -50,6 +51,7 @@ const ROUTES = [
   oneTimePasswordRoutes,
   guestLinkRoutes,
   lobbyRoutes,
+  commandRoutes,
   accountRoutes,
   propertyRoutes,
   levelRoutes,

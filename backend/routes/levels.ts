@@ -1,5 +1,6 @@
 import { LevelUpResponseKeys } from '../../src/services/http/responseKeys';
 import { Endpoints } from '../../src/shared/endpoints';
+import { raiseCommands } from '../commands/raiseCommands';
 import type { Doors } from '../doors';
 import { outOfCoinsOffer } from '../offers';
 import { levelUp, xpToNext } from '../progression';
@@ -8,6 +9,7 @@ import { levelUp, xpToNext } from '../progression';
 export const levelRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.get(Endpoints.LEVEL_UP, ({ player }) => {
     const coins = levelUp(player);
+    if (coins) raiseCommands(backend, player, 'LEVEL_UP');
     return {
       [LevelUpResponseKeys.XP_TO_NEXT]: xpToNext(player),
       [LevelUpResponseKeys.REWARD]: { currentLevel: player.level, c: coins },

@@ -1,6 +1,7 @@
 import { InitAppResponseKeys, UpdateAppEventResponseKeys, XPResponseKeys } from '../../src/services/http/responseKeys';
 import { Endpoints } from '../../src/shared/endpoints';
 import { videoStock } from '../bonuses/videos';
+import { raiseCommands } from '../commands/raiseCommands';
 import type { Doors } from '../doors';
 import { byIndex } from '../envelope';
 import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
@@ -48,6 +49,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
     const { promotions, news } = settings;
     player.newsSeen = news.map(newsId);
     const videos = videoStock(settings, player, now());
+    raiseCommands(backend, player, 'ENTER_LOBBY');
     return {
       [InitAppResponseKeys.DEV_ACCOUNT]: yesNo(player.isDeveloper),
       [InitAppResponseKeys.TUTORIAL]: 'no',

@@ -1,6 +1,7 @@
 import { countdownEvents } from '../components/countdown/countdownEvents';
 import type { useNotification } from '../components/notices/useNotification';
 import { ShowRateUs } from '../features/bonuses/public';
+import { handleCommandRequest, validateActionCommand } from '../features/actionCommands/public';
 import { eventsEntryMiddleware } from '../features/events/public';
 import { gamePrompts } from '../features/gameHost/public';
 import { refreshAfterSneakPeek } from '../features/games/public';
@@ -9,6 +10,7 @@ import { AppInterface } from '../features/start/public';
 import { httpHandlers } from '../services/http/httpHandlers';
 import { registerEntryFlows } from '../services/navigation/dynamicAction';
 import { dispatchRestartSession } from '../services/session/dispatchRestartSession';
+import { AppEventBus, EVENT_EMITTER_TYPE } from '../shared/appEventBus';
 import { forgetFormerPlayer } from './store/forgetFormerPlayer';
 
 type Notices = ReturnType<typeof useNotification>;
@@ -18,7 +20,9 @@ export const wire = () => {
   Object.assign(httpHandlers, {
     restartSession: dispatchRestartSession,
     initApp: AppInterface.initApp,
+    validateActionCommand,
   });
+  AppEventBus.on(EVENT_EMITTER_TYPE.ACTION_COMMANDS, handleCommandRequest);
   registerEntryFlows({
     rewards: (navigation, notices) =>
       rewardCenterEntryMiddleware({ navigation, notificationContext: notices as Notices }),

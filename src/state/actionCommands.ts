@@ -39,6 +39,9 @@ export const {
 } = actionCommands.actions;
 export const actionCommandsReducer = actionCommands.reducer;
 
+export const isQueued = (state: { actionCommands: ActionCommands }, command: ActionCommand) =>
+  state.actionCommands.actions.some(({ uuid }) => uuid === command.uuid);
+
 type Tutorial = 'gameTutorial' | 'missionsTutorial' | 'eventsTutorial';
 
 /** A kind of element that a command can show: a modal type or a tutorial. */

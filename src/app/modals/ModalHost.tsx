@@ -9,6 +9,7 @@ import { device } from '../../platform/device';
 import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
 import { IS_IOS } from '../../platform/device/platformChecks';
 import { closePopup } from '../../services/navigation/closePopup';
+import { DrawnPopup } from '../../services/navigation/drawnPopups';
 import type { ModalOptions } from '../../services/navigation/modalComponent';
 import { NavigationService } from '../../services/navigation/navigationService';
 import { palette } from '../../theme/palette';
@@ -53,6 +54,7 @@ export const ModalHost = ({ isHeldBack = false }: { isHeldBack?: boolean }) => {
         </View>
       )}
       {showShadow && <NineSliceImage source={lightDivider} ibw={lightDividerNineSlice} style={styles.lights} />}
+      <DrawnPopup name={name} />
       <Guarded key={opening} onFailure={closeIfOpen}>
         <Modal dismissModal={dismissModal} navigation={NavigationService} />
       </Guarded>

@@ -1,1 +1,4 @@
 export { actionCommandsApi } from './actionCommandsApi';
+export { validateActionCommand } from './intake/validateActionCommand';
+export { handleCommandRequest } from './replies/handleCommandRequest';
+export { ActionsInterface } from './runner/ActionsInterface';

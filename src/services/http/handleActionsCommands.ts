@@ -1,13 +1,18 @@
-import { type ActionCommand, setActionCommand, setActionCommandLoading } from '../../state/actionCommands';
+import { type ActionCommand, isQueued, setActionCommand, setActionCommandLoading } from '../../state/actionCommands';
+import { sessionToken, watchSession } from '../../state/currentSession';
 import { store } from '../../state/store';
 import { httpHandlers } from './httpHandlers';
 
 /** Queues what the server wants shown or done, as far as it passes the commands' own rules. */
 export const handleActionsCommands = async (commands: ActionCommand[]) => {
+  // A batch may come with the sign-in itself, before there is a session.
+  const isSameSession = sessionToken() ? watchSession() : () => true;
   store.dispatch(setActionCommandLoading(true));
   try {
-    const actions = await httpHandlers.validateActionCommand(commands);
-    if (actions.length > 0) store.dispatch(setActionCommand({ actions }));
+    const valid = await httpHandlers.validateActionCommand(commands);
+    // Another batch may have queued the same command meanwhile.
+    const actions = valid.filter((command) => !isQueued(store.getState(), command));
+    if (actions.length > 0 && isSameSession()) store.dispatch(setActionCommand({ actions }));
   } finally {
     store.dispatch(setActionCommandLoading(false));
   }

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Routes } from '../../../shared/routes';
 import { store, useAppSelector } from '../../../state/store';
+import { ActionsInterface } from '../../actionCommands/public';
 import { claimPendingMessages } from '../../bonuses/public';
-import { commandRunner } from './commandRunner';
 import { greetAgain } from './greetAgain';
 import { enterLobby, isEntryCommand, isWelcomed } from './lobbyEntry';
 
@@ -49,8 +49,10 @@ export const useLobbyEntry = (routeName: string, isLoading: boolean) => {
 
   const mayRun = !isLoading && !isHeldBack && (isDone || commands.some(isEntryCommand));
   const runCommand = useCallback(() => {
+    if (!mayRun) return undefined;
     const isTooltipShown = store.getState().tooltip.shouldShowTooltip;
-    if (mayRun) setTimeout(() => commandRunner.run(), isTooltipShown ? TOOLTIP_MS : 0);
-  }, [mayRun]);
-  useEffect(runCommand, [runCommand, commands, routeName]);
+    const timer = setTimeout(() => ActionsInterface(routeName), isTooltipShown ? TOOLTIP_MS : 0);
+    return () => clearTimeout(timer);
+  }, [mayRun, routeName]);
+  useEffect(runCommand, [runCommand, commands]);
 };

@@ -1,0 +1,28 @@
+import { randomUUID } from 'node:crypto';
+import { ACTION_COMMANDS_TYPE, type ACTION_COMMANDS_TRIGGER_TYPE } from '../../src/shared/ActionCommandsConstants';
+import type { ActionCommand, TriggerAction } from '../../src/shared/actionCommandTypes';
+import type { Backend } from '../backend';
+import type { Player } from '../player';
+
+/** What the player has just done. `ENTER_LOBBY` is the request for the start data. */
+export type Occasion = keyof typeof ACTION_COMMANDS_TRIGGER_TYPE;
+
+/** A command that the server raises by itself. */
+export type CommandKind = {
+  /** Stored in the player's record. */
+  name: string;
+  /** When it is raised. Without one, a route asks for it with `dueCommands`. */
+  occasion?: Occasion;
+  /** Also asked before an open command is sent again: one that is no longer due is withdrawn. */
+  isDue: (player: Player, backend: Backend) => boolean;
+  /** Raised again after an answer, whenever it is due. Otherwise a player gets it once. */
+  repeats?: boolean;
+  make: (player: Player, backend: Backend) => Omit<ActionCommand, 'uuid'>;
+};
+
+/** Something that the app can answer. An answer to any trigger of a command ends that command. */
+export const trigger = (triggerType: Occasion, more?: TriggerAction): TriggerAction => ({
+  actionType: ACTION_COMMANDS_TYPE.NOTIFY_TRIGGER_PROCESSED_REQUEST,
+  triggerExecution: { executionId: randomUUID(), triggerType },
+  ...more,
+});

@@ -1,0 +1,10 @@
+import type { ActionCommand } from '../../src/shared/actionCommandTypes';
+
+/** What a player's record holds of the server's own commands. */
+export const newCommandRecord = () => ({
+  allowNotifications: false,
+  /** Raised and not yet answered, by the name of their kind. */
+  openCommands: {} as Record<string, ActionCommand>,
+  /** The names of the kinds that the player has answered. */
+  answeredCommands: [] as string[],
+});

@@ -1,0 +1,57 @@
+import { isNativeApp } from '../../../platform/device/platformChecks';
+import {
+  checkIfPermissionsRequestable,
+  requestNativePermissions,
+} from '../../../services/notifications/notificationPermissions';
+import { ACTION_COMMANDS_MODAL_TYPE, ACTION_COMMANDS_TYPE } from '../../../shared/ActionCommandsConstants';
+import type { ActionCommand, ActionCommandModal } from '../../../shared/actionCommandTypes';
+import { watchSession } from '../../../state/currentSession';
+import { store } from '../../../state/store';
+import { tellServer } from '../replies/tellServer';
+
+const { ALLOW_NOTIFICATIONS, DAILY_WHEEL } = ACTION_COMMANDS_MODAL_TYPE;
+
+/** The server may send a command again while the answer to it is on its way. */
+const ranLast = (command: ActionCommand) =>
+  JSON.stringify(command) === JSON.stringify(store.getState().actionCommands.lastActionExecuted);
+
+/** Our popup is shown only while the system would still ask. In every other case the server is answered here. */
+const admitNotificationsModal = async (modal: ActionCommandModal) => {
+  const { modalType, nativeDialog, onDisplayAction, onDismissAction } = modal;
+  const isSameSession = watchSession();
+  if (isNativeApp && !nativeDialog && (await checkIfPermissionsRequestable())) return true;
+  const isGranted = isNativeApp && nativeDialog && (await requestNativePermissions(modalType, onDisplayAction));
+  if (!isSameSession()) return false;
+  if (isGranted) tellServer.processed(onDisplayAction?.triggerExecution?.executionId);
+  else tellServer.dismissed(onDismissAction?.triggerExecution?.executionId);
+  return false;
+};
+
+const admitModal = (command: ActionCommand) => {
+  const { modal } = command;
+  if (!modal) throw new Error('The command has no modal.');
+  if (modal.modalType === ALLOW_NOTIFICATIONS) return admitNotificationsModal(modal);
+  if (modal.modalType === DAILY_WHEEL) return !ranLast(command);
+  return Object.hasOwn(ACTION_COMMANDS_MODAL_TYPE, modal.modalType ?? '');
+};
+
+/** Whether a command may be queued, by the rule of its type. Rejects for one that cannot be examined. */
+export const admitCommand = async (command: ActionCommand): Promise<boolean> => {
+  switch (command.actionType) {
+    case ACTION_COMMANDS_TYPE.DISPLAY_MODAL:
+      return admitModal(command);
+    case ACTION_COMMANDS_TYPE.DISPLAY_MISSIONS_TUTORIAL:
+      return !store.getState().actionCommands.actions[0]?.missionsTutorial;
+    case ACTION_COMMANDS_TYPE.DISPLAY_GAME_TUTORIAL:
+      return Boolean(command.gameTutorial?.gameId) && !ranLast(command);
+    case ACTION_COMMANDS_TYPE.DISPLAY_TOOLTIP:
+      return !ranLast(command);
+    case ACTION_COMMANDS_TYPE.DISPLAY_EVENTS_TUTORIAL:
+      return Boolean(command.eventsTutorial?.onCompleteAction && command.eventsTutorial.onSkipAction);
+    case ACTION_COMMANDS_TYPE.NOTIFICATION:
+    case ACTION_COMMANDS_TYPE.SYNC_PLAYER_WALLET:
+      return true;
+    default:
+      return false;
+  }
+};

@@ -1,0 +1,33 @@
+import type { TriggerExecution } from '../../../shared/actionCommandTypes';
+import { sessionToken } from '../../../state/currentSession';
+import { store } from '../../../state/store';
+import { actionCommandsApi } from '../actionCommandsApi';
+
+type ExecutionId = TriggerExecution['executionId'];
+
+const { postTriggersNotify, deleteTriggerNotify, postToggleNotifications, postToggleMarketingEmails } =
+  actionCommandsApi.endpoints;
+
+/** No result is kept in the store. */
+const UNTRACKED = { track: false };
+
+const canAnswer = (executionId: ExecutionId | null): executionId is string | number =>
+  Boolean(sessionToken()) && (executionId ?? '') !== '';
+
+/** The requests that answer a command. Nobody waits for them, and none goes out without a session or without its subject. */
+export const tellServer = {
+  processed(executionId: ExecutionId, payload?: Record<string, unknown>) {
+    if (canAnswer(executionId)) void store.dispatch(postTriggersNotify.initiate({ executionId, payload }, UNTRACKED));
+  },
+  dismissed(executionId: ExecutionId) {
+    if (canAnswer(executionId)) void store.dispatch(deleteTriggerNotify.initiate({ executionId }, UNTRACKED));
+  },
+  allowNotifications(allowNotifications?: boolean) {
+    if (sessionToken() && allowNotifications !== undefined)
+      void store.dispatch(postToggleNotifications.initiate({ allowNotifications }, UNTRACKED));
+  },
+  allowMarketingEmails(allowMarketingEmails?: boolean) {
+    if (sessionToken() && allowMarketingEmails !== undefined)
+      void store.dispatch(postToggleMarketingEmails.initiate({ allowMarketingEmails }, UNTRACKED));
+  },
+};

@@ -1,0 +1,19 @@
+import { ACTION_COMMANDS_MODAL_TYPE } from '../../../shared/ActionCommandsConstants';
+import { Routes } from '../../../shared/routes';
+
+const MODAL = ACTION_COMMANDS_MODAL_TYPE;
+
+const MODAL_ROUTES = new Map<unknown, string>([
+  [MODAL.WELCOME_BONUS, Routes.WelcomeBonus],
+  [MODAL.DAILY_WHEEL_ONBOARDING, Routes.DailySpinOnboarding],
+  [MODAL.DAILY_WHEEL, Routes.DailySpin],
+  [MODAL.ALLOW_MARKETING_EMAILS, Routes.DynamicPopups],
+  [MODAL.ALLOW_NOTIFICATIONS, Routes.DynamicPopups],
+  [MODAL.SAVE_YOUR_PROGRESS, Routes.DynamicPopups],
+]);
+
+/** The popup that shows a modal type, if any does. */
+export const getScreenByModalType = (modalType?: string) => MODAL_ROUTES.get(modalType);
+
+export const isDailyWheelModal = (modalType?: string) =>
+  modalType === MODAL.DAILY_WHEEL || modalType === MODAL.DAILY_WHEEL_ONBOARDING;

@@ -1,0 +1,59 @@
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { FTUE_STEPS_KEYS } from '../../../shared/constants';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { type ActionCommand, clearActionCommand } from '../../../state/actionCommands';
+import { setCoin, setLoyalty } from '../../../state/balances';
+import { setRewardCenterNotification } from '../../../state/featureRecords';
+import { setFtueGameId, setFtueState, setOnboardingFtueStep } from '../../../state/onboarding';
+import { watchPlayer } from '../../../state/perPlayer';
+import { setLevel, setXp } from '../../../state/progression';
+import { store } from '../../../state/store';
+import { runModal } from './runModal';
+import { runTooltip } from './runTooltip';
+import { wait } from './wait';
+
+/** Resolves when the command's popup, tooltip or timer is over. Tutorials return at once: starting one again does no harm. */
+type Handler = (command: ActionCommand) => void | Promise<void>;
+
+const BADGE_MS = 3000;
+
+const startGameTutorial: Handler = ({ gameTutorial }) => {
+  store.dispatch(setFtueState(true));
+  store.dispatch(setFtueGameId(String(gameTutorial?.gameId)));
+  // Setting the step again would take the highlight away.
+  if (store.getState().currentOnboarding.ftueStep !== FTUE_STEPS_KEYS.HIGHLIGHT_A_GAME)
+    store.dispatch(setOnboardingFtueStep(FTUE_STEPS_KEYS.HIGHLIGHT_A_GAME));
+};
+
+const startEventsTutorial: Handler = () =>
+  queryParamProxy.navigate(NavigationService, Routes.Events, { [QueryParams.PARAM_SWEEPSTAKE_TUTORIAL]: true });
+
+const showRewardsBadge: Handler = async (command) => {
+  const isStillHere = watchPlayer();
+  store.dispatch(setRewardCenterNotification(command.payload?.newOffersCount ?? null));
+  await wait(BADGE_MS);
+  if (isStillHere()) store.dispatch(clearActionCommand(command));
+};
+
+/** A value that is missing or has no digits leaves the one before. */
+const syncWallet: Handler = (command) => {
+  const { coins, level, loyalty, xp } = command.payload ?? {};
+  const [wholeCoins, wholeLoyalty] = [parseInt(String(coins), 10), parseInt(String(loyalty), 10)];
+  if (!Number.isNaN(wholeCoins)) store.dispatch(setCoin(wholeCoins));
+  if (level !== undefined) store.dispatch(setLevel(level));
+  if (!Number.isNaN(wholeLoyalty)) store.dispatch(setLoyalty(wholeLoyalty));
+  if (xp !== undefined) store.dispatch(setXp(xp));
+  store.dispatch(clearActionCommand(command));
+};
+
+export const commandHandlers: Record<string, Handler> = {
+  DISPLAY_MODAL: runModal,
+  DISPLAY_TOOLTIP: runTooltip,
+  DISPLAY_GAME_TUTORIAL: startGameTutorial,
+  DISPLAY_MISSIONS_TUTORIAL: (command) => void store.dispatch(clearActionCommand(command)),
+  DISPLAY_EVENTS_TUTORIAL: startEventsTutorial,
+  NOTIFICATION: showRewardsBadge,
+  SYNC_PLAYER_WALLET: syncWallet,
+};

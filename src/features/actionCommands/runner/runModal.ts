@@ -1,0 +1,40 @@
+import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
+import { reportFailure } from '../../../services/analytics/reportFailure';
+import { whenPopupIsGone } from '../../../services/navigation/drawnPopups';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { QueryParams } from '../../../shared/queryParams';
+import { type ActionCommand, clearActionCommand, isQueued } from '../../../state/actionCommands';
+import { setLoadingLayer } from '../../../state/interface';
+import { watchPlayer } from '../../../state/perPlayer';
+import { store } from '../../../state/store';
+import { preloadDailyWheel } from '../../bonuses/public';
+import { getScreenByModalType, isDailyWheelModal } from './ActionCommandTables';
+
+/** The wheel opens after a failure too: it answers the server and closes by itself. */
+const dailyWheelPreloadMiddleware = async () => {
+  store.dispatch(setLoadingLayer(true));
+  try {
+    await preloadDailyWheel();
+  } catch (error) {
+    reportFailure(FrontendErrorCodes.GET_DAILY_BONUS_FAIL, error);
+  } finally {
+    store.dispatch(setLoadingLayer(false));
+  }
+};
+
+/** Opens a command's popup, and resolves when that has slid out. The popup answers the server and clears the command. */
+export const runModal = async (command: ActionCommand) => {
+  const modalType = command.modal?.modalType;
+  const route = getScreenByModalType(modalType);
+  if (!route) {
+    store.dispatch(clearActionCommand(command));
+    return;
+  }
+
+  const isStillHere = watchPlayer();
+  await whenPopupIsGone(route);
+  if (isDailyWheelModal(modalType) && isStillHere()) await dailyWheelPreloadMiddleware();
+  if (!isStillHere() || !isQueued(store.getState(), command)) return;
+  await queryParamProxy.setQueryParamsWithModalPromise({ [QueryParams.PARAM_MODAL]: route });
+  await whenPopupIsGone(route);
+};
