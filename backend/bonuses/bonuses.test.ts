@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import type { FastifyInstance } from 'fastify';
 import { InitAppResponseKeys } from '../../src/services/http/responseKeys';
+import type { ActionCommand } from '../../src/shared/actionCommandTypes';
 import { Endpoints } from '../../src/shared/endpoints';
 import { makeServer } from '../server';
 import { testGuest } from '../testGuest';
@@ -47,6 +48,25 @@ test('the streak grows day by day, stays at day 10 for a hero, and starts anew a
     days.push(`${Number(today)}${isHero ? '!' : ''}`);
   }
   expect(days.join(' ')).toBe('1 2 3 4 5 6 7 8 9 10 10! 10! 1');
+});
+
+test('the start data bring the welcome bonus and the wheel until they are paid, also after an answer', async () => {
+  const start = async () => {
+    const { body } = await guest.ask(Endpoints.INIT_APP, {});
+    return (Object.values(body[8]) as ActionCommand[]).flatMap(({ modal }) =>
+      /WELCOME|WHEEL/.test(modal?.modalType ?? '') ? [modal!] : [],
+    );
+  };
+  const popups = async () => (await start()).map(({ modalType }) => modalType);
+  expect(await popups()).toEqual(['WELCOME_BONUS', 'DAILY_WHEEL_ONBOARDING', 'DAILY_WHEEL']);
+  for (const { onDisplayAction } of await start())
+    await guest.ask(`/${Endpoints.ACTION_COMMAND_TRIGGER}/${onDisplayAction?.triggerExecution?.executionId}`, {});
+  expect(await popups()).toEqual(['WELCOME_BONUS', 'DAILY_WHEEL']);
+  await ask(Endpoints.COLLECT_WELCOME_BONUS, {});
+  await ask(Endpoints.CLAIM_DAILY_BONUS);
+  expect(await popups()).toEqual([]);
+  await goToDay(1);
+  expect(await popups()).toEqual(['DAILY_WHEEL']);
 });
 
 test('the welcome bonus is paid once', async () => {

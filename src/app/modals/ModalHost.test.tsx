@@ -28,6 +28,9 @@ beforeEach(async () => {
 afterEach(() => road.close());
 
 test('every popup opens, and closes with a result for whoever opened it', async () => {
+  // The test's page has no media player.
+  jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
+  jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   // Without its data the wheel closes by itself.
   await act(preloadDailyWheel);
   for (const name of modalNames) {
