@@ -4,7 +4,6 @@ import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './player';
 
 type Player = { id: string; coins: number };
-type Stored = Record<string, string>;
 
 const lobby = (page: Page) => page.getByRole('main');
 const notice = (page: Page) => page.getByRole('alertdialog', { name: 'Try Again' });
@@ -35,19 +34,13 @@ test('a new guest accepts the terms first; two quick presses make one account', 
   expect(await console(request).players()).toHaveLength(1);
 });
 
-/** What signing out leaves on the device of a guest. */
+/** Signs out, and starts the app again. */
 const signOut = async (page: Page) => {
-  // Beside the app, which would write its own state over it.
-  await page.goto('/page-settings.js');
-  await page.evaluate(() => {
-    const root = JSON.parse(localStorage.getItem('secret:persist:root') ?? '{}') as Stored;
-    const { token: userToken } = JSON.parse(root.token ?? '{}') as Stored;
-    const { token: userRestartToken } = JSON.parse(root.restart ?? '{}') as Stored;
-    const lastLoginInfo = { loginMethod: 'guest', userToken, userRestartToken, logout: true };
-    root.token = JSON.stringify({ token: '', lastLoginInfo });
-    root.restart = JSON.stringify({ token: '' });
-    localStorage.setItem('secret:persist:root', JSON.stringify(root));
-  });
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByTestId(TestIds.SETTINGS_SIGN_OUT_BUTTON).click();
+  await page.getByTestId(TestIds.NOTIFICATION_MODAL_CONFIRM_BUTTON).click();
+  await expect(page.getByTestId(TestIds.LOGIN_GUEST_BUTTON)).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('secret:persist:root'))).toMatch(/logout\\":true/);
   await page.goto('/');
 };
 

@@ -60,7 +60,9 @@ const frame: ModalOptions = {
       { marginVertical: -rf(22), marginHorizontal: -rf(30) },
     ),
     showShadow: EditionPredicates.isKez,
-    closeButtonStyle: EditionPredicates.isVo ? { top: 13, right: 35 } : undefined,
+    closeButtonStyle: EditionPredicates.isVo
+      ? { top: tabletPhone(13, rf(22)), right: 35 }
+      : tabletPhone(undefined, { top: rf(22) }),
   },
   DismissHandler: () =>
     queryParamProxy.setQueryParams({

@@ -1,3 +1,4 @@
+import exclamationIcon from '@edition/images/Settings/exclamationIcon.png';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 import type { SettingsScreenName } from './SettingsScreensEnum';
@@ -12,4 +13,5 @@ export const succeeded = (title: SettingsScreenName, detail: string): Outcome =>
 export const failed = (title: SettingsScreenName, reason?: string): Outcome => ({
   title,
   lines: [getText(TEXT_KEY.SOMETHING_WENT_WRONG), reason || getText(TEXT_KEY.TRY_AGAIN_OR_CONTACT_SUPPORT)],
+  icon: exclamationIcon,
 });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import type { PictureSource } from '../../components/image/Picture';
 import { SoundManager } from '../../services/audio/soundManager';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../shared/queryParams';
 import { type SettingsScreenName, SettingsScreensEnum } from './SettingsScreensEnum';
 
 /** How a form's request has ended. It is shown in the form's place. */
-export type Outcome = { title: SettingsScreenName; lines: [string, string]; hasMessageIcon?: boolean };
+export type Outcome = { title: SettingsScreenName; lines: [string, string]; icon?: PictureSource };
 
 type Stack = { settingsScreen: string; history: string[]; outcome?: Outcome };
 

@@ -9,6 +9,7 @@ import { casinoIdStatus } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { useAppSelector } from '../../../state/store';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { AUTH_TYPES, LinkGuestAccount } from '../../accounts/public';
@@ -89,7 +90,7 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: rf(26), paddingBottom: rf(4) },
+  screen: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: rf(tabletPhone(12, 26)), paddingBottom: rf(4) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rf(16) },
   bottom: { alignItems: 'center', gap: rf(2) },
   promotion: { minHeight: rf(28) },

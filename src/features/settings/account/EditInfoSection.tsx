@@ -5,6 +5,7 @@ import { Button } from '../../../components/button/Button';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { AccountItem } from './AccountItem';
@@ -37,6 +38,6 @@ export const EditInfoSection = ({ title, value, handle, verifiedAccount, isPassw
 
 const styles = StyleSheet.create({
   section: { flex: 1, maxWidth: rf(340), flexDirection: 'row', alignItems: 'center', gap: rf(6) },
-  button: { width: rf(88), height: rf(38) },
+  button: { width: rf(tabletPhone(72, 88)), height: rf(38) },
   label: { fontSize: rf(13), textTransform: 'uppercase' },
 });

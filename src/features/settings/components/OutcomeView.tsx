@@ -1,5 +1,4 @@
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
-import messageIcon from '@edition/images/Settings/Send_Message_Icon.png';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
 import { Picture } from '../../../components/image/Picture';
@@ -12,7 +11,7 @@ import type { Outcome } from '../useSettingsScreens';
 
 export const OutcomeView = ({ outcome, onDone }: { outcome: Outcome; onDone: () => void }) => (
   <View style={styles.content}>
-    {outcome.hasMessageIcon && <Picture source={messageIcon} style={styles.icon} />}
+    {outcome.icon !== undefined && <Picture source={outcome.icon} style={styles.icon} />}
     <View role="status" style={styles.lines}>
       <FontText weight={700} style={styles.first}>
         {outcome.lines[0]}

@@ -38,7 +38,7 @@ export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
       hideHeader
       hideOverlay
       zIndex={1000}
-      customModalStyle={styles.box}
+      customModalStyle={[styles.box, { top: Number(theme.HeaderImage.height) + GAP }]}
     >
       <View role="alertdialog" style={styles.content}>
         <Picture source={exclamationIcon} style={styles.icon} />
@@ -67,9 +67,12 @@ export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
   );
 };
 
+/** Between the box and the header above it, and the panel's edge below. */
+const GAP = rf(4);
+
 const styles = StyleSheet.create({
   // Narrower than the settings, so that the two close buttons lie apart.
-  box: { top: wp(tabletPhone(5, 3)), height: wp(tabletPhone(53, 45)), marginHorizontal: wp(9) },
+  box: { bottom: GAP, marginHorizontal: wp(9) },
   content: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   icon: { width: tabletPhone(rf(60), 60), height: tabletPhone(rf(60), 60) },
   message: { fontSize: rf(tabletPhone(17.5, 14)), textAlign: 'center' },

@@ -1,9 +1,7 @@
-import messageIcon from '@edition/images/Settings/Send_Message_Icon.png';
 import { StyleSheet, View } from 'react-native';
 import { FormFieldIds } from '../../../components/forms/FormFieldIds';
 import { FormInputTypes } from '../../../components/forms/FormInputTypes';
 import type { FormInputDescriptor } from '../../../components/forms/types';
-import { Picture } from '../../../components/image/Picture';
 import { FontText } from '../../../components/text/FontText';
 import { openExternalUrl } from '../../../platform/links';
 import { getText } from '../../../services/texts/getText';
@@ -42,7 +40,6 @@ const PortalMessage = () => {
   const { CustomerSupport: theme } = useThemeContext();
   return (
     <View style={styles.portal}>
-      <Picture source={messageIcon} style={styles.icon} />
       <FontText style={styles.request}>
         {`${getText(TEXT_KEY.PLEASE_SUBMIT_A_REQUEST).trimEnd()} `}
         <FontText style={theme.GuestMessageText} onPress={() => openExternalUrl(BuildConfig.ZENDESK_URL)}>
@@ -73,8 +70,7 @@ export const CustomerSupport = (settings: SettingsRenderProps) => {
 };
 
 const styles = StyleSheet.create({
-  portal: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: rf(16), paddingHorizontal: '14%' },
-  icon: { height: '36%', aspectRatio: 327 / 310 },
+  portal: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: '10%' },
   request: { fontSize: rf(17), textAlign: 'center' },
   /** Low enough for SEND to be in sight on a phone. */
   message: { height: hp(tabletPhone(24, 27)) },

@@ -1,3 +1,4 @@
+import messageIcon from '@edition/images/Settings/Send_Message_Icon.png';
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { callServer, UNREPORTED } from '../../../services/http/callServer';
@@ -55,7 +56,7 @@ export const contactSupport = oneAtATime(
       const { playerId } = store.getState().playerInfo;
       await sendSupportMessage(supportRequest(message, { playerId, name, casinoId, email }));
     } catch {
-      onShowPopUp({ ...failed(SettingsScreensEnum.messageSentError), hasMessageIcon: true });
+      onShowPopUp(failed(SettingsScreensEnum.messageSentError));
       return;
     }
     draft.message = undefined;
@@ -63,7 +64,7 @@ export const contactSupport = oneAtATime(
     onShowPopUp({
       title: SettingsScreensEnum.messageSent,
       lines: [getText(TEXT_KEY.MESSAGE_SUCCESSFULLY_SENT), getText(TEXT_KEY.WE_WILL_GET_BACK_TO_YOU)],
-      hasMessageIcon: true,
+      icon: messageIcon,
     });
   },
 );

@@ -1,0 +1,228 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { NotificationProvider } from '../../components/notices/NotificationProvider';
+import { socialSignIn } from '../../platform/socialSignIn';
+import { apiPost } from '../../services/http/requestHelper';
+import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { NavigationService } from '../../services/navigation/navigationService';
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { Endpoints } from '../../shared/endpoints';
+import { addNotif } from '../../state/notifications';
+import { setCasinoIdStatus, setIsDevUser, setKYCStatus, setPlayerId, setSoundSettings } from '../../state/playerInfo';
+import { setFBToken, setLastLoginInfo } from '../../state/session';
+import { queryApis } from '../store/queryApis';
+import { ModalHost } from './ModalHost';
+
+const HELP_DESK = '/help/api/v2/requests.json';
+const ADA = { email: 'ada@example.com', password: 'secret-1' };
+const SLOW = { timeout: 20_000 };
+
+let road: TestRoad;
+let login: Awaited<ReturnType<TestRoad['signIn']>>;
+
+const state = () => road.store.getState();
+const dispatch = (...actions: { type: string }[]) =>
+  act(() => actions.forEach((action) => road.store.dispatch(action)));
+const see = (text: string | RegExp) => screen.findAllByText(text, {}, SLOW);
+const press = async (name: string) => fireEvent.click((await see(name)).at(-1)!);
+const type = async (label: string, value: string) =>
+  fireEvent.change(await screen.findByLabelText(label, {}, SLOW), { target: { value } });
+const flip = async (name: string) => fireEvent.click(await screen.findByRole('switch', { name }, SLOW));
+const fault = (path: string, how: object) => road.operate('POST', 'faults', { path, ...how });
+const sent = async (path: string) => (await road.requests()).filter((request) => request.path === path);
+const told = (name: string) => road.events.filter((event) => event.type === name).map(({ payload }) => payload);
+const open = (ss?: string) => act(async () => queryParamProxy.setQueryParams({ m: 'SettingsScreen', ss }));
+const logIn = async (body: typeof ADA) =>
+  ((await apiPost({ endpoint: Endpoints.LOGIN, body })) as { success: boolean }).success;
+
+const becomeMember = async () => {
+  await act(() => apiPost({ endpoint: Endpoints.LINK_GUEST_ACCOUNT_EMAIL, body: ADA }));
+  dispatch(
+    setCasinoIdStatus('Digitally Verified'),
+    setLastLoginInfo({ loginMethod: 'member', userToken: login.sessionId }),
+  );
+};
+
+jest.setTimeout(60_000);
+
+beforeEach(async () => {
+  road = await openTestRoad(...queryApis);
+  login = await road.signIn();
+  NavigationService.setTopLevelNavigator({ navigate() {}, goBack() {}, getState: () => undefined });
+  queryParamProxy.setQueryParams({ m: undefined });
+  dispatch(
+    setPlayerId(login.playerId),
+    setCasinoIdStatus('Guest'),
+    setSoundSettings({ soundEffects: true, music: true }),
+  );
+  render(
+    <Provider store={road.store}>
+      <NotificationProvider>
+        <ModalHost />
+      </NotificationProvider>
+    </Provider>,
+  );
+});
+afterEach(() => road.close());
+
+test('a switch sends one request at a time, and its late answer leaves the other switch alone', async () => {
+  await fault(Endpoints.TOGGLE_SOUND, { delayMs: 400 });
+  await open();
+  for (const name of ['Sound Effects', 'Sound Effects', 'Music']) await flip(name);
+  await waitFor(() => expect(state().playerInfo).toMatchObject({ soundEffects: false, music: false }), SLOW);
+  expect(await sent(Endpoints.TOGGLE_SOUND)).toHaveLength(1);
+  expect(told('SETTING_SOUND_EFFECTS_TOGGLE')).toEqual([{ status: 0 }]);
+});
+
+test('a refusal moves no switch; a result without `success` does', async () => {
+  await fault(Endpoints.TOGGLE_SOUND, { body: { 0: { success: false } } });
+  await fault(Endpoints.TOGGLE_MUSIC, { body: { 0: {} }, delayMs: 100 });
+  await open();
+  await flip('Sound Effects');
+  await flip('Music');
+  await waitFor(() => expect(state().playerInfo.music).toBe(false), SLOW);
+  expect([state().playerInfo.soundEffects, told('SETTING_SOUND_EFFECTS_TOGGLE')]).toEqual([true, []]);
+});
+
+test('the switch for promotional mail moves at once, and back after a failure', async () => {
+  await becomeMember();
+  await fault(Endpoints.UPDATE_PLAYER_PROFILE, { status: 500, delayMs: 200 });
+  await open('account');
+  const isOn = () => screen.getByRole<HTMLInputElement>('switch').checked;
+  await flip('Allow Promotional Emails');
+  expect(isOn()).toBe(true);
+  await waitFor(() => expect(isOn()).toBe(false), SLOW);
+  await flip('Allow Promotional Emails');
+  await waitFor(() => expect(told('SETTINGS_PROMO_EMAIL_TOGGLE')).toEqual([{ status: true }]), SLOW);
+});
+
+test('a guest without a login method keeps the tokens at sign-out', async () => {
+  await open();
+  await press('SIGN OUT');
+  await press('Leave');
+  expect(state().token).toMatchObject({
+    token: '',
+    lastLoginInfo: { loginMethod: 'guest', logout: true, userRestartToken: login.restartToken },
+  });
+});
+
+test("a member's sign-out leaves no tokens, identity or toast, also when Facebook fails", async () => {
+  await becomeMember();
+  const leave = jest.spyOn(socialSignIn, 'leaveFacebook').mockImplementation(() => {
+    throw new Error('Not started.');
+  });
+  dispatch(setFBToken('fb'), setKYCStatus({ KYCInfo: { firstname: 'Ada' } }), addNotif({ message: 'Member 42' }));
+  await open();
+  await press('SIGN OUT');
+  await press('Leave');
+  const { token, playerInfo, notifications } = state();
+  expect([token, playerInfo.KYCInfo, notifications.toasts]).toEqual([{ token: '', lastLoginInfo: {} }, {}, []]);
+  expect([leave.mock.calls.length, queryParamProxy.findParam('m')]).toEqual([1, undefined]);
+});
+
+test('a refused deletion deletes nothing', async () => {
+  await becomeMember();
+  await fault(Endpoints.DELETE_PLAYER_ACCOUNT, { status: 200 });
+  await open('account');
+  await press('DELETE ACCOUNT');
+  await press('DELETE');
+  await see('CONTACT');
+  expect([state().token.token, await logIn(ADA)]).toEqual([login.sessionId, true]);
+});
+
+test('a deleted account opens no more, and its address is free', async () => {
+  await becomeMember();
+  await open('account');
+  await press('DELETE ACCOUNT');
+  await press('DELETE');
+  await press('DELETE');
+  await waitFor(() => expect(state().token).toEqual({ token: '', lastLoginInfo: {} }), SLOW);
+  expect(await sent(Endpoints.DELETE_PLAYER_ACCOUNT)).toHaveLength(1);
+  expect(await logIn(ADA)).toBe(false);
+  expect((await road.operate('PATCH', `players/${login.playerId}`, {})).statusCode).toBe(404);
+  await act(() => road.signIn());
+  await becomeMember();
+  expect(await logIn(ADA)).toBe(true);
+});
+
+test.each([
+  ['secret-1', 'better-2', 'Your password has been successfully changed!', true],
+  ['wrong', 'better-2', 'Your current password is not right.', false],
+  ['secret-1', 'Better-2', "Passwords don't match!", false],
+])('the old password %s with the confirmation %s: %s', async (old, confirmation, words, isChanged) => {
+  await becomeMember();
+  await open('changePassword');
+  await type('Current password', old);
+  await type('New Password', 'better-2');
+  await type('Confirm Password', confirmation);
+  await press('UPDATE');
+  await see(words);
+  expect([await logIn({ ...ADA, password: 'better-2' }), await logIn(ADA)]).toEqual([isChanged, !isChanged]);
+});
+
+test('a malformed address can be replaced, and the log-in and the account screen follow', async () => {
+  await becomeMember();
+  await road.operate('PATCH', `players/${login.playerId}`, { email: 'broken' });
+  await open('updateEmail');
+  await screen.findByDisplayValue('broken', {}, SLOW);
+  await type('New Email', 'new@example.com');
+  await press('UPDATE');
+  await press('DONE');
+  await press('Account');
+  await see('new@example.com');
+  expect([await logIn({ ...ADA, email: 'new@example.com' }), await logIn(ADA)]).toEqual([true, false]);
+});
+
+test('a support message waits for the profile, outlives a failure, and is forgotten once sent', async () => {
+  await becomeMember();
+  await fault(Endpoints.GET_PLAYER_PROFILE, { delayMs: 500 });
+  await fault(HELP_DESK, { status: 500 });
+  await open('customerSupport');
+  await type('Message Title Here', 'Coins');
+  await type('Type your message here', 'Where are they?');
+  await press('SEND');
+  await press('DONE');
+  await press('Contact Support');
+  await screen.findByDisplayValue('Where are they?');
+  await press('SEND');
+  await see('We will get back to you within 48 hours.');
+
+  const request = {
+    requester: { email: ADA.email },
+    subject: 'Coins',
+    comment: { body: expect.stringContaining(`Where are they?\n\nPlayer ID: ${login.playerId}\n`) as string },
+    custom_fields: [{ value: 'platform_android' }, { value: 'orvanta_account__account_upgrade' }],
+  };
+  expect(await sent(HELP_DESK)).toMatchObject([
+    { status: 500, body: { request } },
+    { status: 201, body: { request } },
+  ]);
+  expect(told('USER_CONTACTED_SUPPORT')).toEqual([{ subject: 'Coins', body: 'Where are they?' }]);
+  await press('DONE');
+  await press('Contact Support');
+  expect(screen.getByLabelText<HTMLInputElement>('Message Title Here').value).toBe('');
+});
+
+test.each([
+  ['no address', () => road.operate('PATCH', `players/${login.playerId}`, { email: '' })],
+  ['a test address', () => road.operate('PATCH', `players/${login.playerId}`, { email: 'ada@test.example' })],
+  ['no profile', () => fault(Endpoints.GET_PLAYER_PROFILE, { status: 500 })],
+])('a member with %s is sent to the portal', async (_what, prepare) => {
+  await becomeMember();
+  await prepare();
+  await open('customerSupport');
+  expect(await see('Support Portal')).toHaveLength(1);
+});
+
+test('the cheat menu is for developers only, and its test bonus counts as claimed', async () => {
+  await act(async () => queryParamProxy.setQueryParams({ m: 'CheatMenu' }));
+  await waitFor(() => expect(queryParamProxy.findParam('m')).toBeUndefined(), SLOW);
+  dispatch(setIsDevUser(true));
+  await open();
+  await press('CHEAT MENU');
+  fireEvent.click(await screen.findByRole('button', { name: 'Select option...' }, SLOW));
+  await press('BonusLinkMessage');
+  await press('GO');
+  expect(queryParamProxy.getAllParams()).toMatchObject({ m: 'BonusLinkMessage', cma: true });
+  expect(state().pendingMessages).toMatchObject([{ hasClaimed: true }]);
+});
