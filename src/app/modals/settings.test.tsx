@@ -132,6 +132,7 @@ test('a refused deletion deletes nothing', async () => {
 
 test('a deleted account opens no more, and its address is free', async () => {
   await becomeMember();
+  await fault(Endpoints.DELETE_PLAYER_ACCOUNT, { delayMs: 300 });
   await open('account');
   await press('DELETE ACCOUNT');
   await press('DELETE');

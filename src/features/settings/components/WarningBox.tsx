@@ -29,7 +29,7 @@ export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
   const { Settings: theme } = useThemeContext();
   const isDeleting = useIsRunning(deletePlayerAccount);
   const confirm = async () => {
-    if (show && !(await deletePlayerAccount())) onChange({ show: true, type: 'error' });
+    if (show) onChange((await deletePlayerAccount()) ? { show: false, type } : { show: true, type: 'error' });
   };
   return (
     <TermsModal
