@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import { playerBonuses } from './bonuses/bonusRecords';
 import { newCommandRecord } from './commands/commandRecord';
 import type { GameSession } from './games/gameSessions';
+import { newMissionFields } from './missions/missionFields';
 
 /** Everything the back-end knows about a player. Records stored before a field was added get it from here. */
 export const newPlayer = (id: string, now: number) => ({
@@ -45,6 +46,7 @@ export const newPlayer = (id: string, now: number) => ({
   vipUntil: 0,
   usedBonusLinks: [] as string[],
   ...playerBonuses(),
+  ...newMissionFields(),
   newsSeen: [] as string[],
   acceptedTerms: 0,
   /** Remote configuration for this player only, over that for all. */

@@ -1,4 +1,5 @@
 import { Endpoints } from '../../src/shared/endpoints';
+import { countTimedBonus } from '../counting';
 import type { Doors } from '../doors';
 import { timedBonus } from '../offers';
 import { Refusal } from '../refusal';
@@ -11,6 +12,7 @@ export const bonusRoutes = ({ signedIn, backend }: Doors) => {
     if (isReady) {
       player.coins += settings.timedBonus.coins;
       player.timedBonusAt = now() + settings.timedBonus.everySeconds * 1000;
+      countTimedBonus(backend, player);
     }
     // Who comes too early learns how long it takes.
     return { ...timedBonus(settings, player, now()), success: isReady };

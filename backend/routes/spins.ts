@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { countRound } from '../counting';
 import type { Doors } from '../doors';
 import { findGame } from '../games';
 import { betsFor, betToOffer } from '../games/bets';
@@ -63,6 +64,7 @@ export const spinRoutes = ({ anyone, backend }: Doors) => {
       player.coins += played.coins - bet;
       player.xp += spinXp(bet);
       player.lastBet = bet;
+      countRound(backend, player, { gameId: session.gameId, bet, win: played.coins });
       Object.assign(session, { rounds: round, last: played, isShown: false, usedAt: backend.now() });
       return { ...purse(seat), round: played };
     }),

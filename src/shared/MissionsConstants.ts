@@ -30,3 +30,17 @@ export const MISSIONS_REWARD_BUNDLE_TYPE = { ...REWARDS, COINS_AND_XP_POINTS: 'C
 export const MISSIONS_REWARD_TYPE = { ...REWARDS, XP_POINTS: 'XP_POINTS' } as const;
 
 export const MISSIONS_ACTIONS = named(['FINISH_TUTORIAL', 'START_MISSION', 'CLAIM_MISSION_REWARD']);
+
+/** Steps of the missions tutorial. */
+export const MissionTutorialStepsKeys = {
+  CHECK_OUT: 0,
+  EXPLORE: 1,
+  CHECK_GOAL: 2,
+  OPEN_GRADUALLY: 3,
+  CHECK_REWARD: 4,
+  COMPLETE_REQUESTED: 5,
+  COLLECT_GRAND: 6,
+  START_MISSION: 7,
+  SEE_PROGRESS: 8,
+  COMPLETED: 9,
+} as const;

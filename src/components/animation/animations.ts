@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { Animated } from 'react-native';
 import { named } from '../../shared/named';
+import { CollectCoinsAnimation } from './CollectCoinsAnimation';
 
 /** Places in the app that have room for a vector animation. */
 export const ANIMATION_TYPE = named([
@@ -22,5 +23,7 @@ export type AnimationType = keyof typeof ANIMATION_TYPE;
 /** Draws itself as it looks at a position from 0 to 1. */
 type VectorAnimation = ComponentType<{ progress?: Animated.Value }>;
 
-/** The app comes without animations: a place whose name has no entry shows none. */
-export const ANIMATION: Partial<Record<AnimationType, VectorAnimation>> = {};
+/** A place whose name has no entry shows no animation. */
+export const ANIMATION: Partial<Record<AnimationType, VectorAnimation>> = {
+  COLLECT_COINS_ANIMATION: CollectCoinsAnimation,
+};

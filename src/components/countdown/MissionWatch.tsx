@@ -1,12 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { tooltipDetails, shouldShowTooltip } from '../../state/featureRecords';
 import { setShowMissionsProgressBar } from '../../state/missions';
-import { store, useAppDispatch, useAppSelector } from '../../state/store';
-import { missionInDangerZone } from './missionInDangerZone';
+import { useAppDispatch, useAppSelector } from '../../state/store';
+import { showSlidingTooltip } from '../tooltip/briefTooltips';
+import { missionInDangerZone } from '../tooltip/MissionTooltipDetails';
 
 type Props = { timeLeft: number; isTimeInDanger: boolean };
-
-const TOOLTIP_STAYS = 3000;
 
 /** Goes with the countdown in the top bar: warns once when the mission ends soon, and hides the bar after its end. */
 export const MissionWatch = ({ timeLeft, isTimeInDanger }: Props) => {
@@ -24,15 +22,8 @@ export const MissionWatch = ({ timeLeft, isTimeInDanger }: Props) => {
   useEffect(() => {
     if (!mayWarn || hasWarned.current) return;
     hasWarned.current = true;
-    const tooltip = missionInDangerZone();
-    dispatch(tooltipDetails(tooltip));
-    dispatch(shouldShowTooltip(true));
-    // Also when the countdown has gone by then; but another tooltip that has come meanwhile stays.
-    setTimeout(() => {
-      const isStillShown = store.getState().tooltip.tooltipDetails.tooltipDetails === tooltip;
-      if (isStillShown) dispatch(tooltipDetails({ ...tooltip, animationState: 'out' }));
-    }, TOOLTIP_STAYS);
-  }, [dispatch, mayWarn]);
+    showSlidingTooltip(missionInDangerZone());
+  }, [mayWarn]);
 
   return null;
 };

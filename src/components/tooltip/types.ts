@@ -9,6 +9,7 @@ export const TooltipTypes = {
   TIER: 'tierBar',
   LOYALTY: 'loyaltyBar',
   FTUE: 'ftue',
+  MISSIONS: 'missions',
   EVENTS: 'events',
 } as const;
 export type TooltipType = (typeof TooltipTypes)[keyof typeof TooltipTypes];

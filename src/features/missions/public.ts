@@ -1,5 +1,6 @@
-export { activateBottomBarAnimation } from './activateBottomBarAnimation';
-export { missionsApi } from './missionsApi';
-export { MISSIONS_COUNTER, MISSIONS_GAMEPLAY_STATUS, MissionTutorialStepsKeys } from './missionWords';
+export { getMissions, missionsApi, postMissions } from './missionsApi';
+export { MissionsProgress } from './progress/MissionsProgress';
+export { useHasMissionsProgress } from './progress/useHasMissionsProgress';
 export { refreshMissions } from './refreshMissions';
 export { sendMissionsEvent } from './sendMissionsEvent';
+export { useMissionsAssets } from './useMissionsAssets';

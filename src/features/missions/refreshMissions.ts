@@ -1,13 +1,11 @@
 import { store } from '../../state/store';
-import { missionsApi } from './missionsApi';
+import { getMissions } from './missionsApi';
 
-/** After something that a mission counts. */
+/** Refetches the missions. Call it after anything that a mission counts. */
 export const refreshMissions = () => {
-  const { playerId } = store.getState().playerInfo;
-  void store.dispatch(
-    missionsApi.endpoints.getMissions.initiate(
-      { playerId, requestAssetsData: false },
-      { subscribe: false, forceRefetch: true },
-    ),
-  );
+  const { playerInfo, token } = store.getState();
+  // Callers wait a moment first, and the player may have left meanwhile.
+  if (!token.token) return;
+  const question = { playerId: playerInfo.playerId, requestAssetsData: false };
+  void store.dispatch(getMissions.initiate(question, { subscribe: false, forceRefetch: true }));
 };

@@ -1,1 +1,1 @@
-export { NotBuiltYet as MissionsScreen } from '../../components/notices/NotBuiltYet';
+export { MissionsScreen } from './screen/MissionsScreen';

@@ -10,21 +10,28 @@ import {
 
 const { GENERAL, MISSIONS } = EVENT_DOMAINS;
 const { LOBBY, MAIN } = EVENT_SCREENS[GENERAL];
+const { DISPLAY, PRESS, COMPLETE } = EVENT_ACTIONS;
+const WIDGETS = EVENT_WIDGETS[MISSIONS];
 
-/** What players see and press of the missions. */
-const EVENTS = {
-  DISPLAY_MISSIONS_ICON: () => ({
-    action: EVENT_ACTIONS.DISPLAY,
-    screen: LOBBY,
-    widget: EVENT_WIDGETS[GENERAL].MISSIONS_WIDGET,
-  }),
-  MISSIONS_TUTORIAL_NEXT_STEP: (step = 0) => ({
-    action: EVENT_ACTIONS.PRESS,
-    screen: step >= 1 ? MAIN : LOBBY,
-    widget: EVENT_WIDGETS[MISSIONS].TUTORIAL_NEXT_STEP,
-    context_tutorial_step: step,
-  }),
-} satisfies Record<string, (step?: number) => Omit<UiEventPayload, 'domain'>>;
+type Details = { step?: number; isFtueFlow?: boolean };
 
-export const sendMissionsEvent = (type: keyof typeof EVENTS, { step }: { step?: number } = {}) =>
-  MetricsFacade.sendEvent(EVENT_TYPES.UI_EVENT, { domain: MISSIONS, ...EVENTS[type](step) });
+/** The tutorial's first step is shown in the lobby, all others on the missions screen. */
+const pressAt = (step = 0) => ({ action: PRESS, screen: step >= 1 ? MAIN : LOBBY, context_tutorial_step: step });
+
+const PAYLOADS = {
+  ENTER_MISSIONS_SCREEN: () => ({ action: DISPLAY, screen: MAIN }),
+  DISPLAY_MISSIONS_ICON: () => ({ action: DISPLAY, screen: LOBBY, widget: EVENT_WIDGETS[GENERAL].MISSIONS_WIDGET }),
+  MISSIONS_CARD_REWARD_CLAIM: () => ({ action: PRESS, screen: MAIN, widget: WIDGETS.MISSION_CARD_REWARD_CLAIM_BUTTON }),
+  MISSIONS_OPEN_INFO_SCREEN: () => ({ action: PRESS, screen: MAIN, widget: WIDGETS.MISSIONS_INFO_BUTTON }),
+  START_MISSIONS_TUTORIAL: () => undefined,
+  DISPLAY_MISSIONS_TUTORIAL_STEP: ({ step }) => ({ action: DISPLAY, screen: MAIN, context_tutorial_step: step }),
+  MISSIONS_TUTORIAL_NEXT_STEP: ({ step }) => ({ ...pressAt(step), widget: WIDGETS.TUTORIAL_NEXT_STEP }),
+  MISSIONS_TUTORIAL_SKIP: ({ step, isFtueFlow }) => ({ ...pressAt(step), widget: WIDGETS.TUTORIAL_SKIP, isFtueFlow }),
+  MISSIONS_TUTORIAL_COMPLETE: ({ step }) => ({ action: COMPLETE, screen: MAIN, context_tutorial_step: step }),
+} satisfies Record<string, (details: Details) => Omit<UiEventPayload, 'domain'> | undefined>;
+
+/** Reports what players see and press of the missions. */
+export const sendMissionsEvent = (type: keyof typeof PAYLOADS, details: Details = {}) => {
+  const payload = PAYLOADS[type](details);
+  if (payload) MetricsFacade.sendEvent(EVENT_TYPES.UI_EVENT, { domain: MISSIONS, ...payload });
+};

@@ -9,6 +9,7 @@ import { type ColorStop, box, picture, text } from '../themeStyles';
 const { common, secondary } = palette;
 const bottomBarItem = box({ width: '33.3%', height: '100%', alignItems: 'center', justifyContent: 'flex-end' });
 const itemIcon = picture({ width: '100%', height: '130%' });
+const missionBarText = text({ top: -wp(7), lineHeight: wp(3.5), paddingLeft: wp(2.2), textAlign: 'center' });
 const badgeTop = tabletPhone(-hp(3), -hp(5));
 
 /** The lobby's frame: bottom bar, top bar with its displays, side menu and tier card. */
@@ -150,34 +151,17 @@ export const lobbyBars = {
     MainContainer: box({ top: -wp(1), left: wp(0.4) }),
     MissionWrapper: box({ left: tabletPhone('6%', androidIos('9.5%', '7%')) }),
     MissionWrapperWithoutCard: box({ left: tabletPhone('15%', '9%') }),
-    ProgressTextBar: text({
-      ...customFontHelper('700'),
-      textAlign: 'center',
-      paddingLeft: wp(2.2),
-      fontSize: wp(2.5),
-      top: androidIos(-wp(7), -wp(7.1)),
-    }),
+    ProgressTextBar: text({ ...customFontHelper('700'), ...missionBarText, fontSize: wp(2.2) }),
     CollectTextBar: text({
       ...customFontHelper('700', true),
-      left: wp(4.5),
-      top: androidIos(-wp(6.3), -wp(6.4)),
+      ...missionBarText,
       textShadowColor: '#000',
       textShadowOffset: { width: 0, height: 0 },
       textShadowRadius: 3,
     }),
+    /** The countdown stands in the middle of this box. */
     TimeBar: box({ top: tabletPhone(30, 21) }),
-    TimeText: text({
-      color: 'white',
-      fontWeight: '700',
-      top: tabletPhone(41, wp(3.4)),
-      left: tabletPhone(rf(65), rf(60)),
-      fontSize: tabletPhone(16, androidIos(10.3, 11)),
-    }),
-    TimeTextWithoutCard: text({
-      color: 'white',
-      fontWeight: '700',
-      top: tabletPhone(androidIos(41, 45), androidIos(22, 25)),
-      fontSize: tabletPhone(16, 11),
-    }),
+    TimeText: text({ color: 'white', fontWeight: '700', fontSize: tabletPhone(16, androidIos(10.3, 11)) }),
+    TimeTextWithoutCard: text({ color: 'white', fontWeight: '700', fontSize: tabletPhone(16, 11) }),
   },
 };

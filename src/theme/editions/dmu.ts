@@ -45,12 +45,9 @@ export const dmu: ThemeChanges = {
     BarText: { top: androidIos(-wp(6.7), -wp(6.5)) },
   },
   MissionsProgress: {
-    TimeText: { top: tabletPhone(androidIos(41, 43), androidIos(wp(3.5), wp(3.7))) },
     MissionWrapper: { top: tabletPhone(5, -4), left: tabletPhone(androidIos('6%', '9%'), '9%') },
     MissionWrapperWithoutCard: { top: tabletPhone(5, -4), left: tabletPhone('15%', '11%') },
     TimeBar: { top: tabletPhone(androidIos(30, 27), 21) },
-    ProgressTextBar: { top: androidIos(-wp(7), -wp(6.4)) },
-    CollectTextBar: { top: androidIos(-wp(6.1), -wp(5.8)), left: androidIos(wp(4), wp(4.2)) },
   },
   MissionTabs: {
     TabContainer: { top: '-11.5%' },

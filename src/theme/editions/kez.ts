@@ -19,9 +19,6 @@ export const kez: ThemeChanges = {
     TopBarRight: { paddingBottom: 6 },
     TopBarSettings: { marginTop: 6 },
   },
-  MissionsProgress: {
-    TimeTextWithoutCard: { top: tabletPhone(41, 22) },
-  },
   VIPItem: {
     HeaderImage: { height: '28%' },
     DurationFriendlyFull: { fontWeight: '700', paddingTop: 0 },

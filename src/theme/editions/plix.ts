@@ -28,14 +28,8 @@ export const plix: ThemeChanges = {
     BarText: { top: androidIos(-wp(6.7), -wp(6.5)) },
   },
   MissionsProgress: {
-    TimeText: {
-      top: tabletPhone(androidIos(45, 47), androidIos(wp(3.4), wp(3.6))),
-      left: tabletPhone(androidIos(rf(62), rf(55)), rf(60)),
-    },
     MissionWrapper: { top: tabletPhone(5, -6) },
     MissionWrapperWithoutCard: { top: tabletPhone(5, -6), left: tabletPhone('15%', '11%') },
-    ProgressTextBar: { top: androidIos(-wp(7), -wp(6.4)) },
-    CollectTextBar: { top: androidIos(-wp(6.3), -wp(5.8)), left: androidIos(wp(3.5), wp(4.3)) },
   },
   GameTile: {
     JackpotText: { color: secondary[15] },

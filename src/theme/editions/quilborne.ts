@@ -53,9 +53,6 @@ export const quilborne: ThemeChanges = {
     ButtonHolder: { position: 'relative', right: 0 },
     ArrowTip: { right: 45 },
   },
-  MissionsProgress: {
-    TimeTextWithoutCard: { top: tabletPhone(41, 22) },
-  },
   GameUnavailable: {
     ButtonImageStyle: { paddingTop: '-2%' },
   },

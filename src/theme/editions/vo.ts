@@ -52,7 +52,6 @@ export const vo: ThemeChanges = {
     MissionWrapper: { left: tabletPhone('6%', '10%') },
     MissionWrapperWithoutCard: { left: tabletPhone('15%', '11%') },
     TimeBar: { top: tabletPhone(androidIos(30, 28), 21) },
-    TimeTextWithoutCard: { top: tabletPhone(41, 22), left: tabletPhone(rf(67), rf(70)) },
   },
   GameTile: {
     DownloadButton: { height: '100%', bottom: '-25%' },

@@ -75,7 +75,10 @@ const missions = (missionsGameplayStatus: string, isOn = true) => [
     baseUrl: 'https://a.example/',
     items: { 'background/background.png': 1 },
   }),
-  missionsRequestDataSuccess({ missions: [{ missionStatus: 'REWARD' }], missionsFeature: { missionsGameplayStatus } }),
+  missionsRequestDataSuccess({
+    missions: [{ missionStatus: 'REWARD' } as never],
+    missionsFeature: { missionsGameplayStatus },
+  }),
 ];
 
 test.each<[string, UnknownAction[], number]>([

@@ -5,18 +5,15 @@ import { useHasFeature } from '../../../services/featureFlags/hasFeature';
 import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
+import { activateBottomBarAnimation } from '../../../shared/MissionHelpers';
+import { MISSIONS_GAMEPLAY_STATUS, MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
 import { isEmpty } from '../../../shared/objects';
-import { selectAssets } from '../../../state/assetsPackage';
 import { setTutorialStep } from '../../../state/onboarding';
 import { store, useAppSelector } from '../../../state/store';
-import {
-  activateBottomBarAnimation,
-  MISSIONS_GAMEPLAY_STATUS,
-  MissionTutorialStepsKeys,
-  sendMissionsEvent,
-} from '../../missions/public';
+import { sendMissionsEvent, useMissionsAssets } from '../../missions/public';
 
-const HIDING = new Set<string | undefined>(Object.values(MISSIONS_GAMEPLAY_STATUS));
+const { PENDING, PAUSED, CANCELED } = MISSIONS_GAMEPLAY_STATUS;
+const HIDING = new Set<unknown>([PENDING, PAUSED, CANCELED]);
 
 /** Up and down, as long as something waits. */
 const useBounce = (isOn: boolean) => {
@@ -52,11 +49,12 @@ const openMissions = () => {
 export const useMissionsButton = (isBarVisible: boolean) => {
   const isOn = useHasFeature(FeatureFlagKeys.FE_MISSIONS);
   const hasAnimation = useHasFeature(FeatureFlagKeys.FE_MISSIONS_ICON_ANIMATION);
-  const hasPictures = useAppSelector((state) => !isEmpty(selectAssets(state, 'MISSIONS_FEATURE')));
-  const { data, missionsFeature } = useAppSelector(({ missions }) => missions);
+  const hasPictures = !isEmpty(useMissionsAssets());
+  const data = useAppSelector(({ missions }) => missions.data);
+  const status = useAppSelector(({ missions }) => missions.missionsFeature.missionsGameplayStatus);
   const activeTutorial = useAppSelector(({ tutorial }) => tutorial.activeTutorial);
 
-  const isShown = isOn && hasPictures && data.length > 0 && !HIDING.has(missionsFeature?.missionsGameplayStatus);
+  const isShown = isOn && hasPictures && data.length > 0 && !HIDING.has(status);
   const isWaiting = isShown && !activeTutorial && activateBottomBarAnimation(data);
   const bounce = useBounce(isWaiting && isBarVisible && hasAnimation);
 

@@ -20,6 +20,7 @@ import { TopBarHeight } from '../../../theme/lobbyMetrics';
 import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { Tier } from '../tierCard/Tier';
+import { MissionsProgress, useHasMissionsProgress } from '../../missions/public';
 import { BuyButton } from './BuyButton';
 import { CurrencyDisplay } from './CurrencyDisplay';
 import { LevelBar } from './LevelBar';
@@ -57,6 +58,7 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
   const points = useAppSelector(({ loyalty }) => wholeNumber(loyalty.value, 0));
   const hasCard = useAppSelector(({ properties }) => Boolean(properties.data.showLinkLoyaltyCardSetting));
   const isBlocked = useAppSelector(({ tutorial }) => tutorial.activeTutorial);
+  const hasMission = useHasMissionsProgress();
   const bar = useNavigationBar(routeName);
   const { isCoinVisible, levelBarKey, coinOpacity, levelOpacity } = useCoinsAndLevel(routeName);
   const translateY = useHiding();
@@ -114,12 +116,13 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
       <BuyButton showModal={showModal} shine={shine} />
 
       <View style={[theme.TopBarRight, styles.right, { height }]}>
-        <View style={styles.loyalty}>
+        <View style={hasMission ? styles.loyaltyAlone : styles.loyalty}>
           <CurrencyDisplay
             label="Loyalty points"
             value={points}
             source={loyaltyIcon}
-            iconStyle={[theme.LoyaltyIcon, styles.loyaltyIcon]}
+            iconStyle={hasMission ? styles.loyaltyIconAlone : [theme.LoyaltyIcon, styles.loyaltyIcon]}
+            imageOnly={hasMission}
             currencyType={TooltipTypes.LOYALTY}
             onClick={bar.openRewardCenter}
             enableOnClick
@@ -127,6 +130,9 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
             tooltipStyle={styles.loyaltyTooltip}
           />
         </View>
+        {hasMission && (
+          <MissionsProgress showLinkLoyaltyCardSetting={hasCard} isMissionsScreen={routeName === Routes.Missions} />
+        )}
         {hasCard && (
           <View style={styles.tier}>
             <Tier tooltipType={tooltipType} changeTooltipType={changeTooltipType} />
@@ -161,6 +167,8 @@ const styles = StyleSheet.create({
   long: { width: wp(29.2) },
   right: { justifyContent: 'space-evenly' },
   loyalty: { width: wp(18), marginLeft: wp(1.5) },
+  loyaltyAlone: { width: wp(4.4) },
+  loyaltyIconAlone: { width: wp(4.4), height: wp(4.4) },
   tier: { width: wp(7), height: '85%' },
   settings: { flex: 0 },
   /** In the middle of its bar, which is half as high. */

@@ -3,6 +3,7 @@ import { getPlatform } from '../../../../platform/device/platformChecks';
 import { SoundManager } from '../../../../services/audio/soundManager';
 import { LocalNotifications } from '../../../../services/notifications/localNotifications';
 import { PLATFORM } from '../../../../shared/constants';
+import { MISSIONS_COUNTER } from '../../../../shared/MissionsConstants';
 import { isEmpty } from '../../../../shared/objects';
 import { TimerRegistry } from '../../../../shared/timerRegistry';
 import { setTimedBonus } from '../../../../state/consumables';
@@ -10,7 +11,7 @@ import { oneAtATime, useIsRunning } from '../../../../state/oneAtATime';
 import { store } from '../../../../state/store';
 import { wholeNumber } from '../../../../state/write';
 import { claimTimedBonus } from '../../../bonuses/public';
-import { MISSIONS_COUNTER, refreshMissions } from '../../../missions/public';
+import { refreshMissions } from '../../../missions/public';
 
 /** The server needs a moment to count the bonus in a mission. */
 const MISSION_COUNT_MS = 2000;

@@ -1,0 +1,27 @@
+import { gameIdOf } from '../src/shared/MissionHelpers';
+import { countOfPlay, type Play } from '../src/shared/missionCounters';
+import { MISSIONS_COUNTER } from '../src/shared/MissionsConstants';
+import type { Backend } from './backend';
+import { advanceMissions } from './missions/missionRules';
+import type { Player } from './player';
+
+/** What something that the player did adds to a counter of this type, which may be tied to games. */
+type Deed = (counterType: string, gameIds: readonly (number | undefined)[]) => number;
+
+/** Missions and events keep their times in seconds. */
+export const secondsOf = ({ now }: Backend) => Math.floor(now() / 1000);
+
+const count = (backend: Backend, player: Player, deed: Deed) => {
+  advanceMissions(player, secondsOf(backend), (mission) => deed(mission.counter.counterType, [gameIdOf(mission)]));
+};
+
+/** Counts a game's round for missions and events, in the step that plays it. */
+export const countRound = (backend: Backend, player: Player, round: { gameId: string; bet: number; win: number }) => {
+  const { gameId, bet, win } = round;
+  const plays: Play[] = [{ spinPhase: 'WAGE', gameId, amount: bet }];
+  if (win > 0) plays.push({ spinPhase: 'WIN', gameId, amount: win });
+  for (const play of plays) count(backend, player, (counterType, gameIds) => countOfPlay(counterType, play, gameIds));
+};
+
+export const countTimedBonus = (backend: Backend, player: Player) =>
+  count(backend, player, (counterType) => Number(counterType === MISSIONS_COUNTER.COLLECT_BONUS_X_TIMES));

@@ -1,0 +1,37 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Picture, type PictureSource } from '../image/Picture';
+import { FontText } from '../text/FontText';
+
+type Props = {
+  label: string;
+  source?: PictureSource;
+  /** A character that stands in while the picture has not come. */
+  sign: string;
+  size: number;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A square button whose face is a picture from the network. */
+export const IconButton = ({ label, source, sign, size, onPress, style }: Props) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    hitSlop={Math.max(0, (44 - size) / 2)}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, { width: size, height: size }, style, pressed && styles.pressed]}
+  >
+    {source ? (
+      <Picture source={source} style={StyleSheet.absoluteFill} />
+    ) : (
+      <FontText weight={800} style={{ fontSize: size * 0.7 }}>
+        {sign}
+      </FontText>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,20 @@
+import { getText } from '../../services/texts/getText';
+import { TEXT_KEY } from '../../services/texts/textKeys';
+import { tabletPhone } from '../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { type TooltipDetails, TooltipTypes } from './types';
+
+const underTheBar = (title: string, width: number, phoneHeight: number): TooltipDetails => ({
+  popUpType: TooltipTypes.MISSIONS,
+  title,
+  containerStyle: {
+    width: rf(width),
+    height: rf(tabletPhone(50, phoneHeight)),
+    top: tabletPhone('12%', '16%'),
+    right: '9%',
+  },
+});
+
+export const missionFinished = () => underTheBar(getText(TEXT_KEY.MISSION_DONE_CLAIM_REWARD_TOOLTIP), 200, 54);
+
+export const missionInDangerZone = () => underTheBar(getText(TEXT_KEY.MISSION_ENDS_SOON_TOOLTIP), 210, 55);

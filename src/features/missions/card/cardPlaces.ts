@@ -1,0 +1,48 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { gameIdOf } from '../../../shared/MissionHelpers';
+import { MISSIONS_COUNTER } from '../../../shared/MissionsConstants';
+import type { Mission } from '../../../shared/missionTypes';
+import { hp } from '../../../theme/responsiveSize';
+
+export const cardWidth = hp(43.3);
+
+const part = { position: 'absolute', alignSelf: 'center' } as const;
+
+/** Where the parts of a card stand. Percentages are of its press area. */
+export const cardPlaces = StyleSheet.create({
+  card: { width: cardWidth, height: hp(83), marginRight: -hp(1.9), justifyContent: 'center' },
+  grandCard: { marginLeft: hp(1), marginRight: hp(1) },
+  pressArea: { height: '90%' },
+  grandFrame: { ...part, top: -3, width: '104%', height: hp(80.8) },
+  background: { ...part, top: '11.5%', width: '92%', height: '80%' },
+  frame: { ...part, top: '8.5%', width: '95%', height: '80%' },
+  countdown: { ...part, top: '10%', height: '8.4%', justifyContent: 'center' },
+  picture: { ...part, top: '7%', width: '80%', height: '81%' },
+  title: { ...part, top: '45%', width: '120%', height: '26%' },
+  textBoxShadow: { ...part, bottom: 0, width: '91.8%', height: '20.5%' },
+  textBox: { ...part, bottom: '-3.5%', width: '91.8%', height: '22.8%' },
+  text: { ...part, bottom: '-2%', width: cardWidth * 0.85, height: '13.5%', justifyContent: 'center' },
+  /** The hint on a locked card needs four lines. */
+  expandedTextBox: { height: '37%' },
+  expandedText: { bottom: '-1%', height: '22%' },
+  coins: { top: '62%' },
+});
+
+const frame = (top: number, height: number): ViewStyle => ({
+  position: 'absolute',
+  top: `${top}%`,
+  width: '100%',
+  height: `${height}%`,
+});
+
+const WITH_GAME = frame(21.5, 52);
+const COINS = frame(19, 45);
+const PICTURE_FRAMES: Partial<Record<string, ViewStyle>> = {
+  [MISSIONS_COUNTER.COMPLETE_MISSION_X_TIMES]: frame(16.5, 61),
+  [MISSIONS_COUNTER.SPIN_X_TIMES]: frame(20, 40),
+  [MISSIONS_COUNTER.COLLECT_BONUS_X_TIMES]: frame(17, 42),
+};
+
+/** The box in which a mission's picture stands. */
+export const pictureFrameOf = (mission: Mission) =>
+  gameIdOf(mission) === undefined ? (PICTURE_FRAMES[mission.counter.counterType] ?? COINS) : WITH_GAME;

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { LocalNotifications } from '../../../services/notifications/localNotifications';
+import { hasRewardState } from '../../../shared/MissionHelpers';
+import { MISSIONS_COUNTER } from '../../../shared/MissionsConstants';
+import { setCurrentProgress } from '../../../state/missions';
+import { store, useAppSelector } from '../../../state/store';
+import { refreshMissions } from '../refreshMissions';
+import { missionCounterHandlers } from './missionCounterHandlers';
+import { wholePercent } from './wholePercent';
+
+/** The server needs a moment to count the last spin. */
+const REFETCH_DELAY_MS = 2000;
+
+const currentMission = () => store.getState().missions.currentMission;
+
+/** The device never shows the goal as reached by itself: it asks the server. */
+const advance = (progress: number) => {
+  if (hasRewardState(currentMission().missionStatus)) store.dispatch(setCurrentProgress(100));
+  else if (wholePercent(progress) < 100) store.dispatch(setCurrentProgress(progress));
+  else setTimeout(refreshMissions, REFETCH_DELAY_MS);
+};
+
+/** Listens to the store, not to drawings: a wager and its win may be written between two of those. */
+const countSpinEvents = () => {
+  let counted = store.getState().lastSpinEvents.createdTimestamp;
+  return store.subscribe(() => {
+    const event = store.getState().lastSpinEvents;
+    if (event.createdTimestamp === counted) return;
+    counted = event.createdTimestamp;
+    const { counterType, counterGoal, clientProgress, missionGameId } = currentMission();
+    const handler = missionCounterHandlers[counterType ?? ''];
+    if (handler) advance(handler(event, counterGoal, clientProgress, missionGameId));
+  });
+};
+
+/** Moves the current mission along with the player's spins, and keeps it from falling behind the server's count. */
+export const useMissionsProgress = () => {
+  const { clientProgress, serverProgress, missionStatus } = useAppSelector(({ missions }) => missions.currentMission);
+  const timedBonus = useAppSelector(({ consumables }) => consumables.timedBonus);
+  const isReached = serverProgress >= 100;
+  const isClaimable = isReached && hasRewardState(missionStatus);
+
+  useEffect(countSpinEvents, []);
+
+  useEffect(() => {
+    const mission = currentMission();
+    const wasCollected = (timedBonus as { success?: boolean }).success;
+    if (wasCollected && mission.counterType === MISSIONS_COUNTER.COLLECT_BONUS_X_TIMES) advance(mission.serverProgress);
+  }, [timedBonus]);
+
+  useEffect(() => {
+    if (isClaimable) store.dispatch(setCurrentProgress(100));
+    else if (Math.round(clientProgress) < Math.round(serverProgress))
+      store.dispatch(setCurrentProgress(serverProgress));
+  }, [isClaimable, clientProgress, serverProgress]);
+
+  useEffect(() => {
+    if (isReached) void LocalNotifications.cancelMissionReminderNotification();
+  }, [isReached]);
+
+  return { clientProgress, serverProgress };
+};

@@ -1,0 +1,41 @@
+import { useEffect, useMemo } from 'react';
+import { useFilterData } from '../../../components/lists/useFilterData';
+import { useHasFeature } from '../../../services/featureFlags/hasFeature';
+import { useNavState } from '../../../services/navigation/useNavState';
+import { getTimestamp } from '../../../shared/countdown';
+import { FeatureFlagKeys } from '../../../shared/featureFlags';
+import { FILTER_TYPES } from '../../../shared/FilterHelpers';
+import { hasSomeCompleteState } from '../../../shared/MissionHelpers';
+import { MISSIONS_TYPES } from '../../../shared/MissionsConstants';
+import type { Mission } from '../../../shared/missionTypes';
+import { useAppSelector } from '../../../state/store';
+import { useGetMissionsQuery } from '../missionsApi';
+import { sendMissionsEvent } from '../sendMissionsEvent';
+
+/** The time until the missions as a whole, or one that is still open, will end. */
+const pollingIntervalOf = (missions: Mission[], featureEnd?: number | null) => {
+  const open = missions.filter(({ missionStatus }) => !hasSomeCompleteState(missionStatus));
+  return getTimestamp(Math.min(featureEnd || Infinity, ...open.map(({ endTimestamp }) => endTimestamp)));
+};
+
+/** The screen's missions, kept fresh. With the flag off there is no filter value and nothing is asked. */
+export const useMissionsRequest = () => {
+  const isOn = useHasFeature(FeatureFlagKeys.FE_MISSIONS);
+  const playerId = useAppSelector(({ playerInfo }) => playerInfo.playerId);
+  const data = useAppSelector(({ missions }) => missions.data);
+  const featureEnd = useAppSelector(({ missions }) => missions.missionsFeature.endTimestamp);
+
+  const pollingInterval = useMemo(() => pollingIntervalOf(data, featureEnd), [data, featureEnd]);
+  useGetMissionsQuery(
+    { playerId, requestAssetsData: false },
+    { skip: !isOn, pollingInterval, refetchOnMountOrArgChange: true },
+  );
+
+  useNavState(isOn);
+  useEffect(() => {
+    if (isOn) sendMissionsEvent('ENTER_MISSIONS_SCREEN');
+  }, [isOn]);
+
+  const { filteredValue } = useFilterData(data, MISSIONS_TYPES.EXPLORER, FILTER_TYPES.MISSIONS);
+  return { filteredValue: isOn ? filteredValue : [], filterData: isOn ? MISSIONS_TYPES.EXPLORER : undefined };
+};

@@ -1,0 +1,26 @@
+import { MISSIONS_COUNTER } from './MissionsConstants';
+
+/** A wager or a win in a game. */
+export type Play = { spinPhase: 'WAGE' | 'WIN' | null; gameId: string | number | null; amount: number | null };
+
+type Rule = { phase: Play['spinPhase']; addsAmount?: true; isPerGame?: true };
+
+const RULES: Partial<Record<string, Rule>> = {
+  [MISSIONS_COUNTER.SPIN_X_TIMES]: { phase: 'WAGE' },
+  [MISSIONS_COUNTER.SPIN_X_TIMES_Y_GAMES]: { phase: 'WAGE', isPerGame: true },
+  [MISSIONS_COUNTER.WIN_X_TIMES]: { phase: 'WIN' },
+  [MISSIONS_COUNTER.WIN_X_TIMES_Y_GAMES]: { phase: 'WIN', isPerGame: true },
+  [MISSIONS_COUNTER.WIN_X_AMOUNT]: { phase: 'WIN', addsAmount: true },
+  [MISSIONS_COUNTER.WIN_X_AMOUNT_Y_GAMES]: { phase: 'WIN', addsAmount: true, isPerGame: true },
+  [MISSIONS_COUNTER.WAGE_X_AMOUNT]: { phase: 'WAGE', addsAmount: true },
+};
+
+export const COUNTERS_OF_PLAY = Object.keys(RULES);
+
+/** What a wager or win adds to a counter's value. The device and the back-end both go by this. */
+export const countOfPlay = (counterType: string, play: Play, gameIds: readonly (number | null | undefined)[]) => {
+  const rule = RULES[counterType];
+  if (!rule || rule.phase !== play.spinPhase) return 0;
+  if (rule.isPerGame && !gameIds.includes(Number(play.gameId))) return 0;
+  return rule.addsAmount ? Number(play.amount) || 0 : 1;
+};
