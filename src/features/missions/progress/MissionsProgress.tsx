@@ -33,7 +33,6 @@ export const MissionsProgress = ({ showLinkLoyaltyCardSetting: hasCard, isMissio
   const percent = wholePercent(clientProgress);
   const label = isCollect ? getText(TEXT_KEY.COLLECT_BUTTON) : `${percent}%`;
   const width = tabletPhone(Math.min(androidIos(220, 190), wp(19)), rf(hasCard ? 110 : 120));
-  const barWidth = width * 0.88;
 
   return (
     <Pressable
@@ -42,7 +41,7 @@ export const MissionsProgress = ({ showLinkLoyaltyCardSetting: hasCard, isMissio
       onPress={onPress}
       style={[styles.area, theme.MainContainer, { width }]}
     >
-      <View style={[{ width: barWidth }, hasCard ? theme.MissionWrapper : theme.MissionWrapperWithoutCard]}>
+      <View style={[{ width: width * 0.88 }, hasCard ? theme.MissionWrapper : theme.MissionWrapperWithoutCard]}>
         <View style={[styles.rim, isCollect && styles.collectRim]} />
         <Bar
           progress={isCollect ? undefined : percent}
@@ -53,11 +52,7 @@ export const MissionsProgress = ({ showLinkLoyaltyCardSetting: hasCard, isMissio
           barIconStyle={styles.icon}
           barTextStyle={isCollect ? theme.CollectTextBar : theme.ProgressTextBar}
           {...barColours(isCollect)}
-          minBarPos={barWidth}
-          middleBarPos={barWidth / 2}
-          maxBarPos={barWidth / 10}
           shineEffect
-          isMissionsBar
         />
         <View style={[styles.timer, theme.TimeBar]}>
           <Picture source={assets.TOP_BAR_TIMER} style={StyleSheet.absoluteFill} />
