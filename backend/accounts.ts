@@ -25,6 +25,13 @@ export const openAccounts = (storage: Storage) => {
     playerOf: (key: string) => accounts.get(key)?.playerId,
     add: (key: string, playerId: string, password?: string) =>
       save(new Map(accounts).set(key, { playerId, ...(password && { password: keep(password) }) })),
+    hasLogin: (playerId: string) => [...accounts.values()].some((account) => account.playerId === playerId),
+    /** Gives a log-in to another player under a new key; the password stays. */
+    move(from: string, to: string, playerId: string) {
+      const next = new Map(accounts);
+      next.delete(from);
+      save(next.set(to, { ...accounts.get(from), playerId }));
+    },
     hasPassword(key: string, password: string) {
       const kept = accounts.get(key)?.password;
       return kept !== undefined && timingSafeEqual(hashOf(password, kept.salt), Buffer.from(kept.hash, 'hex'));

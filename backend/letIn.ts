@@ -12,6 +12,9 @@ export const refuseBlockedCountry = ({ settings: { blockedCountry } }: Backend) 
 
 /** A new session, in the form of every sign-in's reply. */
 export const letIn = ({ sessions, players }: Backend, playerId: string, isNew = false) => {
+  players.change(playerId, (player) => {
+    player.isOnlyAtSignOn = false;
+  });
   const { token, restartToken } = sessions.start(playerId);
   return {
     playerId,

@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { playerBonuses } from './bonuses/bonusRecords';
 import { newCommandRecord } from './commands/commandRecord';
+import { newCardRecord } from './cardSettings';
 import type { GameSession } from './games/gameSessions';
 import { newMissionFields } from './missions/missionFields';
 
@@ -37,6 +38,7 @@ export const newPlayer = (id: string, now: number) => ({
 
   /** The loyalty card. */
   card: { number: '', tier: '', propertyId: 1 },
+  ...newCardRecord(),
   identity: { isChecked: false, result: '', firstname: '', lastname: '', dob: '' },
   documentsUploaded: 0,
   settings: { soundEffects: true, music: true },

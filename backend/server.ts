@@ -9,6 +9,7 @@ import { serveAnalytics } from './routes/analytics';
 import { assetRoutes } from './routes/assets';
 import { bonusRoutes } from './routes/bonuses';
 import { commandRoutes } from './routes/commands';
+import { cardRoutes } from './routes/cards';
 import { consoleRoutes } from './routes/console';
 import { dailyWheelRoutes } from './routes/dailyWheel';
 import { deviceRoutes } from './routes/devices';
@@ -21,6 +22,7 @@ import { gameRoutes } from './routes/games';
 import { guestLinkRoutes } from './routes/guestLinks';
 import { guestRoutes } from './routes/guests';
 import { helpDesk } from './routes/helpDesk';
+import { identityRoutes } from './routes/identity';
 import { initGameRoutes } from './routes/initGame';
 import { legalRoutes } from './routes/legal';
 import { levelRoutes } from './routes/levels';
@@ -32,6 +34,7 @@ import { servePages } from './routes/pages';
 import { passwordPages, passwordRoutes } from './routes/passwords';
 import { propertyRoutes } from './routes/property';
 import { signOnRoutes } from './routes/signOn';
+import { signOnLinkRoutes } from './routes/signOnLinks';
 import { signOnPages } from './routes/signOnPages';
 import { signUpRoutes } from './routes/signUps';
 import { spinRoutes } from './routes/spins';
@@ -54,6 +57,9 @@ const ROUTES = [
   commandRoutes,
   accountRoutes,
   propertyRoutes,
+  cardRoutes,
+  identityRoutes,
+  signOnLinkRoutes,
   levelRoutes,
   gameRoutes,
   favouriteRoutes,

@@ -1,5 +1,6 @@
 import { bonusSettings } from './bonuses/bonusRecords';
 
+import { newCardSettings, newHouses, signupFields } from './cardSettings';
 type Banner = {
   image: string;
   action?: string;
@@ -55,20 +56,10 @@ export const newSettings = () => ({
     enableOrderCard: true,
     showLinkLoyaltyCardSetting: true,
     playerPropertyLoyaltyCardType: '',
-    properties: [
-      {
-        propertyId: 2,
-        propertyName: 'Riverside',
-        loyaltyCardName: 'Riverside Card',
-        showProperty: true,
-        enableOrderCard: true,
-        showLinkLoyaltyCardSetting: true,
-        requiresOtp: false,
-        requiresConsents: false,
-      },
-    ] as object[],
-    defaultSignupFormSettings: [] as object[],
+    properties: newHouses(),
+    defaultSignupFormSettings: signupFields(),
   },
+  ...newCardSettings(),
   /** Wording of the casino's house that replaces the app's own, by name. */
   propertyTexts: {} as Record<string, unknown>,
   /** Banners beside the games, up to three slides, and the picture behind the lobby. */

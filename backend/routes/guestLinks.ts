@@ -8,19 +8,27 @@ import { Refusal } from '../refusal';
 import { checkNewAccount } from '../signUp';
 import { idsOf, readServiceToken, type Service } from '../testUsers';
 
-const needGuest = ({ status }: Player) => {
-  if (status !== casinoIdStatus.GUEST) throw new Refusal('This account is linked already.');
-};
+const VERIFIED: string[] = [casinoIdStatus.DIGITALLY_VERIFIED, casinoIdStatus.PHYSICALLY_VERIFIED];
+
+/** A guest who has linked a card stays verified. */
+const statusAfter = (player: Player, status: string) => (VERIFIED.includes(player.status) ? player.status : status);
 
 /** A guest becomes a member and stays the same player, with the same coins and the same session. */
 export const guestLinkRoutes = ({ signedIn, backend }: Doors) => {
   const { accounts } = backend;
+  const needGuest = ({ id }: Player) => {
+    if (accounts.hasLogin(id)) throw new Refusal('This account is linked already.');
+  };
 
   signedIn.post(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ({ player, fields: { email = '', password = '' } }) => {
     needGuest(player);
     checkNewAccount(backend, email, password);
     accounts.add(emailKey(email), player.id, password);
-    Object.assign(player, { email: email.trim(), status: casinoIdStatus.UNVERIFIED, memberId: newMemberId() });
+    Object.assign(player, {
+      email: email.trim(),
+      status: statusAfter(player, casinoIdStatus.UNVERIFIED),
+      memberId: newMemberId(),
+    });
     return profileOf(player);
   });
 
@@ -31,7 +39,12 @@ export const guestLinkRoutes = ({ signedIn, backend }: Doors) => {
       const { key, name, email, status } = readServiceToken(backend, service, fields[token]);
       if (accounts.playerOf(key)) throw new Refusal(`Somebody plays with this ${service} account already.`);
       accounts.add(key, player.id);
-      Object.assign(player, { email, status, name: player.name || name, ...idsOf(service, name) });
+      Object.assign(player, {
+        email,
+        status: statusAfter(player, status),
+        name: player.name || name,
+        ...idsOf(service, name),
+      });
       return profileOf(player);
     };
   signedIn.post(Endpoints.LINK_GUEST_ACCOUNT_FACEBOOK, link('facebook', 'auth_token'));

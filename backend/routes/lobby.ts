@@ -11,13 +11,13 @@ import { favouritesOf } from './favourites';
 
 const yesNo = (is: boolean) => (is ? 'yes' : 'no');
 
-const settingsOf = ({ settings, identity, card, facebookId, googleId }: Player) => ({
+const settingsOf = ({ settings, identity, card, facebookId, googleId }: Player, cardLinkBonus: number) => ({
   soundEffects: String(settings.soundEffects),
   music: String(settings.music),
   facebookId,
   googleId,
   linkedCasinoId: yesNo(card.number !== ''),
-  linkedLoyaltyCardBonus: 50_000,
+  linkedLoyaltyCardBonus: { amount: cardLinkBonus, currency: 'coins' },
   kyocInfo: {
     iskyocdone: yesNo(identity.isChecked),
     kyocresult: identity.result,
@@ -54,7 +54,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [InitAppResponseKeys.DEV_ACCOUNT]: yesNo(player.isDeveloper),
       [InitAppResponseKeys.TUTORIAL]: 'no',
       [InitAppResponseKeys.ENABLE_FTUE]: 'no',
-      [InitAppResponseKeys.SETTINGS]: settingsOf(player),
+      [InitAppResponseKeys.SETTINGS]: settingsOf(player, settings.cardLinkBonus),
       [InitAppResponseKeys.WELCOME]: byIndex(news),
       [InitAppResponseKeys.XP]: xpOfPlayer(player),
       [InitAppResponseKeys.TIMED_BONUS]: timedBonus(settings, player, now()),

@@ -1,9 +1,10 @@
 import { randomInt } from 'node:crypto';
 import { Endpoints } from '../../src/shared/endpoints';
+import { findCard, NO_SUCH_CARD } from '../cards';
 import type { Doors } from '../doors';
 import { Refusal } from '../refusal';
 
-type Sent = { playerId: string; password: string; until: number; triesLeft: number };
+type Sent = { playerId: string; cardnum?: string; password: string; until: number; triesLeft: number };
 
 const MINUTES = 10;
 
@@ -15,12 +16,20 @@ const refuse = (message: string) => {
 export const oneTimePasswordRoutes = ({ signedIn, backend }: Doors) => {
   const sent = new Map<string, Sent>();
 
-  signedIn.post(Endpoints.SEND_OTP_EMAIL_REQUEST, ({ player }) => {
+  signedIn.post(Endpoints.SEND_OTP_EMAIL_REQUEST, ({ player, fields: { cardnum, dob } }) => {
+    const card = cardnum ? findCard(backend, cardnum) : undefined;
+    if (cardnum && (!card || card.dob !== dob)) refuse(NO_SUCH_CARD);
     const transactionId = crypto.randomUUID();
     const password = String(randomInt(100_000, 1_000_000));
-    sent.set(transactionId, { playerId: player.id, password, until: backend.now() + MINUTES * 60_000, triesLeft: 5 });
+    sent.set(transactionId, {
+      playerId: player.id,
+      cardnum,
+      password,
+      until: backend.now() + MINUTES * 60_000,
+      triesLeft: 5,
+    });
     backend.mails.send({
-      to: player.email || `the owner of player ${player.id}`,
+      to: card?.email || player.email || `the owner of player ${player.id}`,
       subject: 'Your one-time password',
       text: `Your one-time password is ${password}. It works once, within ${MINUTES} minutes.`,
       code: password,
@@ -37,6 +46,7 @@ export const oneTimePasswordRoutes = ({ signedIn, backend }: Doors) => {
     if (password.triesLeft <= 0 || password.password === fields.otpValue) sent.delete(id);
     if (password.password !== fields.otpValue) return refuse('This is not the password that was sent.');
     player.oneTimePasswordAt = backend.now();
+    if (password.cardnum) player.confirmedCard = { number: password.cardnum, at: backend.now() };
     return { success: true };
   });
 };

@@ -45,6 +45,7 @@ export const signOnPages = (server: FastifyInstance, backend: Backend) => {
       const id = signUp(backend, { email, password });
       players.change(id, (player) => {
         player.needsActivation = backend.settings.signOnNeedsActivation;
+        player.isOnlyAtSignOn = true;
       });
       return id;
     }

@@ -27,6 +27,9 @@ export const casinoIdStatus = {
 /** What the account upgrade is opened for: values of the parameter `ut`. */
 export const UpgradeTypes = { KYC_ONLY: 'kyc_only', SIGNUP: 'signup', COMBINED: 'combined' } as const;
 
+/** The property id of a player who belongs to none of the casino's houses. */
+export const GENERIC_PROPERTY = 1;
+
 /** Results of the identity check, as the server reports them. */
 export const KYC_STATUS = { UNSET: '', PASS: 'Pass', FAILED: 'Fail' } as const;
 

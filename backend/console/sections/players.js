@@ -1,6 +1,7 @@
 import { button, call, card, changesBetween, editor, el, field, row, say } from '../parts.js';
 
 const QUICK = ['coins', 'loyalty', 'xp', 'level'];
+const IDENTITY_ANSWERS = ['pass', 'documents', 'retry', 'fail', 'member'];
 const COMMAND = {
   actionType: 'DISPLAY_TOOLTIP',
   payload: { screen: 'HomeScreen' },
@@ -31,6 +32,10 @@ const drawPlayer = (player, changed) => {
     card(
       'Session',
       row(button('End it', end('allow')), button('End it and refuse a restart', end('refuse'), 'danger')),
+    ),
+    card(
+      `Identity checks end with "${player.identityAnswer}"`,
+      row(...IDENTITY_ANSWERS.map((identityAnswer) => button(identityAnswer, () => edit({ identityAnswer })))),
     ),
     card('Send a server command', editor(COMMAND, 'Send', send)),
     card('Whole record', editor(player, 'Save', edit)),

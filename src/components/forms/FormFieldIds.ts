@@ -35,6 +35,7 @@ export const FormFieldIds = {
   PROMO_CODE: 'promoCard',
   DOCUMENT_TYPE: 'documentType',
   DOCUMENT_NUMBER: 'documentNumber',
+  DRIVER_LICENCE_STATE: 'driverLicenceState',
   DRIVER_LICENCE_NUMBER: 'driverLicenceNumber',
   DRIVER_LICENCE_CARD_NUMBER: 'driverLicenceCardNumber',
   PASSPORT_COUNTRY: 'passportCountry',

@@ -45,6 +45,8 @@ export type FormInputDescriptor = {
   focused?: boolean;
   /** Offers the change between searching for an address and typing its parts. */
   hasAutocompleteToggle?: boolean;
+  /** Scrolled to when it appears: the first of a group that unfolds below the visible part. */
+  scrollsIntoView?: boolean;
 };
 
 export type FormInputReport = {

@@ -34,10 +34,12 @@ const reportedValue = ({ type }: AutoFormInputProps, { value, isOn, address }: E
 /** What a player entered in a field. Its owner hears of it at once, and may write into the store what the field then shows. */
 export const useFieldEntry = (field: AutoFormInputProps) => {
   const { id, initialValue, emitInput } = field;
-  const [entry, setEntry] = useState<Entry>({ value: '', isOn: false, address: {} });
+  const stored = useAppSelector(({ formInfo }) => (id === undefined ? undefined : formInfo[id]));
+  // A field that was hidden for a while comes back with what it held.
+  const first = isFieldValue(stored?.value) ? stored.value : '';
+  const [entry, setEntry] = useState<Entry>({ value: first, isOn: first === true, address: {} });
   const { validated, error } = judge(field, entry);
 
-  const stored = useAppSelector(({ formInfo }) => (id === undefined ? undefined : formInfo[id]));
   const knownValue = useRef(valueOf(stored));
   const isBegun = useRef(false);
 

@@ -3,7 +3,7 @@ import { handleAuthenticationErrorEvents } from '../../services/analytics/errorR
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { httpBaseQuery, type QueryFailure } from '../../services/http/httpBaseQuery';
-import { isRefusal } from '../../services/http/requestFailure';
+import { isAccepted, isRefusal } from '../../services/http/requestFailure';
 import { type ServerResponse, ServerResponseKeys, SSOLoginTokenType } from '../../services/http/responseKeys';
 import { Endpoints } from '../../shared/endpoints';
 import { AUTH_TYPES, type AuthType } from './authTypes';
@@ -109,21 +109,28 @@ export const loginApi = createApi({
     }),
 
     postSsoUpgrade: build.mutation<ServerResponse, SsoUpgrade>({
-      query: ({ userInfo, ...account }) => signInRequest(Endpoints.SSO_UPGRADE, { ...userInfo, ...account }),
+      query: ({ userInfo, ...account }) => ({
+        ...signInRequest(Endpoints.SSO_UPGRADE, { ...userInfo, ...account }),
+        accept: isAccepted,
+      }),
     }),
 
     postSsoInitLinkLoyaltyCard: build.query<SsoLinkStart, string>({
-      query: (code) =>
-        signInRequest(Endpoints.SSO_INIT_LINK_LOYALTY_CARD, {
+      query: (code) => ({
+        ...signInRequest(Endpoints.SSO_INIT_LINK_LOYALTY_CARD, {
           tokenType: SSOLoginTokenType.AUTH_CODE,
           tokenValue: code,
         }),
+        accept: isAccepted,
+      }),
       transformResponse: (reply: ServerResponse) => reply[ServerResponseKeys.CALL_RESPONSE] as SsoLinkStart,
     }),
 
     postSsoLinkLoyaltyCard: build.mutation<LinkedSession, SsoLink>({
-      query: ({ email, ssoRefreshToken, casinoId, ssoAccessToken }) =>
-        signInRequest(Endpoints.SSO_LINK_LOYALTY_CARD, { email, ssoRefreshToken, casinoId, ssoAccessToken }),
+      query: ({ email, ssoRefreshToken, casinoId, ssoAccessToken }) => ({
+        ...signInRequest(Endpoints.SSO_LINK_LOYALTY_CARD, { email, ssoRefreshToken, casinoId, ssoAccessToken }),
+        accept: isAccepted,
+      }),
       transformResponse: (reply: ServerResponse) => reply[ServerResponseKeys.CALL_RESPONSE] as LinkedSession,
     }),
 

@@ -1,10 +1,8 @@
-export {
-  NotBuiltYet as KYCLockout,
-  NotBuiltYet as LinkAccount,
-  NotBuiltYet as LinkAccountForm,
-  NotBuiltYet as LinkCardOnboarding,
-  NotBuiltYet as LinkLoyaltyCard,
-  NotBuiltYet as OneTimePassword,
-  NotBuiltYet as RegisterRewardCard,
-  NotBuiltYet as UpgradeAccountFlow,
-} from '../../components/notices/NotBuiltYet';
+export { KYCLockout } from './identity/KYCLockout';
+export { UpgradeAccountFlow } from './identity/UpgradeAccountFlow';
+export { LinkAccount } from './invitations/LinkAccount';
+export { LinkCardOnboarding } from './invitations/LinkCardOnboarding';
+export { LinkAccountForm } from './linkForm/LinkAccountForm';
+export { OneTimePassword } from './oneTimePassword/OneTimePassword';
+export { RegisterRewardCard } from './registration/RegisterRewardCard';
+export { LinkLoyaltyCard } from './signOnLink/LinkLoyaltyCard';

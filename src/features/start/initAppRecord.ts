@@ -13,7 +13,7 @@ type Settings = {
   facebookId?: string;
   googleId?: string;
   linkedCasinoId?: string;
-  linkedLoyaltyCardBonus?: number;
+  linkedLoyaltyCardBonus?: { amount: number; currency: string };
 };
 
 type Xp = {

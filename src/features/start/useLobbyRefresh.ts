@@ -9,7 +9,7 @@ import { useInitApp } from './useInitApp';
 /** The data that let the lobby in are not asked for again. */
 const FRESH_MS = 3600;
 
-const areDataFresh = () => Date.now() - startDataLoadedAt() <= FRESH_MS;
+const areDataFresh = () => Date.now() - Math.min(startDataLoadedAt(), store.getState().load.lastInitApp) <= FRESH_MS;
 
 /**
  * For the lobby: loads its data when it opens after a pause, and when the player comes back on another day. Gives whether

@@ -330,7 +330,7 @@ export const TEXTS = {
   WHEN_YOU_LINK_YOUR_ACCOUNT: 'when you link your account',
   LINK_YOUR_ACCOUNT_TODAY_AND_EARN: 'Link your account today and earn',
   FREE_COINS_AND_BENEFITS: 'instantly! Other benefits include: ',
-  LINK_ACCOUNT_TITLE: 'LINK YOUR ACCOUNT',
+  LINK_ACCOUNT_TITLE: 'Link Account Now',
   LINK_ACCOUNT_BUTTON: 'LINK NOW',
   BRONZE: 'Bronze',
   PLATINUM: 'Platinum',

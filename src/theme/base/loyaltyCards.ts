@@ -4,12 +4,11 @@ import { responsiveFontSize as rf } from '../responsiveSize';
 import { box, text } from '../themeStyles';
 
 const { common, error, primary, success } = palette;
-const headerImage = box({ position: 'absolute', top: 0, left: 0, width: '100%', zIndex: 11 });
+const headerImage = box({ position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' });
 const headerTitle = text({
   color: common[1],
-  fontSize: rf(20),
+  fontSize: rf(15),
   textAlign: 'center',
-  lineHeight: 45,
   textTransform: 'uppercase',
 });
 const lightDivider = box({ display: 'none', width: rf(450), height: rf(10), marginTop: 15 });
@@ -27,12 +26,10 @@ export const loyaltyCards = {
 
   LinkAccountForm: {
     HeaderContainer: box({ width: '100%', height: tabletPhone(rf(45), rf(35)), zIndex: 1000 }),
-    HeaderImage: box({ ...headerImage, height: tabletPhone(56, 45) }),
+    HeaderImage: headerImage,
     HeaderTitle: headerTitle,
     NeedHelpText: text({
-      position: 'absolute',
-      top: rf(15),
-      right: rf(32),
+      fontSize: rf(11),
       textDecorationLine: 'underline',
       fontWeight: '700',
       color: primary[11],
@@ -43,22 +40,21 @@ export const loyaltyCards = {
       color: error[1],
       fontSize: rf(10),
       textAlign: 'center',
-      paddingBottom: rf(4),
-      marginTop: rf(10),
+      marginTop: rf(4),
     }),
     /** Under the header; editions that have one set it. */
     Divider: box({}),
   },
 
   RegisterRewardCard: {
-    HeaderImage: box({ ...headerImage, height: tabletPhone(55, 45) }),
+    HeaderImage: headerImage,
     HeaderTitle: headerTitle,
     ContentHolder: box({ padding: 10 }),
   },
 
   FormSubtitle: {
     TextContainer: box({
-      width: '75%',
+      width: '94%',
       alignItems: 'center',
       alignSelf: 'center',
       marginBottom: tabletPhone(rf(15), 0),
@@ -67,8 +63,8 @@ export const loyaltyCards = {
   },
 
   FormInputs: {
-    InputRow: box({ flex: 1, flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 2 }),
-    customInputLabel: text({ color: common[1], marginBottom: 10, marginLeft: 10, top: 0 }),
+    InputRow: box({ flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 2 }),
+    customInputLabel: text({ color: common[1], fontSize: rf(11), marginLeft: 10 }),
   },
 
   FormFooter: {

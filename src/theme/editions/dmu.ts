@@ -108,10 +108,8 @@ export const dmu: ThemeChanges = {
   },
   LinkAccountForm: {
     HeaderContainer: { height: tabletPhone(rf(40), androidIos(rf(40), rf(35))) },
-    HeaderTitle: { top: tabletPhone(8, 4) },
-    NeedHelpText: { color: copper, top: rf(14) },
-    ContentHolder: { paddingTop: rf(10) },
-    Divider: { width: '100%', height: hp(16), opacity: 0.7, marginTop: tabletPhone(rf(32), rf(30)) },
+    NeedHelpText: { color: copper },
+    Divider: { position: 'absolute', top: '90%', width: '100%', height: hp(14), opacity: 0.7 },
   },
   FormInputs: {
     InputRow: { paddingVertical: 0 },

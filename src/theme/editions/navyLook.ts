@@ -121,7 +121,6 @@ export const navyLook = {
   },
   LinkAccountForm: {
     HeaderContainer: { height: rf(40) },
-    HeaderImage: { height: tabletPhone('100%', 45) },
   },
   FormSubtitle: {
     TextContainer: { marginTop: 2 },

@@ -184,19 +184,14 @@ export const quilborne: ThemeChanges = {
   },
   LinkAccountForm: {
     HeaderContainer: { height: tabletPhone(rf(45), androidIos(rf(35), rf(25))) },
-    HeaderTitle: { top: rf(4) },
     SuccessMessage: { marginTop: 0 },
     ErrorMessage: { marginTop: 0 },
-  },
-  RegisterRewardCard: {
-    HeaderTitle: { top: rf(4) },
   },
   FormSubtitle: {
     TextContainer: { marginTop: '1.5%' },
   },
   FormInputs: {
     InputRow: { paddingVertical: 0 },
-    customInputLabel: { top: -7 },
   },
   Account: {
     SectionTitle: { color: common[37] },

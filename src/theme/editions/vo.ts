@@ -126,15 +126,8 @@ export const vo: ThemeChanges = {
     LightDividerDown: { display: 'flex', marginTop: -5, marginBottom: 5 },
   },
   LinkAccountForm: {
-    HeaderContainer: { height: tabletPhone(rf(60), rf(45)) },
-    HeaderImage: { height: tabletPhone(90, 70) },
-    HeaderTitle: { fontSize: rf(18), lineHeight: 60, top: -7 },
-    NeedHelpText: { color: primary[0], top: rf(16), right: rf(26) },
-  },
-  RegisterRewardCard: {
-    HeaderImage: { height: tabletPhone(90, 70) },
-    HeaderTitle: { lineHeight: 60 },
-    ContentHolder: { paddingTop: tabletPhone(40, 25) },
+    HeaderContainer: { height: tabletPhone(rf(50), rf(40)) },
+    NeedHelpText: { color: primary[0] },
   },
   FormInputs: {
     InputRow: { paddingVertical: 0, paddingHorizontal: 20 },

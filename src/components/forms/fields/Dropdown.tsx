@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { FormInputStyles } from '../FormInputStyles';
@@ -15,24 +16,29 @@ export const Dropdown = ({ field, value, onChange, ...focus }: ControlProps) => 
   const { label, placeholder, options = [], hidePlaceHolder } = field;
   const empty = { label: placeholder || getText(TEXT_KEY.SELECT_ITEM), value: null };
   const choices = hidePlaceHolder ? options : [empty, ...options];
-  const chosen = options.find((option) => option.value === value) ?? choices[0];
+  // Two rows may share a value: the one that was pressed is the one to show.
+  const [pickedAt, setPickedAt] = useState(0);
+  const firstAt = choices.findIndex((choice) => choice.value === value);
+  const chosenAt = choices[pickedAt]?.value === value ? pickedAt : Math.max(0, firstAt);
+  const chosen = choices[chosenAt];
   return (
     <PickerField
       {...focus}
       label={plainText(label)}
       text={chosen?.label}
-      isEmpty={chosen === empty}
+      isEmpty={chosen === empty || chosen?.value === ''}
       disabled={field.disabled}
       icon={field.customDropdownIcon}
       iconStyle={field.customDropdownIconContainerStyles}
-      style={styleOf(field)}
+      style={[styleOf(field), field.customClassName && field.inputFieldStyle]}
     >
       {(close) => (
         <OptionList
           label={plainText(label)}
           options={choices}
-          value={chosen?.value}
-          onPick={(picked) => {
+          chosenAt={chosenAt}
+          onPick={(picked, at) => {
+            setPickedAt(at);
             onChange(picked);
             close();
           }}

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { FontText } from '../../text/FontText';
 import { formColors } from '../formColors';
 import { FormInputTypes } from '../FormInputTypes';
+import { useScrollToTop } from '../KeyboardScrollView';
 import type { AutoFormInputProps } from '../types';
 import { controlTop, FieldLabel, RAISED_TOP } from './FieldLabel';
 
@@ -22,25 +23,38 @@ const TAKES_OWNER_STYLE = new Set<string>([TEXT, DATE_PICKER, DROPDOWN]);
 const LABELS_ITSELF = new Set<string>([TOGGLE, CHECKBOX]);
 
 /** What all fields have round their control: the label above, what is wrong and a line of help below. */
-export const FieldFrame = ({ field, isRaised, link, error, children }: Props) => (
-  <View style={[styles.field, TAKES_OWNER_STYLE.has(field.type) && field.customInputStyle]}>
-    {!LABELS_ITSELF.has(field.type) && <FieldLabel field={field} isRaised={isRaised} />}
-    {link && (
-      <FontText style={styles.link} onPress={link.onPress}>
-        {link.label}
-      </FontText>
-    )}
-    <View style={{ marginTop: controlTop(field.multiline) }}>
-      {children}
-      {error ? (
-        <FontText role="alert" style={styles.error}>
-          {error}
+export const FieldFrame = ({ field, isRaised, link, error, children }: Props) => {
+  const frame = useRef<View>(null);
+  const scrollToTop = useScrollToTop();
+  // An error hangs below its field, where the keyboard or the edge of the form would hide it.
+  const needsSight = error !== '' || field.scrollsIntoView;
+  useEffect(() => {
+    if (needsSight) scrollToTop(frame.current);
+  }, [needsSight, scrollToTop]);
+  return (
+    <View
+      ref={frame}
+      collapsable={false}
+      style={[styles.field, TAKES_OWNER_STYLE.has(field.type) && field.customInputStyle]}
+    >
+      {!LABELS_ITSELF.has(field.type) && <FieldLabel field={field} isRaised={isRaised} />}
+      {link && (
+        <FontText style={styles.link} onPress={link.onPress}>
+          {link.label}
         </FontText>
-      ) : null}
-      {field.descriptions ? <FontText style={styles.help}>{field.descriptions}</FontText> : null}
+      )}
+      <View style={{ marginTop: controlTop(field.multiline) }}>
+        {children}
+        {error ? (
+          <FontText role="alert" style={styles.error}>
+            {error}
+          </FontText>
+        ) : null}
+        {field.descriptions ? <FontText style={styles.help}>{field.descriptions}</FontText> : null}
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   field: { width: '100%', marginTop: tabletPhone(rf(15), 0) },

@@ -1,12 +1,11 @@
-import { EditionPredicates } from '../../../shared/editions';
 import { FormInputStyles } from '../FormInputStyles';
 import { inputSettings } from './inputSettings';
 import { PasswordInput } from './PasswordInput';
 import type { ControlProps } from './types';
 
-const styleOf = ({ customClassName, inputStyle, multiline }: ControlProps['field']) =>
-  EditionPredicates.isPlix && customClassName
-    ? FormInputStyles[customClassName]
+const styleOf = ({ customClassName, inputStyle, multiline, inputFieldStyle }: ControlProps['field']) =>
+  customClassName
+    ? [FormInputStyles[customClassName], inputFieldStyle]
     : [
         FormInputStyles.textField,
         inputStyle && FormInputStyles.customTextField,

@@ -17,7 +17,7 @@ export const TextControl = ({ field, value, onChange, ...focus }: ControlProps) 
       value={String(value ?? '')}
       onChangeText={(text) => onChange(trimInput ? trimInputString(text) : text)}
       style={[
-        FormInputStyles.textField,
+        FormInputStyles[field.customClassName ?? 'textField'],
         inputStyle && FormInputStyles.customTextField,
         multiline && [FormInputStyles.customTextArea, field.textAreaStyle],
         { textAlignVertical: multiline ? 'top' : 'center' },

@@ -1,7 +1,7 @@
 import type { TextInputProps } from 'react-native';
 import { formColors } from '../formColors';
-import type { AutoFormInputProps } from '../types';
 import { plainText } from './LinkedText';
+import type { ControlProps } from './types';
 
 /** What all inputs of a form have in common. */
 export const inputSettings = ({
@@ -11,7 +11,7 @@ export const inputSettings = ({
   disabled = false,
   multiline = false,
   goToNextField,
-}: AutoFormInputProps): TextInputProps => ({
+}: ControlProps['field']): TextInputProps => ({
   'aria-label': plainText(label) || placeholder,
   placeholder,
   placeholderTextColor: formColors.hint,

@@ -46,21 +46,21 @@ export const DateDialog = ({ start, onPick, onCancel }: Props) => {
         <OptionList
           label={getText(TEXT_KEY.DAY)}
           options={days.slice(0, daysIn(chosen))}
-          value={chosen.day}
+          chosenAt={chosen.day - 1}
           onPick={(day) => choose({ day })}
           style={styles.column}
         />
         <OptionList
           label={getText(TEXT_KEY.MONTH)}
           options={months()}
-          value={chosen.month}
+          chosenAt={chosen.month - 1}
           onPick={(month) => choose({ month })}
           style={styles.wideColumn}
         />
         <OptionList
           label={getText(TEXT_KEY.YEAR)}
           options={years()}
-          value={chosen.year}
+          chosenAt={years().findIndex(({ value }) => value === chosen.year)}
           onPick={(year) => choose({ year })}
           style={styles.column}
         />

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { FontText } from '../../text/FontText';
@@ -9,8 +9,9 @@ type Option<Value> = { label: string; value: Value };
 type Props<Value> = {
   label?: string;
   options: readonly Option<Value>[];
-  value: Value | undefined;
-  onPick: (value: Value) => void;
+  /** The chosen row by its position, since values may repeat. */
+  chosenAt: number;
+  onPick: (value: Value, at: number) => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -22,20 +23,19 @@ const FIRST_ROWS = 31;
 export const OptionList = <Value extends string | number | null>({
   label,
   options,
-  value,
+  chosenAt,
   onPick,
   style,
 }: Props<Value>) => {
   const list = useRef<FlatList>(null);
-  const [chosenAt] = useState(() => options.findIndex((option) => option.value === value));
   return (
     <FlatList
       ref={list}
       role="radiogroup"
       aria-label={label}
       data={options}
-      extraData={value}
-      keyExtractor={(option) => String(option.value)}
+      extraData={chosenAt}
+      keyExtractor={(_option, index) => String(index)}
       getItemLayout={(_data, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
       initialNumToRender={FIRST_ROWS}
       onLayout={({ nativeEvent }) => {
@@ -43,14 +43,14 @@ export const OptionList = <Value extends string | number | null>({
         list.current?.scrollToOffset({ offset: Math.max(0, offset), animated: false });
       }}
       style={style}
-      renderItem={({ item }) => (
+      renderItem={({ item, index }) => (
         <Pressable
           role="radio"
-          aria-checked={item.value === value}
-          onPress={() => onPick(item.value)}
-          style={({ pressed }) => [styles.row, item.value === value && styles.chosen, pressed && styles.pressed]}
+          aria-checked={index === chosenAt}
+          onPress={() => onPick(item.value, index)}
+          style={({ pressed }) => [styles.row, index === chosenAt && styles.chosen, pressed && styles.pressed]}
         >
-          <FontText numberOfLines={1} weight={item.value === value ? 700 : 400} style={styles.label}>
+          <FontText numberOfLines={1} weight={index === chosenAt ? 700 : 400} style={styles.label}>
             {item.label}
           </FontText>
         </Pressable>

@@ -61,11 +61,13 @@ export const PickerField = ({
             value={text}
             style={[style, isEmpty && styles.empty]}
           />
-          {icon !== undefined && (
-            <View style={[styles.iconHolder, iconStyle]}>
+          <View style={[styles.iconHolder, iconStyle]}>
+            {icon === undefined ? (
+              !disabled && <View style={styles.arrow} />
+            ) : (
               <Picture source={icon} style={styles.icon} />
-            </View>
-          )}
+            )}
+          </View>
         </View>
       </Pressable>
       {isOpen && (
@@ -80,5 +82,14 @@ export const PickerField = ({
 const styles = StyleSheet.create({
   empty: { color: formColors.hint },
   iconHolder: { position: 'absolute', top: 0, bottom: 0, right: 16, justifyContent: 'center' },
+  arrow: {
+    width: rf(6),
+    height: rf(6),
+    marginBottom: rf(3),
+    borderRightWidth: 2,
+    borderBottomWidth: 2,
+    borderColor: formColors.hint,
+    transform: [{ rotate: '45deg' }],
+  },
   icon: { width: rf(12), height: rf(8) },
 });

@@ -12,6 +12,7 @@ import { MOUNT_INTENTS } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { setAuthCallbackIntent } from '../../../state/purchases';
 import { store, useAppSelector } from '../../../state/store';
+import { AUTH_TYPES } from '../authTypes';
 import { isSigningIn, signInOnce, useIsSigningIn } from '../signInOnce';
 import { useSsoLanding } from '../sso/useSsoLanding';
 import { useTryAgainNotice } from '../useTryAgainNotice';
@@ -31,10 +32,11 @@ const goTo = (route: string) => queryParamProxy.navigate(NavigationService, rout
 const useWayToLobby = () => {
   useEffect(() => {
     const lead = () => {
-      const { token, restart } = store.getState();
+      const { token, restart, callbackIntent } = store.getState();
       if (!token.token || !restart.token) return;
       SoundManager.fadeOut('crowdsTalking');
-      goTo(Routes.Lobby);
+      // Back from the sign-on page, its code must reach the screen that links the card.
+      goTo(callbackIntent.auth === AUTH_TYPES.LINK ? Routes.LinkLoyaltyCard : Routes.Lobby);
     };
     // The first screen is drawn before the navigators can lead away from it.
     queueMicrotask(lead);

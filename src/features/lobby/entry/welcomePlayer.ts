@@ -22,6 +22,9 @@ import { type InitAppRecord, isNewToday, showNews } from '../../start/public';
 import { hasSeen, showFavouritesUnlocked } from './showFavouritesUnlocked';
 import { showPopup } from './showPopup';
 
+/** A welcome that was put off runs again with the same start data, which must not undo a card linked since. */
+const adopted = new WeakSet<InitAppRecord>();
+
 const isOnHome = () => getActiveRouteName(NavigationService.getCurrentRoute()) === Routes.Home;
 
 const showOffer = async ({ LIMITED_TIME_OFFER }: InitAppRecord) => {
@@ -74,7 +77,8 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
   const { pendingMessages } = store.getState();
   const isStillHere = watchPlayer();
   SoundManager.pauseSfx();
-  if (record.SETTINGS) {
+  if (record.SETTINGS && !adopted.has(record)) {
+    adopted.add(record);
     dispatch(isAccountLinked(record.SETTINGS.linkedCasinoId ?? false));
     dispatch(setCurrentMemberLevel(record.CURRENT_MEMBER_LEVEL as string));
   }

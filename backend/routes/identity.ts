@@ -1,0 +1,54 @@
+import { casinoIdStatus, KYC_STATUS } from '../../src/shared/constants';
+import { Endpoints } from '../../src/shared/endpoints';
+import { Validators } from '../../src/shared/validators';
+import { emailKey } from '../accounts';
+import { FIRST_TIER } from '../cards';
+import type { Doors } from '../doors';
+import { casinoIdOf, newMemberId } from '../player';
+import { Refusal } from '../refusal';
+import { checkNewAccount } from '../signUp';
+
+/** The identity check, which ends as the player's `identityAnswer` says, and the member's account that a pass opens. */
+export const identityRoutes = ({ signedIn, backend }: Doors) => {
+  signedIn.post(Endpoints.DE_DUPE_CHECK, ({ player, fields: { type, email = '' } }) => {
+    if (player.identityAnswer === 'member')
+      throw new Refusal('You are already a member.', 200, { error_code: 'nwq3api_sic_dup_yes' });
+    if (type === 'email' && backend.accounts.playerOf(emailKey(email))) throw new Refusal('Email already exists.');
+    return { success: true };
+  });
+
+  signedIn.post(Endpoints.KYC_CHECK, ({ player, fields: { firstname = '', lastname = '', dob = '', doctype } }) => {
+    const { identityAnswer, identity } = player;
+    if (identityAnswer === 'fail' || identity.result === KYC_STATUS.FAILED) {
+      // Returned, not thrown: the lock-out must be kept.
+      player.identity = { isChecked: true, result: KYC_STATUS.FAILED, firstname: '', lastname: '', dob: '' };
+      return new Refusal('We could not verify your identity.', 200, { error_code: 'Kyc_fail' }).reply;
+    }
+    if (identityAnswer === 'retry' || !firstname.trim() || !lastname.trim() || !Validators.ADULT_ONLY(dob))
+      throw new Refusal('These details do not match our records. Please check them.');
+    if (identityAnswer === 'documents' && !doctype)
+      throw new Refusal('We need a document to confirm who you are.', 200, { inprogress: true });
+    player.identity = { isChecked: true, result: KYC_STATUS.PASS, firstname, lastname, dob };
+    return { success: true, msg: 'Choose how you will log in from now on.' };
+  });
+
+  signedIn.post(Endpoints.SSO_UPGRADE, ({ player, fields: { email = '', password = '' } }) => {
+    const { result, firstname, lastname } = player.identity;
+    if (result !== KYC_STATUS.PASS) throw new Refusal('Please verify your identity first.');
+    checkNewAccount(backend, email, password);
+    backend.accounts.add(emailKey(email), player.id, password);
+    player.email = email.trim();
+    player.name ||= `${firstname} ${lastname}`;
+    player.status = casinoIdStatus.DIGITALLY_VERIFIED;
+    player.memberId ||= newMemberId();
+    player.card.number ||= player.memberId;
+    player.card.tier ||= FIRST_TIER;
+    return {
+      success: true,
+      playerId: player.id,
+      casinoId: casinoIdOf(player),
+      casinoIdStatus: player.status,
+      currentMemberLevel: player.card.tier,
+    };
+  });
+};

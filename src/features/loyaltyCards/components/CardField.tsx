@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dropdown } from '../../../components/forms/fields/Dropdown';
+import { PasswordControl } from '../../../components/forms/fields/PasswordControl';
+import { TextControl } from '../../../components/forms/fields/TextControl';
+import { FormInputTypes } from '../../../components/forms/FormInputTypes';
+import type { FormInputDescriptor } from '../../../components/forms/types';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+
+type Props = Omit<FormInputDescriptor, 'type'> & {
+  value?: string;
+  onChange: (value: string) => void;
+  isSecret?: boolean;
+  /** Its share of the row. */
+  flex?: number;
+};
+
+/** An input of the card forms, which keep their values themselves. With `options` it is a list. */
+export const CardField = ({ value = '', onChange, isSecret, flex = 1, ...field }: Props) => {
+  const Input = isSecret ? PasswordControl : TextControl;
+  const Control = field.options ? Dropdown : Input;
+  return (
+    <View style={[styles.field, { flex }]}>
+      <Control
+        field={{
+          label: field.placeholder,
+          ...field,
+          type: FormInputTypes.TEXT,
+          customClassName: 'transparentTesselcardInput',
+          inputFieldStyle: styles.input,
+          customPeeker: styles.eye,
+        }}
+        value={value}
+        onChange={(entered) => onChange(String(entered ?? ''))}
+      />
+    </View>
+  );
+};
+
+export const FieldRow = ({ children }: { children: ReactNode }) => (
+  <View style={useThemeContext().FormInputs.InputRow}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  field: { marginVertical: rf(tabletPhone(4, 2)) },
+  input: { fontSize: rf(12), lineHeight: rf(16), height: rf(27), paddingHorizontal: rf(7), borderRadius: rf(4) },
+  eye: { position: 'absolute', right: rf(16), top: 0, bottom: 0, justifyContent: 'center' },
+});

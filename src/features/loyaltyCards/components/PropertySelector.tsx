@@ -1,0 +1,33 @@
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { GENERIC_PROPERTY } from '../../../shared/constants';
+import { filterCustomProperties } from '../../../state/collections';
+import { useAppSelector } from '../../../state/store';
+import { CardField } from './CardField';
+
+type Props = {
+  value: string;
+  onChange: (propertyId: string) => void;
+  /** Offers only the houses that issue new cards. */
+  registerCard?: boolean;
+};
+
+/** The list of houses. A player who belongs to one sees it and cannot change it. */
+export const PropertySelector = ({ registerCard, ...choice }: Props) => {
+  const { userProperty, propertySelector } = useAppSelector(({ properties }) => properties.data);
+  const isLocked = userProperty !== GENERIC_PROPERTY;
+  const houses = isLocked
+    ? propertySelector.filter(filterCustomProperties(userProperty ?? 0))
+    : propertySelector.filter(
+        ({ showProperty, enableOrderCard }) => showProperty && (!registerCard || enableOrderCard),
+      );
+  return (
+    <CardField
+      {...choice}
+      placeholder={getText(TEXT_KEY.PROPERTY_SELECTOR)}
+      options={houses.map(({ propertyId, propertyName }) => ({ value: String(propertyId), label: propertyName }))}
+      hidePlaceHolder={isLocked}
+      disabled={isLocked}
+    />
+  );
+};

@@ -1,0 +1,70 @@
+import checked from '@edition/images/Checkbox.png';
+import unchecked from '@edition/images/Checkbox_Deselected.png';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Picture } from '../../../components/image/Picture';
+import { FontText } from '../../../components/text/FontText';
+import { openExternalUrl } from '../../../platform/links';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { generateRender } from '../../../shared/editions';
+import type { PropertyRecord } from '../../../state/collections';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { palette } from '../../../theme/palette';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+
+/** Elsewhere no house asks for a consent. */
+export const HAS_CONSENT_BOX = generateRender({ default: false, kez: true, dmu: true });
+
+export const FooterLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <FontText weight={700} style={useThemeContext().FormFooter.TermsLinkText} onPress={onPress}>
+    {label}
+  </FontText>
+);
+
+type Props = {
+  house?: PropertyRecord;
+  /** The words before the links, without and with a box to tick. */
+  agreement: string;
+  consent: string;
+  termsUrl?: string;
+  hasConsented: boolean;
+  onToggle: () => void;
+  /** Stands before either. */
+  children?: ReactNode;
+};
+
+/** The small print of a card form: a line on the terms, or a box to tick where the house wants a consent. */
+export const TermsFooter = ({ house, agreement, consent, termsUrl, hasConsented, onToggle, children }: Props) => {
+  const terms = getText(TEXT_KEY.TERMS_OF_SERVICE);
+  if (!HAS_CONSENT_BOX || !house?.requiresConsents)
+    return (
+      <FontText style={[styles.text, styles.place]}>
+        {children}
+        {agreement} <FooterLink label={terms} onPress={() => openExternalUrl(termsUrl)} />
+      </FontText>
+    );
+  return (
+    <Pressable role="checkbox" aria-checked={hasConsented} onPress={onToggle} style={[styles.row, styles.place]}>
+      <Picture source={hasConsented ? checked : unchecked} style={styles.box} />
+      <FontText style={styles.text}>
+        {children}
+        {consent}
+        <FooterLink label={terms} onPress={() => openExternalUrl(house.loyaltyTermsAndConditions)} />{' '}
+        {getText(TEXT_KEY.AND)}{' '}
+        <FooterLink
+          label={getText(TEXT_KEY.PRIVACY_POLICY)}
+          onPress={() => openExternalUrl(house.loyaltyPrivacyPolicy)}
+        />
+      </FontText>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { marginTop: rf(tabletPhone(10, 3)), paddingHorizontal: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rf(6) },
+  box: { width: rf(17), height: rf(17) },
+  text: { flexShrink: 1, fontSize: rf(10), color: palette.primary[27], textAlign: 'center' },
+});

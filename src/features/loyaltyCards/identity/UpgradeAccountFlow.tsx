@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { FlowBehaviours } from '../../../components/forms/FlowBehaviours';
+import { Form } from '../../../components/forms/Form';
+import { Loading } from '../../../components/notices/Loading';
+import { FontText } from '../../../components/text/FontText';
+import { openExternalUrl } from '../../../platform/links';
+import type { ModalComponent } from '../../../services/navigation/modalComponent';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BuildConfig, withScheme } from '../../../shared/buildConfig';
+import { palette } from '../../../theme/palette';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { CardPanel } from '../components/CardPanel';
+import type { Alert } from './identityChecks';
+import { UpgradeSteps } from './identityLayout';
+import { dismissFlow, loginAtClub } from './leaveFlow';
+import { useIdentityFlow } from './useIdentityFlow';
+
+/** The server's answer decides which step comes next. */
+const ALWAYS_SUBMIT = { 0: FlowBehaviours.SUBMIT, 1: FlowBehaviours.SUBMIT, 2: FlowBehaviours.SUBMIT };
+
+const openHelp = () => openExternalUrl(BuildConfig.HELP_LINK && `${withScheme(BuildConfig.HELP_LINK)}/hc/en-us`);
+
+const AlertBox = ({ type, title, message }: Alert) => {
+  // White is lost on yellow and on this green.
+  const letters = [styles.words, { color: palette.common[type === 'error' ? 1 : 0] }];
+  return (
+    <View role="alert" style={[styles.alert, { backgroundColor: palette[type][0], borderColor: palette[type][1] }]}>
+      {title && (
+        <FontText weight={700} style={letters}>
+          {title}
+        </FontText>
+      )}
+      <FontText style={letters}>{message}</FontText>
+    </View>
+  );
+};
+
+const IdentitySteps = () => {
+  const { step, isLockedOut, layout, alert, isLoading, toggleAutocomplete, submit } = useIdentityFlow();
+  if (isLockedOut) return null;
+  return (
+    <CardPanel title={layout.steps[step]?.title} onHelp={openHelp}>
+      <View style={[styles.content, isLoading && styles.dimmed]}>
+        {alert && <AlertBox {...alert} />}
+        {!alert && step === UpgradeSteps.personalDetails && (
+          <FontText style={[styles.words, styles.hint]} onPress={loginAtClub}>
+            {getText(TEXT_KEY.DETAILS_SHOULD_MATCH_DOC)}
+            <FontText style={styles.link}>{getText(TEXT_KEY.CLICK_HERE)}</FontText>
+            {getText(TEXT_KEY.LOG_IN_AND_SKIP)}
+          </FontText>
+        )}
+        <Form
+          hideTopBar
+          hideBackgroungImage
+          customButton
+          mobileButtonMargin={2}
+          layout={layout}
+          step={step}
+          flowBehaviour={ALWAYS_SUBMIT}
+          next={submit}
+          emitLayoutChange={toggleAutocomplete}
+          formStyle={styles.fields}
+          customInputStyle={step !== UpgradeSteps.accountDetails && styles.half}
+        />
+      </View>
+      {isLoading && <Loading loading />}
+    </CardPanel>
+  );
+};
+
+/** Proves that a guest is 18 or over, then makes a member of the guest. */
+export const UpgradeAccountFlow: ModalComponent = Object.assign(IdentitySteps, { DismissHandler: dismissFlow });
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  dimmed: { opacity: 0.4 },
+  words: { fontSize: rf(10), textAlign: 'center' },
+  hint: { marginVertical: rf(4), paddingHorizontal: rf(16) },
+  link: { textDecorationLine: 'underline' },
+  alert: { marginVertical: rf(4), marginHorizontal: rf(16), padding: rf(2), borderWidth: 1, borderRadius: rf(4) },
+  fields: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: rf(3),
+    paddingHorizontal: rf(16),
+  },
+  half: { width: '48%' },
+});

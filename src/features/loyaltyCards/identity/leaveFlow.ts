@@ -1,0 +1,61 @@
+import type { useNotification } from '../../../components/notices/useNotification';
+import { rewardCenterEntryMiddleware } from '../../rewardCenter/public';
+import { closePopup } from '../../../services/navigation/closePopup';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { perPlayer } from '../../../state/perPlayer';
+import { initiatePurchase } from '../../../state/purchases';
+import { store } from '../../../state/store';
+import { openPopup } from '../openPopup';
+import { hasSignOn, startLinking } from '../startLinking';
+
+const CLUB_LOGIN_AFTER_MS = 4000;
+const PURCHASE_AFTER_MS = 2000;
+const NO_FLOW = { [QueryParams.PARAM_NAVIGATE_TO]: undefined, [QueryParams.PARAM_UPGRADE_TYPE]: undefined };
+
+/** The step that follows the flow outlasts its popup, but not the player. */
+const next = perPlayer(
+  (): { timer?: ReturnType<typeof setTimeout> } => ({}),
+  ({ timer }) => clearTimeout(timer),
+);
+
+const later = (step: () => void, delay: number) => {
+  clearTimeout(next().timer);
+  next().timer = setTimeout(step, delay);
+};
+
+const isOpen = () => openPopup() === Routes.UpgradeAccountFlow;
+const closeFlow = () => closePopup(Routes.UpgradeAccountFlow, NO_FLOW);
+
+export const dismissFlow = () =>
+  closePopup(Routes.UpgradeAccountFlow, {
+    ...NO_FLOW,
+    [QueryParams.PARAM_PURCHASE_SKU]: undefined,
+    [QueryParams.PARAM_PURCHASE_TYPE]: undefined,
+  });
+
+export const showLockout = () => {
+  if (isOpen()) queryParamProxy.setQueryParams({ ...NO_FLOW, [QueryParams.PARAM_MODAL]: Routes.KYCLockout });
+};
+
+export const loginAtClub = () => {
+  clearTimeout(next().timer);
+  closeFlow();
+  if (hasSignOn()) startLinking(NavigationService);
+  else queryParamProxy.navigate(NavigationService, Routes.Login);
+};
+
+export const loginAtClubSoon = () => later(loginAtClub, CLUB_LOGIN_AFTER_MS);
+
+/** Leads the new member to where the opener wanted, unless the player has closed the flow meanwhile. */
+export const finishFlow = async (notificationContext: ReturnType<typeof useNotification>) => {
+  if (!isOpen()) return;
+  const navTo = queryParamProxy.findParam<string | undefined>(QueryParams.PARAM_NAVIGATE_TO);
+  if (navTo === Routes.RewardCenter)
+    await rewardCenterEntryMiddleware({ navigation: NavigationService, notificationContext });
+  closeFlow();
+  if (!navTo) queryParamProxy.navigate(NavigationService, Routes.Home);
+  else if (navTo !== Routes.RewardCenter) later(() => store.dispatch(initiatePurchase(true)), PURCHASE_AFTER_MS);
+};

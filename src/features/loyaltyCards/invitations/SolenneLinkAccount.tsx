@@ -1,0 +1,37 @@
+import linkNow from '@edition/images/Link_Account_Info/Link_now_button.png';
+import { StyleSheet, View } from 'react-native';
+import { FullModalHeader } from '../../../components/headers/FullModalHeader';
+import { Picture, type PictureSource } from '../../../components/image/Picture';
+import { FontText } from '../../../components/text/FontText';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { generateRender } from '../../../shared/editions';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { PictureButton } from '../components/PictureButton';
+import { invitationStyles } from './invitationStyles';
+
+const IS_HIGHLIGHTED = generateRender({ default: false, quilborne: true });
+
+/** Without `onLink` it only tells of the benefits. */
+export const SolenneLinkAccount = ({ icon, onLink }: { icon: PictureSource; onLink?: () => void }) => {
+  const { TableLayoutContainer, TableLayoutSubTitle } = useThemeContext().LinkAccount;
+  const title = getText(TEXT_KEY.SOLENNE_LINK_ACCOUNT_INFO_TITLE);
+  return (
+    <View style={[invitationStyles.column, TableLayoutContainer, styles.fromTop]}>
+      <View style={styles.header}>
+        {IS_HIGHLIGHTED && <FullModalHeader />}
+        <FontText weight={700} style={invitationStyles.title}>
+          {title}
+        </FontText>
+        <View style={!IS_HIGHLIGHTED && TableLayoutSubTitle}>
+          <FontText style={invitationStyles.subtitle}>{getText(TEXT_KEY.SOLENNE_LINK_ACCOUNT_INFO_SUBTITLE)}</FontText>
+        </View>
+      </View>
+      <Picture source={icon} style={invitationStyles.cards} />
+      {onLink && <PictureButton source={linkNow} name={title} onPress={onLink} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fromTop: { paddingTop: 0 }, header: { alignSelf: 'stretch', paddingTop: rf(10) } });

@@ -1,0 +1,71 @@
+import { apiPost } from '../../../services/http/requestHelper';
+import { callServer, UNREPORTED } from '../../../services/http/callServer';
+import { readRefusal } from '../../../services/http/readRefusal';
+import { closePopup } from '../../../services/navigation/closePopup';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { BOOLEANS, REQUEST_STATE } from '../../../shared/constants';
+import { Endpoints } from '../../../shared/endpoints';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { oneAtATime } from '../../../state/oneAtATime';
+import { mailCode, type OtpResult, transactionParams } from '../oneTimePassword/confirmation';
+import { openPopup } from '../openPopup';
+import { refreshMembership } from '../refreshMembership';
+import type { LinkCardRequest } from './linkRequest';
+
+/** After `refused` the same values are not worth sending again; after `failed` they are. */
+export type LinkOutcome = { kind: 'linked' | 'refused' | 'failed'; message: string };
+type Tell = (outcome: LinkOutcome) => void;
+type LinkReply = { success?: unknown; msg?: string; error?: string };
+
+const linkLoyaltyCard = async (body: LinkCardRequest): Promise<LinkOutcome> => {
+  try {
+    const request = () => apiPost<LinkReply>({ endpoint: Endpoints.LINK_LOYALTY_CARD, body }, true);
+    const { success, msg, error } = await callServer(UNREPORTED, request, { keepsRefusal: true });
+    if (success) return { kind: 'linked', message: msg || getText(TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED) };
+    return error
+      ? { kind: 'refused', message: error }
+      : { kind: 'failed', message: getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE) };
+  } catch (failure) {
+    return { kind: 'failed', message: readRefusal(failure).message };
+  }
+};
+
+export const linkAccount = oneAtATime(async (request: LinkCardRequest, tell: Tell) => {
+  const outcome = await linkLoyaltyCard(request);
+  tell(outcome);
+  if (outcome.kind !== 'linked') return;
+  try {
+    await refreshMembership(BOOLEANS.YES);
+    closePopup(Routes.LinkAccountForm);
+  } catch {
+    // The call has reported it. The card is linked all the same, and the message that says so stays.
+  }
+});
+
+const linkWhenConfirmed = async (answer: Promise<unknown>, request: LinkCardRequest, tell: Tell) => {
+  const result = (await answer) as Partial<OtpResult> | undefined;
+  if (result?.success === REQUEST_STATE.AUTHENTICATE) await linkAccount(request, tell);
+};
+
+/** Mails a one-time password and opens the popup that asks for it; the link follows if the code is right. */
+export const confirmAndLink = oneAtATime(async (request: LinkCardRequest, tell: Tell) => {
+  const { propertyId, cardnum, pin: dob } = request;
+  try {
+    const transaction = await mailCode({ propertyId, cardnum, dob });
+    // The player has gone on to something else.
+    if ((openPopup() ?? Routes.LinkAccountForm) !== Routes.LinkAccountForm) return;
+    const answer = queryParamProxy.setQueryParamsWithModalPromise({
+      [QueryParams.PARAM_MODAL]: Routes.OneTimePassword,
+      [QueryParams.PARAM_OTP_PROPERTY_ID]: propertyId,
+      [QueryParams.PARAM_OTP_CARD_NUMBER]: cardnum,
+      [QueryParams.PARAM_OTP_DOB]: dob,
+      ...transactionParams(transaction),
+    });
+    void linkWhenConfirmed(answer, request, tell);
+  } catch (failure) {
+    tell({ kind: 'failed', message: readRefusal(failure).message });
+  }
+});

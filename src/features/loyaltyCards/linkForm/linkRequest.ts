@@ -1,0 +1,26 @@
+import { BuildConfig } from '../../../shared/buildConfig';
+import { GENERIC_PROPERTY } from '../../../shared/constants';
+import { Validators } from '../../../shared/validators';
+import { birthDateText } from '../birthDate';
+import { type Houses, propertyInUse } from '../houses';
+
+export type LinkValues = Record<'accountNumber' | 'year' | 'month' | 'day' | 'propertyId' | 'pin', string>;
+/** `pin` also carries the date of birth. */
+export type LinkCardRequest = { cardnum: string; pin: string; propertyId?: string };
+/** What proves that the card is the player's. */
+export type LinkWay = 'birthDate' | 'pin' | 'propertyAndPin';
+
+const { NOT_EMPTY, ADULT_ONLY } = Validators;
+
+/** What is sent for these values; nothing while they are incomplete. */
+export const toLinkRequest = (way: LinkWay, values: LinkValues, houses: Houses): LinkCardRequest | undefined => {
+  const { accountNumber: cardnum, propertyId } = values;
+  const pin = way === 'birthDate' ? birthDateText(values) : values.pin;
+  if (!NOT_EMPTY(cardnum) || !(way === 'birthDate' ? ADULT_ONLY(pin) : NOT_EMPTY(pin))) return undefined;
+  if (way === 'pin') return { cardnum, pin };
+  if (houses.userProperty === GENERIC_PROPERTY && !NOT_EMPTY(propertyId)) return undefined;
+  if (way === 'propertyAndPin') return { cardnum, pin, propertyId };
+  // Any value of the setting counts here, "false" too.
+  const namesHouse = houses.userProperty && BuildConfig.SHOW_PROPERTY_SELECTOR;
+  return namesHouse ? { cardnum, pin, propertyId: propertyInUse(houses, propertyId) } : { cardnum, pin };
+};

@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { GENERIC_PROPERTY } from '../../../shared/constants';
+import { generateRender } from '../../../shared/editions';
+import { Routes } from '../../../shared/routes';
+import { addNotif } from '../../../state/notifications';
+import { useIsRunning } from '../../../state/oneAtATime';
+import { store, useAppSelector } from '../../../state/store';
+import { houseInUse, showsPropertySelector } from '../houses';
+import { openPopup } from '../openPopup';
+import { confirmAndLink, linkAccount, type LinkOutcome } from './linkAccount';
+import { type LinkValues, type LinkWay, toLinkRequest } from './linkRequest';
+
+const way = generateRender<LinkWay>({ default: 'birthDate', vo: 'pin', quilborne: 'propertyAndPin' });
+const INCOMPLETE = way === 'birthDate' ? TEXT_KEY.AGE_UNDER_18_OR_FORM_INCOMPLETE_ERROR : TEXT_KEY.FORM_INVALID_ERROR;
+
+export const useLinkForm = () => {
+  const houses = useAppSelector(({ properties }) => properties.data);
+  const hasSelector = way !== 'pin' && showsPropertySelector();
+  const [values, setValues] = useState<LinkValues>({
+    accountNumber: '',
+    year: '',
+    month: '',
+    day: '',
+    pin: '',
+    propertyId: hasSelector ? '' : String(GENERIC_PROPERTY),
+  });
+  const [outcome, setOutcome] = useState<LinkOutcome>();
+  const [hasConsented, setConsented] = useState(false);
+  const isMailing = useIsRunning(confirmAndLink);
+  const isLinking = useIsRunning(linkAccount);
+  const house = houseInUse(houses, values.propertyId);
+
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => void (isMounted.current = false);
+  }, []);
+  const tell = (told: LinkOutcome) => {
+    if (isMounted.current && openPopup() === Routes.LinkAccountForm) setOutcome(told);
+    else store.dispatch(addNotif({ message: told.message }));
+  };
+
+  return {
+    way,
+    hasSelector,
+    values,
+    outcome,
+    house,
+    hasConsented,
+    copys: houses.textsFile,
+    enableOrderCard: (house ?? houses).enableOrderCard,
+    isDisabled:
+      isMailing || isLinking || outcome?.kind === 'refused' || (Boolean(house?.requiresConsents) && !hasConsented),
+    toggleConsent: () => setConsented(!hasConsented),
+    change: (name: keyof LinkValues, value: string) => {
+      setOutcome(undefined);
+      // A consent is to one house's terms.
+      if (name === 'propertyId' && value !== values.propertyId) setConsented(false);
+      setValues((last) => ({ ...last, [name]: value }));
+    },
+    submit: () => {
+      if (confirmAndLink.isRunning() || linkAccount.isRunning()) return;
+      const request = toLinkRequest(way, values, houses);
+      setOutcome(request ? undefined : { kind: 'refused', message: getText(INCOMPLETE) });
+      if (request) void (way === 'birthDate' && house?.requiresOtp ? confirmAndLink : linkAccount)(request, tell);
+    },
+  };
+};
+
+export type LinkForm = ReturnType<typeof useLinkForm>;

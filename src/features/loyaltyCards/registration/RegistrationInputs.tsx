@@ -1,0 +1,62 @@
+import type { ComponentProps } from 'react';
+import { KeyboardTypes } from '../../../components/forms/FormInputTypes';
+import { BirthDateRow } from '../components/BirthDateRow';
+import { CardField, FieldRow } from '../components/CardField';
+import { PropertySelector } from '../components/PropertySelector';
+import { COUNTRY, getDefaultCountryValue, STATES } from '../tables/countriesAndStates';
+import { checkOnInputPhoneNumber } from './registrationRules';
+import type { RegisterCardForm } from './useRegisterCardForm';
+
+/** The fields that the house asks for, in their fixed rows. */
+export const RegistrationInputs = ({ values, fields, hasSelector, change, pickHouse }: RegisterCardForm) => {
+  const field = (name: string, more?: Partial<ComponentProps<typeof CardField>>) =>
+    fields[name] && (
+      <CardField
+        placeholder={fields[name].placeHolder}
+        value={values[name]}
+        onChange={(value) => change(name, value)}
+        {...more}
+      />
+    );
+  const states = STATES[values.country || getDefaultCountryValue]?.() ?? [];
+  return (
+    <>
+      <FieldRow>
+        {field('firstname')}
+        {field('lastname')}
+      </FieldRow>
+      <FieldRow>
+        {field('email', { keyboardHint: KeyboardTypes.EMAIL, autoCapitalize: 'none', trimInput: true })}
+        {hasSelector && <PropertySelector registerCard value={values.propertyId ?? ''} onChange={pickHouse} />}
+      </FieldRow>
+      {fields.year && (
+        <BirthDateRow
+          values={values}
+          placeholders={{
+            year: fields.year.placeHolder,
+            month: fields.month?.placeHolder,
+            day: fields.day?.placeHolder,
+          }}
+          onChange={change}
+        />
+      )}
+      <FieldRow>
+        {field('country', { options: COUNTRY(), hidePlaceHolder: true })}
+        {field('phone', {
+          keyboardHint: 'numeric',
+          onChange: (text) => change('phone', checkOnInputPhoneNumber(text)),
+        })}
+      </FieldRow>
+      <FieldRow>
+        {field('state', { options: states, hidePlaceHolder: true })}
+        {field('city')}
+      </FieldRow>
+      <FieldRow>{field('address1')}</FieldRow>
+      <FieldRow>{field('address2')}</FieldRow>
+      <FieldRow>
+        {field('zip')}
+        {field('pin', { isSecret: true, keyboardHint: 'numeric' })}
+      </FieldRow>
+    </>
+  );
+};

@@ -1,0 +1,56 @@
+import { GENERIC_PROPERTY } from '../../../shared/constants';
+import { Validators } from '../../../shared/validators';
+import type { SignupFormSetting } from '../../../state/collections';
+import { birthDateText } from '../birthDate';
+import type { RegisterCardRequest } from '../registerNewCardApi';
+import { getDefaultCountryValue } from '../tables/countriesAndStates';
+
+export type CardValues = Partial<Record<string, string>>;
+/** The fields that are shown, by name. */
+export type FieldSettings = Partial<Record<string, SignupFormSetting>>;
+
+const { NOT_EMPTY, EMAIL, ADULT_ONLY } = Validators;
+const PHONE_DIGITS = 10;
+const DIGIT_RULES = { phone: /^\d{10}$/, pin: /^\d{4}$/ };
+
+export const getFieldsObject = (list: unknown): FieldSettings =>
+  Array.isArray(list) ? Object.fromEntries((list as SignupFormSetting[]).map((field) => [field.name, field])) : {};
+
+/** A country list that is shown begins at its prompt; without one the edition's country is sent. */
+export const generateInitialValues = (defaults: FieldSettings, shown: FieldSettings): CardValues =>
+  Object.fromEntries(
+    Object.keys(defaults).map((name) => [name, name === 'country' && !shown.country ? getDefaultCountryValue : '']),
+  );
+
+/** Drops a digit typed too many. A pasted number that is far too long stays wrong, so that the player looks at it. */
+export const checkOnInputPhoneNumber = (text: string) => {
+  const digits = text.replaceAll(/\D/g, '');
+  return digits.length > PHONE_DIGITS ? digits.slice(0, -1) : digits;
+};
+
+export const hasRequiredValues = (values: CardValues, fields: FieldSettings) =>
+  Object.entries(fields).every(([name, field]) => !field?.required || NOT_EMPTY(values[name]));
+
+export const isValidRegistration = (values: CardValues, fields: FieldSettings, needsHouse: boolean) =>
+  NOT_EMPTY(values.firstname) &&
+  NOT_EMPTY(values.lastname) &&
+  EMAIL(values.email) &&
+  ADULT_ONLY(birthDateText(values)) &&
+  (!needsHouse || NOT_EMPTY(values.propertyId)) &&
+  hasRequiredValues(values, fields) &&
+  Object.entries(DIGIT_RULES).every(([name, rule]) => !fields[name] || !values[name] || rule.test(values[name]));
+
+export const generateReqObject = (
+  values: CardValues,
+  userProperty: number | null,
+  isPicked: boolean,
+): RegisterCardRequest => {
+  const { year, month, day, propertyId: picked, ...texts } = values;
+  const propertyId = isPicked && userProperty === GENERIC_PROPERTY ? Number(picked) : userProperty;
+  return {
+    ...(texts as Record<string, string>),
+    dob: birthDateText({ year, month, day }),
+    ...(propertyId && { propertyId }),
+    isPropertySelected: isPicked,
+  };
+};

@@ -1,0 +1,112 @@
+import {
+  AUTH_TYPES,
+  forgetPlayer,
+  loginApi,
+  postLoginActions,
+  readSignOnCode,
+  sendMemberAccountLinkedEvent,
+} from '../../accounts/public';
+import { callServer, UNREPORTED } from '../../../services/http/callServer';
+import { readRefusal } from '../../../services/http/readRefusal';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { setLastInitApp } from '../../../state/load';
+import { addNotif } from '../../../state/notifications';
+import { oneAtATime } from '../../../state/oneAtATime';
+import { perPlayer } from '../../../state/perPlayer';
+import { setPlayerId } from '../../../state/playerInfo';
+import { initiatePurchase, setAuthCallbackIntent } from '../../../state/purchases';
+import { setAuthorized, setRestart, setToken } from '../../../state/session';
+import { store } from '../../../state/store';
+
+export type SignOnAccount = Record<'email' | 'casinoId' | 'ssoAccessToken' | 'ssoRefreshToken', string>;
+/** An account whose e-mail address is to be confirmed, or why there is none. */
+export type LinkStep = { account?: SignOnAccount; problem?: string };
+type Session = { playerId?: string; sessionId?: string; restartToken?: string };
+
+const { postSsoInitLinkLoyaltyCard, postSsoLinkLoyaltyCard } = loginApi.endpoints;
+/** Any time long past makes the lobby load its data again. */
+const LONG_AGO = 1;
+
+/** Outside the screen: a code works once, and the screen may be drawn anew. */
+const visit = perPlayer((): { code?: string; step?: Promise<LinkStep | undefined> } => ({}));
+
+export const leaveLinking = () => {
+  visit().step = undefined;
+  store.dispatch(setAuthCallbackIntent(''));
+  queryParamProxy.navigate(NavigationService, Routes.Lobby);
+};
+
+const enterAsLinked = ({ playerId, sessionId, restartToken }: Session) => {
+  const { dispatch } = store;
+  const { playerInfo, callbackIntent } = store.getState();
+  if (sessionId && playerId && restartToken && String(playerId) !== String(playerInfo.playerId)) forgetPlayer();
+  if (playerId) dispatch(setPlayerId(playerId));
+  if (sessionId && restartToken) {
+    postLoginActions(AUTH_TYPES.MEMBER, false);
+    dispatch(setAuthorized(true));
+    dispatch(setToken(sessionId));
+    dispatch(setRestart(restartToken));
+    dispatch(setLastInitApp(LONG_AGO));
+  }
+  if (callbackIntent.purchaseData) {
+    const { purchaseType, sku, name } = callbackIntent.purchaseData;
+    dispatch(initiatePurchase(true));
+    queryParamProxy.setQueryParams({
+      [QueryParams.PARAM_PURCHASE_TYPE]: purchaseType,
+      [QueryParams.PARAM_PURCHASE_SKU]: sku,
+      [QueryParams.PARAM_PURCHASE_NAME]: name,
+    });
+  }
+  dispatch(
+    addNotif({
+      title: getText(TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED),
+      message: getText(TEXT_KEY.ACCOUNT_LINKED_MESSAGE),
+    }),
+  );
+  leaveLinking();
+};
+
+const tradeCode = async (code: string): Promise<LinkStep | undefined> => {
+  try {
+    const send = () =>
+      store.dispatch(postSsoInitLinkLoyaltyCard.initiate(code, { subscribe: false, forceRefetch: true })).unwrap();
+    const reply = await callServer(UNREPORTED, send);
+    const { email = '', casinoId = '', ssoAccessToken = '', ssoRefreshToken = '' } = reply;
+    if (!reply.playerId) return { account: { email, casinoId, ssoAccessToken, ssoRefreshToken } };
+    enterAsLinked(reply);
+    return undefined;
+  } catch (failure) {
+    store.dispatch(setAuthCallbackIntent(''));
+    return { problem: readRefusal(failure).message };
+  }
+};
+
+/** Trades the sign-on page's code. Gives the step to show; nothing when the player is on the way to the lobby. */
+export const beginLinking = async (routeCode?: string) => {
+  const current = visit();
+  const code = routeCode || readSignOnCode(queryParamProxy.getAllParams() ?? {})?.code;
+  queryParamProxy.setQueryParams({ code: undefined, sso_token: undefined, [QueryParams.PARAM_MODAL]: undefined });
+  if (code && code !== current.code) Object.assign(current, { code, step: tradeCode(code) });
+  if (current.step) return current.step;
+  // The first screen is drawn before the navigators can lead away from it.
+  queueMicrotask(leaveLinking);
+  return undefined;
+};
+
+/** Gives why the server said no, or "" when the account is linked. */
+export const confirmLink = oneAtATime(async (account: SignOnAccount) => {
+  try {
+    const send = () => store.dispatch(postSsoLinkLoyaltyCard.initiate(account, { track: false })).unwrap();
+    const session = await callServer(UNREPORTED, send);
+    enterAsLinked(session);
+    sendMemberAccountLinkedEvent(account.casinoId);
+    return '';
+  } catch (failure) {
+    return readRefusal(failure).message;
+  }
+});
