@@ -27,7 +27,7 @@ export const openAccounts = (storage: Storage) => {
       save(new Map(accounts).set(key, { playerId, ...(password && { password: keep(password) }) })),
     hasLogin: (playerId: string) => [...accounts.values()].some((account) => account.playerId === playerId),
     /** Gives a log-in to another player under a new key; the password stays. */
-    move(from: string, to: string, playerId: string) {
+    handOver(from: string, to: string, playerId: string) {
       const next = new Map(accounts);
       next.delete(from);
       save(next.set(to, { ...accounts.get(from), playerId }));

@@ -36,7 +36,7 @@ export const signOnLinkRoutes = ({ signedIn, backend }: Doors) => {
     if (!Validators.EMAIL(email)) throw new Refusal('Email is not valid');
     if ((accounts.playerOf(emailKey(email)) ?? id) !== id) throw new Refusal('Email already exists.');
     players.change(id, (account) => {
-      accounts.move(emailKey(account.email), emailKey(email), player.id);
+      accounts.handOver(emailKey(account.email), emailKey(email), player.id);
       Object.assign(player, { email: email.trim(), memberId: account.memberId });
       Object.assign(account, { email: '', memberId: '', isOnlyAtSignOn: false });
     });

@@ -101,7 +101,7 @@ export default function FormFields() {
           <Field type={TEXT} label="Unit Number" placeholder="Enter unit number" hasAutocompleteToggle inputStyle />
           <View style={{ width: wp(45) }}>
             <AddressInput
-              field={{ type: AUTOCOMPLETE, inputStyle: true, emitInput: nothing }}
+              field={{ type: AUTOCOMPLETE, inputStyle: true }}
               value="12 church"
               suggestions={found}
               onChange={nothing}
