@@ -25,7 +25,6 @@ export const openAccounts = (storage: Storage) => {
     playerOf: (key: string) => accounts.get(key)?.playerId,
     add: (key: string, playerId: string, password?: string) =>
       save(new Map(accounts).set(key, { playerId, ...(password && { password: keep(password) }) })),
-    hasLogin: (playerId: string) => [...accounts.values()].some((account) => account.playerId === playerId),
     /** Gives a log-in to another player under a new key; the password stays. */
     handOver(from: string, to: string, playerId: string) {
       const next = new Map(accounts);

@@ -24,8 +24,12 @@ const newGuest = async () => {
 
 test('a card pays its bonus once, belongs to one player, and leaves the guest free to add a log-in', async () => {
   const [ada, bob] = [await newGuest(), await newGuest()];
-  for (const wrong of [{ pin: '' }, { pin: '1990-05-04' }, { propertyId: '3' }])
-    expect(await ada.ask(LINK, { ...CARD, ...wrong })).toMatchObject({ success: false });
+  for (const [pin, propertyId] of [
+    ['', ''],
+    ['1990-05-04', ''],
+    [CARD.pin, '3'],
+  ] as const)
+    expect(await ada.ask(LINK, { ...CARD, pin, propertyId })).toMatchObject({ success: false });
   for (const pin of [CARD.pin, '1234']) expect(await ada.ask(LINK, { ...CARD, pin })).toMatchObject({ success: true });
   expect(await bob.ask(LINK, CARD)).toMatchObject({ success: false });
   await ada.ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, LOGIN);

@@ -17,7 +17,7 @@ const statusAfter = (player: Player, status: string) => (VERIFIED.includes(playe
 export const guestLinkRoutes = ({ signedIn, backend }: Doors) => {
   const { accounts } = backend;
   const needGuest = ({ id }: Player) => {
-    if (accounts.hasLogin(id)) throw new Refusal('This account is linked already.');
+    if (accounts.keysOf(id).length > 0) throw new Refusal('This account is linked already.');
   };
 
   signedIn.post(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ({ player, fields: { email = '', password = '' } }) => {
