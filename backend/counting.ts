@@ -2,6 +2,7 @@ import { gameIdOf } from '../src/shared/MissionHelpers';
 import { countOfPlay, type Play } from '../src/shared/missionCounters';
 import { MISSIONS_COUNTER } from '../src/shared/MissionsConstants';
 import type { Backend } from './backend';
+import { advanceEvents } from './events/eventRules';
 import { advanceMissions } from './missions/missionRules';
 import type { Player } from './player';
 
@@ -13,6 +14,7 @@ export const secondsOf = ({ now }: Backend) => Math.floor(now() / 1000);
 
 const count = (backend: Backend, player: Player, deed: Deed) => {
   advanceMissions(player, secondsOf(backend), (mission) => deed(mission.counter.counterType, [gameIdOf(mission)]));
+  advanceEvents(backend.settings, player, secondsOf(backend), deed);
 };
 
 /** Counts a game's round for missions and events, in the step that plays it. */

@@ -5,6 +5,7 @@ const ON = {
   fe_animation: { enabled: true },
   fe_link_guest_login: { enabled: true },
   fe_missions: { enabled: true },
+  fe_sweepstakes: { enabled: true },
   fe_progressive_jackpots: { enabled: true },
   fe_sneak_peek: { enabled: true },
   // The demo games tell the true balance.

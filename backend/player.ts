@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import { playerBonuses } from './bonuses/bonusRecords';
 import { newCommandRecord } from './commands/commandRecord';
 import { newCardRecord } from './cardSettings';
+import { newEventFields } from './events/eventFields';
 import type { GameSession } from './games/gameSessions';
 import { newMissionFields } from './missions/missionFields';
 
@@ -49,6 +50,7 @@ export const newPlayer = (id: string, now: number) => ({
   usedBonusLinks: [] as string[],
   ...playerBonuses(),
   ...newMissionFields(),
+  ...newEventFields(),
   newsSeen: [] as string[],
   acceptedTerms: 0,
   /** Remote configuration for this player only, over that for all. */

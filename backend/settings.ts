@@ -1,3 +1,4 @@
+import { newEventSettings } from './events/eventFields';
 import { bonusSettings } from './bonuses/bonusRecords';
 
 import { newCardSettings, newHouses, signupFields } from './cardSettings';
@@ -100,6 +101,7 @@ export const newSettings = () => ({
   timedBonus: { coins: 10_000, everySeconds: 3 * 60 * 60 },
   /** Links that give something once, by their number. */
   bonusLinks: {} as Record<string, BonusLink>,
+  ...newEventSettings(),
   preloadAssetPackageIds: [] as string[],
   /** Remote configuration for all players. */
   flags: {} as Record<string, unknown>,

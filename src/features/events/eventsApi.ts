@@ -4,38 +4,70 @@ import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { handleActionsCommands } from '../../services/http/handleActionsCommands';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
 import { validateJson } from '../../services/http/validateJson';
+import type { ActionCommand } from '../../shared/actionCommandTypes';
 import { Endpoints } from '../../shared/endpoints';
-import type { ActionCommand } from '../../state/actionCommands';
+import type { EventsFeatureState } from '../../shared/eventRecords';
+import { watchPlayer } from '../../state/perPlayer';
+import { type EventsNotice, handleUrlpostEventMutation } from './handleUrlpostEventMutation';
 
-type WithPictures = { assetsPackageId?: string };
-type EventsFeature = WithPictures & { eventsFeatureStatus?: string; newEventsCount?: number; events: WithPictures[] };
-type EventsReply = { eventsFeatureState: EventsFeature; actions?: ActionCommand[] };
-type Player = { playerId: string | null; requestAssetsData?: boolean };
+type EventsPlayerResponse = { eventsFeatureState?: EventsFeatureState; actions?: ActionCommand[] };
+/** Every caller passes `requestAssetsData` true, so that all share one cache entry. */
+type Question = { playerId: string | null; requestAssetsData: true };
 
-const idsIn = ({ eventsFeatureState }: EventsReply) =>
-  [eventsFeatureState, ...eventsFeatureState.events].flatMap(({ assetsPackageId }) => assetsPackageId || []);
+const { EVENTS_PLAYER } = Endpoints;
+const { getAssetsPackageList } = assetsPackageApi.endpoints;
+
+const validated = (reply: EventsPlayerResponse) => {
+  try {
+    return validateJson(EVENTS_PLAYER, reply) ? reply : null;
+  } catch {
+    // Reported below, as a reply without events.
+    return null;
+  }
+};
+
+const packageIdsOf = (feature?: EventsFeatureState) => {
+  if (!feature?.events) throw new Error('The reply has no events.');
+  return [feature, ...feature.events].flatMap(({ assetsPackageId }) => assetsPackageId || []).join(',');
+};
 
 export const eventsApi = createApi({
   reducerPath: ' eventsQuery',
   baseQuery: httpBaseQuery,
+  keepUnusedDataFor: 0,
   refetchOnReconnect: true,
+  refetchOnMountOrArgChange: true,
+  tagTypes: ['Events'],
   endpoints: (build) => ({
-    getEvents: build.query<EventsReply, Player>({
-      query: ({ playerId }) => ({
-        url: `${Endpoints.EVENTS_PLAYER}/${playerId}`,
-        accept: (reply) => validateJson(Endpoints.EVENTS_PLAYER, reply),
-      }),
-      onQueryStarted: async (_player, { dispatch, queryFulfilled }) => {
+    getEvents: build.query<EventsPlayerResponse | null, Question>({
+      // Spins earn entries without the app's cache knowing.
+      query: ({ playerId }) => ({ url: `${EVENTS_PLAYER}/${playerId}`, body: { cache: { ignoreCache: true } } }),
+      transformResponse: validated,
+      providesTags: ['Events'],
+      onQueryStarted: async (_question, { dispatch, getState, queryFulfilled }) => {
+        const isStillHere = watchPlayer();
         try {
           const { data } = await queryFulfilled;
-          if (data.actions?.length) void handleActionsCommands(data.actions);
-          const assetsPackageIds = idsIn(data).join(',');
+          if (!isStillHere()) return;
+          if (data?.actions?.length) void handleActionsCommands(data.actions);
+          const assetsPackageIds = packageIdsOf(data?.eventsFeatureState);
           if (assetsPackageIds)
-            void dispatch(assetsPackageApi.endpoints.getAssetsPackageList.initiate({ assetsPackageIds }));
+            await dispatch(getAssetsPackageList.initiate({ assetsPackageIds }, { subscribe: false }));
         } catch (failure) {
-          handleQueryLoggerEvents(failure);
+          handleQueryLoggerEvents(failure, getState, EVENTS_PLAYER);
         }
+      },
+    }),
+
+    /** Nobody reads its result, and a failure is not reported. */
+    postEvents: build.mutation<unknown, EventsNotice>({
+      queryFn: (notice, _api, _options, send) => {
+        const target = handleUrlpostEventMutation(notice);
+        return target ? send({ ...target, method: 'post' }) : { data: null };
       },
     }),
   }),
 });
+
+export const { useGetEventsQuery } = eventsApi;
+export const { getEvents, postEvents } = eventsApi.endpoints;

@@ -1,9 +1,35 @@
 import { notAvailable } from '../../components/notices/notAvailable';
 import type { useNotification } from '../../components/notices/useNotification';
+import { hasFeature } from '../../services/featureFlags/hasFeature';
 import type { Navigator } from '../../services/navigation/navigationService';
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { EVENTS_FEATURE_STATUS } from '../../shared/EventsConstants';
+import { FeatureFlagKeys } from '../../shared/featureFlags';
+import { QueryParams } from '../../shared/queryParams';
+import { Routes } from '../../shared/routes';
+import { setLoadingLayer } from '../../state/interface';
+import { watchPlayer } from '../../state/perPlayer';
+import { store } from '../../state/store';
+import { getEvents } from './eventsApi';
 
 type Entry = { navigation: Navigator; notificationContext: ReturnType<typeof useNotification>; eventId?: string };
 
-/** Leads to an event from outside the events. They are not open yet, and it says so. */
-export const eventsEntryMiddleware = async ({ notificationContext }: Entry) =>
-  notificationContext.addNotification(notAvailable());
+const areEventsActive = async () => {
+  const { playerId } = store.getState().playerInfo;
+  store.dispatch(setLoadingLayer(true));
+  const request = store.dispatch(getEvents.initiate({ playerId, requestAssetsData: true }, { forceRefetch: true }));
+  const { isError, data } = await request;
+  request.unsubscribe();
+  store.dispatch(setLoadingLayer(false));
+  return !isError && data?.eventsFeatureState?.eventsFeatureStatus === EVENTS_FEATURE_STATUS.ACTIVE;
+};
+
+/** Leads from a promotion or a button of the server to one event, or says that it cannot. */
+export const eventsEntryMiddleware = async ({ navigation, notificationContext, eventId }: Entry) => {
+  const isStillHere = watchPlayer();
+  const isActive = hasFeature(FeatureFlagKeys.FE_EVENTS) && (await areEventsActive());
+  if (!isStillHere()) return;
+  const params = { [QueryParams.PARAM_MODAL]: undefined, [QueryParams.PARAM_EVENT_CARD_ID]: eventId };
+  if (isActive && eventId) queryParamProxy.navigate(navigation, Routes.Events, params);
+  else notificationContext.addNotification(notAvailable());
+};

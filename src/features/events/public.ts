@@ -1,2 +1,5 @@
-export { eventsApi } from './eventsApi';
+export { eventsApi, getEvents } from './eventsApi';
 export { eventsEntryMiddleware } from './eventsEntryMiddleware';
+export { sendEventsEvent } from './sendEventsEvent';
+export { sendEventsNotice } from './sendEventsNotice';
+export { useEventsAssets } from './useEventsAssets';

@@ -1,1 +1,1 @@
-export { NotBuiltYet as EventsScreen } from '../../components/notices/NotBuiltYet';
+export { EventsScreen } from './screen/EventsScreen';

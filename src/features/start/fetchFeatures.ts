@@ -2,23 +2,31 @@ import { hasFeature } from '../../services/featureFlags/hasFeature';
 import { FeatureFlagKeys } from '../../shared/featureFlags';
 import { perPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
-import { eventsApi } from '../events/public';
-import { missionsApi } from '../missions/public';
-
-const { getMissions } = missionsApi.endpoints;
-const { getEvents } = eventsApi.endpoints;
-
-const REQUESTS = {
-  [FeatureFlagKeys.FE_MISSIONS]: (playerId: string) =>
-    store.dispatch(getMissions.initiate({ requestAssetsData: true, playerId }, { forceRefetch: true })),
-  [FeatureFlagKeys.FE_EVENTS]: (playerId: string) =>
-    store.dispatch(getEvents.initiate({ requestAssetsData: true, playerId }, { forceRefetch: true })),
-};
+import { getEvents } from '../events/public';
+import { getMissions } from '../missions/public';
 
 const subscription = perPlayer(
   () => ({ stop() {} }),
   ({ stop }) => stop(),
 );
+
+/** The events live in the query cache alone. This keeps them there for the bottom bar until the player leaves. */
+const eventsHold = perPlayer(
+  () => ({ release() {} }),
+  ({ release }) => release(),
+);
+
+const REQUESTS = {
+  [FeatureFlagKeys.FE_MISSIONS]: (playerId: string) =>
+    void store.dispatch(
+      getMissions.initiate({ requestAssetsData: true, playerId }, { forceRefetch: true, subscribe: false }),
+    ),
+  [FeatureFlagKeys.FE_EVENTS]: (playerId: string) => {
+    const request = store.dispatch(getEvents.initiate({ requestAssetsData: true, playerId }, { forceRefetch: true }));
+    eventsHold().release();
+    eventsHold().release = request.unsubscribe;
+  },
+};
 
 /** Loads the player's missions and events: now, or as soon as the player's flags have come and say that there are any. */
 export const fetchFeatures = () => {
@@ -30,7 +38,7 @@ export const fetchFeatures = () => {
     for (const [flag, request] of waiting) {
       if (!hasFeature(flag)) continue;
       waiting.delete(flag);
-      void request(playerInfo.playerId);
+      request(playerInfo.playerId);
     }
   };
   subscription().stop = store.subscribe(askForThoseOn);

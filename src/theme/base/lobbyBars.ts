@@ -7,7 +7,13 @@ import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 import { type ColorStop, box, picture, text } from '../themeStyles';
 
 const { common, secondary } = palette;
-const bottomBarItem = box({ width: '33.3%', height: '100%', alignItems: 'center', justifyContent: 'flex-end' });
+const bottomBarItem = box({
+  width: '33.3%',
+  flexShrink: 1,
+  height: '100%',
+  alignItems: 'center',
+  justifyContent: 'flex-end',
+});
 const itemIcon = picture({ width: '100%', height: '130%' });
 const missionBarText = text({ top: -wp(7), lineHeight: wp(3.5), paddingLeft: wp(2.2), textAlign: 'center' });
 const badgeTop = tabletPhone(-hp(3), -hp(5));

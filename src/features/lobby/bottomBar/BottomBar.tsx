@@ -21,6 +21,7 @@ import { Divider } from './Divider';
 import { EventsButton } from './EventsButton';
 import { MissionsButton } from './MissionsButton';
 import { openPopup } from './openPopup';
+import { useEventsButton } from './useEventsButton';
 import { VipButton } from './VipButton';
 
 const { HIDE_BOTTOM, HIDE_BOTH } = NavStateKeys;
@@ -49,6 +50,7 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
   const videos = useAppSelector(({ videoAds }) => videoAds.remaining ?? 0);
   const messages = useAppSelector(({ notifications }) => notifications.unreadMessagesCount);
   const offers = useAppSelector(({ rewardCenter }) => rewardCenter.unreadOfferCount);
+  const events = useEventsButton();
 
   const [bottomPosition] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -66,7 +68,7 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
     >
       <Picture source={backing} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <View pointerEvents={touches} style={styles.side}>
-        <EventsButton />
+        <View style={events ? styles.edge : styles.freePlace} />
         <BarButton
           label="Watch and earn"
           onPress={openVideos}
@@ -76,6 +78,7 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
         >
           <Picture source={watch} style={theme.IconWatchAndEarn} />
         </BarButton>
+        {events && <EventsButton feature={events} />}
         <Divider />
         <BarButton
           label="Mail"
@@ -112,6 +115,8 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
 
 const styles = StyleSheet.create({
   side: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly' },
+  edge: { width: '5%' },
+  freePlace: { width: '33.3%' },
   middle: { width: '17%', height: '100%' },
   reward: { height: '100%' },
 });

@@ -1,0 +1,25 @@
+import { ACTION_COMMANDS_TYPE } from '../../src/shared/ActionCommandsConstants';
+import { Endpoints } from '../../src/shared/endpoints';
+import { EVENTS_ACTIONS, EVENTS_FEATURE_STATUS } from '../../src/shared/EventsConstants';
+import { Routes } from '../../src/shared/routes';
+import type { CommandKind } from '../commands/commandKind';
+
+/** New players have other things to learn first. */
+const FROM_LEVEL = 4;
+
+/** Travels with the events. Completed or skipped, it is answered at the events' own address. */
+export const eventsTutorial: CommandKind = {
+  name: 'eventsTutorial',
+  isDue: ({ level }, { settings }) => level >= FROM_LEVEL && settings.events.status === EVENTS_FEATURE_STATUS.ACTIVE,
+  make: ({ id }) => {
+    const answer = {
+      actionType: EVENTS_ACTIONS.HTTP_REQUEST,
+      url: `${Endpoints.EVENTS_PLAYER}/${id}?actionId=${EVENTS_ACTIONS.NOTIFY_EVENTS_TUTORIAL_COMPLETED_REQUEST}`,
+    };
+    return {
+      actionType: ACTION_COMMANDS_TYPE.DISPLAY_EVENTS_TUTORIAL,
+      payload: { screen: Routes.Home },
+      eventsTutorial: { onCompleteAction: answer, onSkipAction: { ...answer, url: `${answer.url}&skipped=true` } },
+    };
+  },
+};

@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { useQueryParam } from '../../../services/navigation/useQueryParam';
+import type { EventItem } from '../../../shared/eventRecords';
+import { QueryParams } from '../../../shared/queryParams';
+
+const { PARAM_EVENT_CARD_ID } = QueryParams;
+
+/** The event that the player was led to. The next visit opens none. */
+export const useCheckEventsQueryParam = (events: EventItem[]) => {
+  const selectedCardId = useQueryParam(PARAM_EVENT_CARD_ID);
+  useEffect(() => () => queryParamProxy.setQueryParams({ [PARAM_EVENT_CARD_ID]: undefined }), []);
+  return { selectedCardIndex: events.findIndex(({ eventId }) => String(eventId) === String(selectedCardId)) };
+};

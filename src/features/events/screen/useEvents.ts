@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { useHasFeature } from '../../../services/featureFlags/hasFeature';
+import { useNavState } from '../../../services/navigation/useNavState';
+import { getTimestamp, validateTimestamp } from '../../../shared/countdown';
+import type { EventItem, EventsFeatureState } from '../../../shared/eventRecords';
+import { EVENTS_ACTIONS, EVENTS_GAMEPLAY_STATUS } from '../../../shared/EventsConstants';
+import { FeatureFlagKeys } from '../../../shared/featureFlags';
+import { useAppSelector } from '../../../state/store';
+import { useGetEventsQuery } from '../eventsApi';
+import { sendEventsEvent } from '../sendEventsEvent';
+import { sendEventsNotice } from '../sendEventsNotice';
+
+const NO_EVENTS: EventsFeatureState = { events: [], assetsPackageId: null, texts: null };
+
+/** Ended events stay in the list for days: their end is no reason to ask again. */
+const hasEndAhead = ({ eventGameplayStatus, endTimestamp }: EventItem) =>
+  eventGameplayStatus === EVENTS_GAMEPLAY_STATUS.RUNNING || validateTimestamp(endTimestamp);
+
+const pollingIntervalOf = (events: EventItem[] = []) =>
+  getTimestamp(Math.min(...events.filter(hasEndAhead).map(({ endTimestamp }) => endTimestamp)));
+
+/** The screen's events, kept fresh and reported as displayed. With the flag off there are none and nothing is asked. */
+export const useEvents = () => {
+  const isOn = useHasFeature(FeatureFlagKeys.FE_EVENTS);
+  const playerId = useAppSelector(({ playerInfo }) => playerInfo.playerId);
+  const [polling, setPolling] = useState<{ of?: EventsFeatureState; interval: number }>({ interval: 0 });
+  const { currentData } = useGetEventsQuery(
+    { playerId, requestAssetsData: true },
+    { skip: !isOn, pollingInterval: polling.interval },
+  );
+  const feature = isOn ? currentData?.eventsFeatureState : undefined;
+  if (feature !== polling.of) setPolling({ of: feature, interval: pollingIntervalOf(feature?.events) });
+
+  useNavState(isOn);
+  useEffect(() => {
+    if (isOn) sendEventsEvent('ENTER_EVENTS_SCREEN');
+  }, [isOn]);
+
+  const events = feature?.events;
+  useEffect(() => {
+    const eventIds = events?.map(({ eventId }) => eventId).join(',');
+    if (events) sendEventsNotice({ action: EVENTS_ACTIONS.NOTIFY_EVENT_DISPLAYED, eventIds });
+  }, [events]);
+
+  return { eventsFeatureState: feature ?? NO_EVENTS };
+};
