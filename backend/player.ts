@@ -5,6 +5,7 @@ import { newCardRecord } from './cardSettings';
 import { newEventFields } from './events/eventFields';
 import type { GameSession } from './games/gameSessions';
 import { newMissionFields } from './missions/missionFields';
+import type { RedemptionEntry } from './rewards/rewardRecords';
 
 /** Everything the back-end knows about a player. Records stored before a field was added get it from here. */
 export const newPlayer = (id: string, now: number) => ({
@@ -44,6 +45,8 @@ export const newPlayer = (id: string, now: number) => ({
   documentsUploaded: 0,
   settings: { soundEffects: true, music: true },
   favourites: [] as string[],
+  /** What loyalty points have bought, oldest first. */
+  redemptions: [] as RedemptionEntry[],
   /** When the next timed bonus is ready and when the VIP pass ends, in milliseconds since 1970. */
   timedBonusAt: now,
   vipUntil: 0,

@@ -1,6 +1,6 @@
 import { casinoIdOf, type Player } from './player';
 
-const yesNo = (is: boolean) => (is ? 'yes' : 'no');
+export const yesNo = (is: boolean) => (is ? 'yes' : 'no');
 
 /** The player's record as its owner sees it. */
 export const profileOf = (player: Player) => ({

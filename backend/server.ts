@@ -7,6 +7,7 @@ import { accountRoutes } from './routes/account';
 import { addressRoutes } from './routes/addresses';
 import { serveAnalytics } from './routes/analytics';
 import { assetRoutes } from './routes/assets';
+import { serveBarcodes } from './routes/barcodes';
 import { bonusRoutes } from './routes/bonuses';
 import { commandRoutes } from './routes/commands';
 import { cardRoutes } from './routes/cards';
@@ -33,6 +34,7 @@ import { oneTimePasswordRoutes } from './routes/oneTimePasswords';
 import { servePages } from './routes/pages';
 import { passwordPages, passwordRoutes } from './routes/passwords';
 import { propertyRoutes } from './routes/property';
+import { rewardRoutes } from './routes/rewards';
 import { signOnRoutes } from './routes/signOn';
 import { signOnLinkRoutes } from './routes/signOnLinks';
 import { signOnPages } from './routes/signOnPages';
@@ -60,6 +62,7 @@ const ROUTES = [
   cardRoutes,
   identityRoutes,
   signOnLinkRoutes,
+  rewardRoutes,
   levelRoutes,
   gameRoutes,
   favouriteRoutes,
@@ -110,6 +113,7 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
   passwordPages(server, backend);
   helpDesk(server, backend);
   serveAnalytics(server, backend);
+  serveBarcodes(server);
   serveGameFiles(server);
   await serveGames(server);
   await servePages(server, options);

@@ -1,5 +1,6 @@
 import { newEventSettings } from './events/eventFields';
 import { bonusSettings } from './bonuses/bonusRecords';
+import { newRewardSettings } from './rewards/rewardSettings';
 
 import { newCardSettings, newHouses, signupFields } from './cardSettings';
 type Banner = {
@@ -94,6 +95,7 @@ export const newSettings = () => ({
     androidSku: 'refill_android',
   } as Offer,
   isSale: false,
+  rewards: newRewardSettings(),
   /** Games that are open to players below their level: until when, by the game's id. */
   sneakPeeks: {} as Record<string, number>,
   welcomeBonus: 50_000,

@@ -64,6 +64,7 @@ export const ONBOARDING_FLOWS = {
 
 /** Values of `currentStep`. */
 export const FAVOURITE_ONBOARDING_STEPS = { FINISH: 'finish_favourite_onboarding' } as const;
+export const REWARD_CENTER_ONBOARDING_STEPS = { SECOND_VISIT: 'second_visit', LINK_ACCOUNT: 'link_account' } as const;
 
 type FtueState = {
   /** The VIP room has not been visited yet. */

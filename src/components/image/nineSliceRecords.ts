@@ -56,3 +56,17 @@ export const loadingBarFillNineSlice: NineSliceMetadata = {
   optical: NONE,
   nine: NONE,
 };
+
+export const offerFrameCardNineSlice: NineSliceMetadata = {
+  dimensions: { width: 146, height: 146 },
+  optical: insets(2, 5, 5, 7),
+  nine: NONE,
+  content: insets(53, 53, 53, 53),
+};
+
+export const profileCardNineSlice: NineSliceMetadata = {
+  dimensions: { width: 92, height: 100 },
+  optical: HAIRLINE,
+  nine: insets(180, 180, 180, 180),
+  content: insets(12, 1, 1, 28),
+};

@@ -1,2 +1,2 @@
-export { rewardCenterApi } from './rewardCenterApi';
+export { rewardCenterApi } from './api/rewardCenterApi';
 export { rewardCenterEntryMiddleware } from './rewardCenterEntryMiddleware';

@@ -1,4 +1,2 @@
-export {
-  NotBuiltYet as RewardCenterOnboarding,
-  NotBuiltYet as RewardCenterScreen,
-} from '../../components/notices/NotBuiltYet';
+export { RewardCenterOnboarding } from './popups/RewardCenterOnboarding';
+export { RewardCenter as RewardCenterScreen } from './screen/RewardCenter';

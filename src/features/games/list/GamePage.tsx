@@ -12,7 +12,7 @@ import { useAppSelector } from '../../../state/store';
 import { LobbyLayoutMetrics } from '../../../theme/lobbyMetrics';
 import { GameTile } from '../tile/GameTile';
 import { type Column, generateGameListData } from './generateGameListData';
-import { scrollWithMouse } from './scrollWithMouse';
+import { scrollWithMouse } from '../../../components/scroll/scrollWithMouse';
 import { useEndOfFavouritesOnboarding } from './useEndOfFavouritesOnboarding';
 import { useFadeInAnimation } from './useFadeInAnimation';
 

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Picture, type PictureSource } from '../../../components/image/Picture';
+import { wp } from '../../../theme/responsiveSize';
+import { OFFER_CARD_WIDTH } from '../rewardLooks';
+
+type Props = {
+  label: string;
+  image: string;
+  Frame: PictureSource;
+  Shadow?: PictureSource;
+  Banner?: PictureSource;
+  /** How many cards the row has. */
+  count: number;
+  isDisabled?: boolean;
+  handlePress: () => void;
+  /** What the frame's plate says. */
+  children: ReactNode;
+};
+
+/** A picture in its frame, with a plate for words and perhaps a ribbon. */
+export const RewardCenterCard = (props: Props) => {
+  const { label, image, Frame, Shadow, Banner, count, isDisabled, handlePress, children } = props;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={isDisabled}
+      onPress={handlePress}
+      style={[styles.card, count > 5 && styles.spaced]}
+    >
+      <Picture source={image} resizeMode="cover" style={styles.window} />
+      {Shadow && <Picture source={Shadow} style={styles.shadow} />}
+      <Picture source={Frame} style={StyleSheet.absoluteFill} />
+      <View style={styles.plate}>{children}</View>
+      {Banner && <Picture source={Banner} style={styles.ribbon} />}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { width: OFFER_CARD_WIDTH, aspectRatio: 160 / 228 },
+  spaced: { marginRight: wp(3) },
+  window: { position: 'absolute', top: '6%', left: '8%', width: '84%', height: '68%' },
+  shadow: { ...StyleSheet.absoluteFill, opacity: 0.3 },
+  plate: {
+    position: 'absolute',
+    top: '73.5%',
+    left: '8%',
+    width: '84%',
+    height: '21%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  ribbon: { position: 'absolute', top: '-4%', left: '14%', width: '72%', height: '16%' },
+});

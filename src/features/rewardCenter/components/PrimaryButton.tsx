@@ -1,0 +1,18 @@
+import primaryButton from '@edition/images/RoundedRect_Primary.png';
+import { Button } from '../../../components/button/Button';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { legible } from '../rewardLooks';
+
+type Props = { label: string; width: number; onPress: () => void };
+
+/** The usual button, with face and label in proportion to its width. */
+export const PrimaryButton = ({ label, width, onPress }: Props) => (
+  <Button
+    label={label}
+    imageSource={primaryButton}
+    imageStyle={{ width, height: width * 0.31 }}
+    textStyle={{ fontSize: legible(width * 0.11), textTransform: 'uppercase' }}
+    textStroke={BUTTON_STROKES.PRIMARY}
+    onPress={onPress}
+  />
+);

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { FontText } from '../../../components/text/FontText';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { Spinner } from '../components/Spinner';
+import { profileStyles } from '../profile/profileStyles';
+import type { TabProps } from '../profile/useRewardCenterProfile';
+import { HistoryList } from './HistoryList';
+import { useRewardCenterHistory } from './useRewardCenterHistory';
+
+/** What the player has redeemed. */
+export const RewardCenterHistory = (props: TabProps) => {
+  const { history, isLoading, hasFailed } = useRewardCenterHistory();
+  if (isLoading) return <Spinner />;
+  if (!hasFailed && history.length > 0) return <HistoryList {...props} history={history} />;
+  return (
+    <View style={profileStyles.tab}>
+      <FontText weight={700} italic style={[profileStyles.large, styles.capitals]}>
+        {getText(hasFailed ? TEXT_KEY.DEFAULT_ERROR_MESSAGE : TEXT_KEY.NO_OFFERS_REDEEMED_YET)}
+      </FontText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ capitals: { textTransform: 'uppercase' } });

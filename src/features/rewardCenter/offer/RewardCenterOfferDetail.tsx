@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { wp } from '../../../theme/responsiveSize';
+import { Panel } from '../components/Panel';
+import { Spinner } from '../components/Spinner';
+import { KycConsentPopUp } from '../popups/KycConsentPopUp';
+import { OfferDetailsCarousel } from './OfferDetailsCarousel';
+import { OfferDetailsDescription } from './OfferDetailsDescription';
+import { type OfferProps, useRewardCenterOfferDetails } from './useRewardCenterOfferDetails';
+
+/** One offer: its pictures, its words, and the button that redeems it. */
+export const RewardCenterOfferDetail = (props: OfferProps) => {
+  const { rewardCenterAssets, closeOffer, offer } = props;
+  const record = useRewardCenterOfferDetails(props);
+  const { offerDetails, isLoading, showKycPopUp } = record;
+  return (
+    <>
+      <Panel name={offer.rewardName} zIndex={10} onClose={closeOffer} style={styles.panel}>
+        {isLoading || !offerDetails ? (
+          <Spinner />
+        ) : (
+          <>
+            <OfferDetailsCarousel offerDetails={offerDetails} rewardCenterAssets={rewardCenterAssets} />
+            <OfferDetailsDescription {...record} offerDetails={offerDetails} rewardCenterAssets={rewardCenterAssets} />
+          </>
+        )}
+      </Panel>
+      {showKycPopUp && <KycConsentPopUp {...record} />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { width: wp(tabletPhone(88, 80)), height: wp(tabletPhone(48, 40)), flexDirection: 'row', gap: wp(1.5) },
+});

@@ -1,0 +1,74 @@
+import { describeFailure } from '../../../services/analytics/describeFailure';
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { callServer } from '../../../services/http/callServer';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { PURCHASE_RESPONSE, PURCHASE_TYPE } from '../../../shared/constants';
+import { EditionPredicates } from '../../../shared/editions';
+import { setVipRoomUnlocked } from '../../../state/consumables';
+import { oneAtATime } from '../../../state/oneAtATime';
+import { watchPlayer } from '../../../state/perPlayer';
+import { store } from '../../../state/store';
+import { fetchGameRooms } from '../../games/public';
+import { refreshActiveConsumables } from '../../offers/public';
+import { rewardCenterApi } from '../api/rewardCenterApi';
+import type { OfferDetails } from '../api/types';
+
+export type PurchaseResponse = {
+  status: (typeof PURCHASE_RESPONSE)[keyof typeof PURCHASE_RESPONSE];
+  message: string;
+  /** A success that has its own view, with a way into the VIP room. */
+  isVipPurchase?: boolean;
+};
+
+type Order = { rid: string; propertyId: string | number; offerDetails: OfferDetails };
+
+/** The failures of an offer's requests carry their text in `body`. */
+export const reportInBody = (code: number) => (failure: unknown) =>
+  MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { body: describeFailure(failure), code });
+
+/** Built before the request: its reply replaces the balances. */
+const offerRedeemedEvent = ({ offerDetails, propertyId }: Order) => {
+  const { coin, loyalty } = store.getState();
+  return {
+    loyalty_points_before: String(loyalty.value),
+    loyalty_points: offerDetails.pointsneeded,
+    name: offerDetails.rewardname,
+    id: offerDetails.r_id,
+    reward_type: offerDetails.rewardtype,
+    coins: offerDetails.amount,
+    balance_before: String(coin.value),
+    prop_id: propertyId,
+  };
+};
+
+/** Redeems one offer at a time and hands over the outcome. It never sends twice: a lost reply may have cost the points. */
+export const purchaseReward = oneAtATime(async (order: Order, onOutcome: (response: PurchaseResponse) => void) => {
+  const { rid, propertyId, offerDetails } = order;
+  const isStillHere = watchPlayer();
+  const event = offerRedeemedEvent(order);
+  const request = rewardCenterApi.endpoints.postPurchaseOffer.initiate({ rid, propertyId }, { track: false });
+  const reply = await callServer(
+    reportInBody(FrontendErrorCodes.PURCHASE_OFFER_REQUEST_ERROR),
+    () => store.dispatch(request).unwrap(),
+    { name: 'Purchase-Offer', keepsRefusal: true },
+  ).catch(() => undefined);
+  if (!reply?.success) {
+    onOutcome({ status: PURCHASE_RESPONSE.ERROR, message: reply?.error || getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE) });
+    return;
+  }
+
+  const isVip = offerDetails.rewardtype === PURCHASE_TYPE.VIP_ROOM_ACCESS;
+  if (isVip && EditionPredicates.isPlix) store.dispatch(setVipRoomUnlocked(true));
+  await fetchGameRooms(true);
+  if (!isStillHere()) return;
+  void refreshActiveConsumables();
+  MetricsFacade.sendEvent(EVENT_TYPES.OFFER_REDEEMED, event);
+  onOutcome({
+    status: PURCHASE_RESPONSE.SUCCESS,
+    message: reply.msg || reply.message || '',
+    isVipPurchase: isVip && !EditionPredicates.isPlix,
+  });
+});

@@ -1,0 +1,27 @@
+import { useCallback, useEffect } from 'react';
+import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { callServer } from '../../../services/http/callServer';
+import { refreshActiveConsumables } from '../../offers/public';
+import { usePostOfferDetailMutation } from '../api/rewardCenterApi';
+import { useLatestReply } from '../useLatestReply';
+import { useOnChange } from '../useOnChange';
+import { useRewardsImageBaseURL } from '../useRewardCenterAssets';
+import { type PurchaseResponse, reportInBody } from './purchaseReward';
+
+const report = reportInBody(FrontendErrorCodes.GET_REWARD_DETAILS_REQUEST_ERROR);
+
+/** Loads an offer's detail, and again after each redeem. It stays loading after a failure. */
+export const useOfferDetails = (offerId: string, purchaseResponse: PurchaseResponse | null) => {
+  const rewardCenterBaseUrl = useRewardsImageBaseURL();
+  const [postOfferDetail] = usePostOfferDetailMutation();
+  const getRewardDetails = useCallback(() => {
+    SoundManager.onClick();
+    return callServer(report, () => postOfferDetail({ offerId, rewardCenterBaseUrl }).unwrap());
+  }, [postOfferDetail, offerId, rewardCenterBaseUrl]);
+  const { data, isLoading, hasFailed, reload } = useLatestReply(getRewardDetails);
+  useOnChange(purchaseResponse, () => purchaseResponse && reload());
+  useEffect(() => void refreshActiveConsumables(), []);
+
+  return { offerDetails: data?.offerDetails, isLoading: isLoading || hasFailed };
+};

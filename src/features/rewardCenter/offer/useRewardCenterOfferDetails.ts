@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { KYC_STATUS, PURCHASE_TYPE, UpgradeTypes } from '../../../shared/constants';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { useIsRunning } from '../../../state/oneAtATime';
+import { setPurchaseType } from '../../../state/purchases';
+import { store, useAppSelector } from '../../../state/store';
+import type { RewardCenterOffer } from '../api/types';
+import { confirmPlayer } from '../screen/confirmPlayer';
+import type { ScreenRecord } from '../screen/useRewardCenter';
+import { useIsMounted } from '../useIsMounted';
+import { purchaseReward } from './purchaseReward';
+import { decidePurchase } from './purchaseRules';
+import { useOfferDetails } from './useOfferDetails';
+
+export type OfferProps = ScreenRecord & { offer: RewardCenterOffer };
+
+const { PARAM_MODAL, PARAM_NAVIGATE_TO, PARAM_UPGRADE_TYPE } = QueryParams;
+
+const onKycCheck = () => {
+  SoundManager.onClick();
+  const hasFailedBefore = store.getState().playerInfo.KYCResult === KYC_STATUS.FAILED;
+  queryParamProxy.setQueryParams({
+    [PARAM_MODAL]: hasFailedBefore ? Routes.KYCLockout : Routes.UpgradeAccountFlow,
+    [PARAM_NAVIGATE_TO]: hasFailedBefore ? undefined : Routes.RewardCenter,
+    [PARAM_UPGRADE_TYPE]: hasFailedBefore ? undefined : UpgradeTypes.COMBINED,
+  });
+};
+
+/** An offer's detail and what its price button does. */
+export const useRewardCenterOfferDetails = ({ offer: { offerId }, purchaseResponse, ...screen }: OfferProps) => {
+  const { offerDetails, isLoading } = useOfferDetails(offerId, purchaseResponse);
+  const isOpen = useIsMounted();
+  const [isKycAsked, setIsKycAsked] = useState(false);
+  const playerInfo = useAppSelector((state) => state.playerInfo);
+  const hasOpenVip = useAppSelector(({ consumables }) => consumables.unlimitedVipAccess);
+  const isVipBlocked = hasOpenVip && offerDetails?.rewardtype === PURCHASE_TYPE.VIP_ROOM_ACCESS;
+  const isRedeeming = useIsRunning(purchaseReward);
+  const isConfirming = useIsRunning(confirmPlayer);
+
+  const handlePurchase = async () => {
+    if (!offerDetails) return;
+    if (screen.otpExpired && !((await screen.confirmPlayer()) && isOpen())) return;
+    const decision = decidePurchase(offerDetails, store.getState().playerInfo);
+    if (decision.step === 'linkCard') return queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.LinkAccountForm });
+    SoundManager.onClick();
+    if (decision.step === 'checkIdentity') return setIsKycAsked(true);
+    store.dispatch(setPurchaseType(decision.purchaseType));
+    const propertyId = Object.values(offerDetails.properties ?? {})[0]?.property_id || offerId;
+    await purchaseReward({ rid: offerId, propertyId, offerDetails }, screen.setPurchaseResponse);
+  };
+
+  return {
+    offerDetails,
+    isLoading,
+    isPurchaseButtonDisabled: isVipBlocked || isRedeeming || isConfirming || purchaseResponse !== null,
+    handlePurchase: () => void handlePurchase(),
+    onDisabledButtonClick() {
+      if (isVipBlocked) queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.VipAccessFlow });
+    },
+    // The prompt goes by itself once the player is verified.
+    showKycPopUp: isKycAsked && offerDetails && decidePurchase(offerDetails, playerInfo).step === 'checkIdentity',
+    onKycCheck,
+    hideKycPopUp() {
+      SoundManager.onClick();
+      setIsKycAsked(false);
+    },
+  };
+};
+
+export type OfferRecord = ReturnType<typeof useRewardCenterOfferDetails>;

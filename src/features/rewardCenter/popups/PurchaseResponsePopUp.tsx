@@ -1,0 +1,25 @@
+import { SoundManager } from '../../../services/audio/soundManager';
+import { PURCHASE_RESPONSE } from '../../../shared/constants';
+import type { PurchaseResponse } from '../offer/purchaseReward';
+import type { ScreenRecord } from '../screen/useRewardCenter';
+import { MessagePanel } from './MessagePanel';
+import { responseWords } from './responseWords';
+
+type Props = ScreenRecord & { purchaseResponse: PurchaseResponse };
+
+/** What became of a redeem, whether or not its offer is still open. */
+export const PurchaseResponsePopUp = ({ purchaseResponse, setPurchaseResponse, rewardCenterAssets }: Props) => {
+  const onDismissPurchaseResponse = () => {
+    SoundManager.onClick();
+    setPurchaseResponse(null);
+  };
+
+  const isSuccess = purchaseResponse.status === PURCHASE_RESPONSE.SUCCESS;
+  return (
+    <MessagePanel
+      {...responseWords(purchaseResponse)}
+      icon={isSuccess ? rewardCenterAssets.REWARD_CENTER_PURCHASE_SUCCESS : undefined}
+      onPress={onDismissPurchaseResponse}
+    />
+  );
+};

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { Routes } from '../../../shared/routes';
+import {
+  ONBOARDING_FLOWS,
+  onboardingSeen,
+  REWARD_CENTER_ONBOARDING_STEPS,
+  setOnboardingStep,
+} from '../../../state/onboarding';
+import { store } from '../../../state/store';
+import { hp } from '../../../theme/responsiveSize';
+import { PictureButton } from '../components/PictureButton';
+import { useRewardCenterAssets } from '../useRewardCenterAssets';
+
+const Greeting = ({ dismissModal, navigation }: ModalProps) => {
+  const picture = useRewardCenterAssets()?.REWARD_CENTER_ONBOARDING;
+  const clickHandler = () => {
+    dismissModal();
+    store.dispatch(setOnboardingStep(REWARD_CENTER_ONBOARDING_STEPS.SECOND_VISIT));
+    const playerId = store.getState().playerInfo.playerId ?? '';
+    store.dispatch(onboardingSeen({ playerId, onboarding: ONBOARDING_FLOWS.REWARD_CENTER }));
+    queryParamProxy.navigate(navigation, Routes.RewardCenter);
+  };
+  return (
+    <PictureButton label="Open the reward center" source={picture} onPress={clickHandler} style={styles.picture} />
+  );
+};
+
+/** Greets a player at the first visit; a tap leads in. */
+export const RewardCenterOnboarding: ModalComponent = Object.assign(Greeting, {
+  hideDefaultBackground: true,
+  disableDefaultPadding: true,
+});
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: hp(100) - 30 } });

@@ -1,0 +1,11 @@
+import { errorNotice } from '../../../components/notices/errorNotice';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { PURCHASE_RESPONSE } from '../../../shared/constants';
+import type { PurchaseResponse } from '../offer/purchaseReward';
+
+/** Title, message and button label for the outcome of a redeem. */
+export const responseWords = ({ status, message }: PurchaseResponse) =>
+  status === PURCHASE_RESPONSE.SUCCESS
+    ? { title: getText(TEXT_KEY.CONGRATULATIONS), message, button: getText(TEXT_KEY.DONE) }
+    : errorNotice(message);

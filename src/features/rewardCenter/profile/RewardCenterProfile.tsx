@@ -1,0 +1,45 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RewardCenterTab } from '../../../shared/rewardCenterConstants';
+import { wp } from '../../../theme/responsiveSize';
+import { Panel } from '../components/Panel';
+import { Spinner } from '../components/Spinner';
+import { RewardCenterHistory } from '../history/RewardCenterHistory';
+import { RewardCenterHistoryDetail } from '../history/RewardCenterHistoryDetail';
+import type { ScreenRecord } from '../screen/useRewardCenter';
+import { ControlHeader } from './ControlHeader';
+import { RewardLoyaltyPointsTab } from './RewardLoyaltyPointsTab';
+import { RewardProfileTab } from './RewardProfileTab';
+import { type TabProps, useRewardCenterProfile } from './useRewardCenterProfile';
+
+/** Any other key shows the profile. */
+const RewardTabContent: Partial<Record<RewardCenterTab, ComponentType<TabProps>>> = {
+  HISTORY: RewardCenterHistory,
+  HISTORY_DETAIL: RewardCenterHistoryDetail,
+  LOYALTY_POINTS: RewardLoyaltyPointsTab,
+};
+
+/** The player's own side of the programme: card, history and points. */
+export const RewardCenterProfile = (screen: ScreenRecord) => {
+  const props = { ...screen, ...useRewardCenterProfile(screen) };
+  const Content = (props.activeTab && RewardTabContent[props.activeTab]) ?? RewardProfileTab;
+  return (
+    <Panel name="Profile" isVisible={screen.showProfile} zIndex={10} onClose={props.close} style={styles.panel}>
+      {screen.isInitRewardsLoading ? (
+        <Spinner />
+      ) : (
+        <>
+          <ControlHeader {...props} />
+          <View style={styles.content}>
+            <Content {...props} />
+          </View>
+        </>
+      )}
+    </Panel>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { width: wp(86), height: wp(52), paddingTop: wp(0.6) },
+  content: { flex: 1, marginTop: wp(0.6) },
+});

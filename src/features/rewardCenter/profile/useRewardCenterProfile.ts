@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { QueryParams } from '../../../shared/queryParams';
+import { REWARD_CENTER_TABS, type RewardCenterTab } from '../../../shared/rewardCenterConstants';
+import { Routes } from '../../../shared/routes';
+import { useAppSelector } from '../../../state/store';
+import type { OfferHistoryItem } from '../api/types';
+import type { ScreenRecord } from '../screen/useRewardCenter';
+import { useIsMounted } from '../useIsMounted';
+
+const { PROFILE, HISTORY, HISTORY_DETAIL, LOYALTY_POINTS } = REWARD_CENTER_TABS;
+const { PARAM_MODAL, PARAM_RC_PROFILE_LINK_BENEFITS } = QueryParams;
+
+/** Longer than the panel takes to slide out, so that it leaves with its content unchanged. */
+const TAB_RESET_MS = 800;
+
+const firstTab = (profile: ScreenRecord['profile']) => {
+  if (profile.displayRewardProfileScreen) return PROFILE;
+  if (profile.displayRewardHistoryScreen) return HISTORY;
+  return profile.displayRewardLoyaltyScreen ? LOYALTY_POINTS : null;
+};
+
+/** Which tab of the profile is in force, and where its buttons lead. */
+export const useRewardCenterProfile = ({ profile, setShowProfile, rewardCenterAssets: assets }: ScreenRecord) => {
+  const [chosenTab, setChosenTab] = useState<RewardCenterTab | null>(null);
+  const [activeHistoryItem, setHistoryItem] = useState<OfferHistoryItem | null>(null);
+  const { enableOrderCard, showLinkLoyaltyCardSetting, textsFile } = useAppSelector(
+    ({ properties }) => properties.data,
+  );
+  const isMounted = useIsMounted();
+
+  const setActiveTab = (tab: RewardCenterTab | null) => {
+    SoundManager.onClick();
+    setChosenTab(tab);
+  };
+  const leaveFor = (routeName: string) => () => {
+    setShowProfile(false);
+    queryParamProxy.setQueryParams({ [PARAM_MODAL]: routeName });
+  };
+  const balances = profile.linkedCasinoId && profile.playerProfileInfo?.balances;
+
+  return {
+    activeTab: chosenTab ?? firstTab(profile),
+    setActiveTab,
+    profileTabs: [
+      {
+        key: PROFILE,
+        label: 'My profile',
+        image: assets.REWARD_CENTER_MENU_TABS_MY_PROFILE,
+        litImage: assets.REWARD_CENTER_MENU_TABS_MY_PROFILE_SELECTED,
+        show: profile.displayRewardProfileScreen && showLinkLoyaltyCardSetting,
+      },
+      {
+        key: HISTORY,
+        label: 'My history',
+        image: assets.REWARD_CENTER_MENU_TABS_MY_HISTORY,
+        litImage: assets.REWARD_CENTER_MENU_TABS_MY_HISTORY_SELECTED,
+        show: profile.displayRewardHistoryScreen,
+      },
+      {
+        key: LOYALTY_POINTS,
+        label: 'Loyalty points',
+        image: assets.REWARD_CENTER_MENU_TABS_LOYALTY_POINTS,
+        litImage: assets.REWARD_CENTER_MENU_TABS_LOYALTY_POINTS_SELECTED,
+        show: profile.displayRewardLoyaltyScreen && profile.loyaltyExpiryDate,
+      },
+    ],
+    copys: textsFile,
+    enableOrderCard: profile.enableOrderCard ?? enableOrderCard,
+    /** Only for a linked card. */
+    profileBalances: balances ? Object.values(balances) : undefined,
+    activeHistoryItem,
+    setActiveHistoryItem(item: OfferHistoryItem) {
+      setHistoryItem(item);
+      setActiveTab(HISTORY_DETAIL);
+    },
+    handleLinkAccountForm: leaveFor(Routes.LinkAccountForm),
+    handleRegisterRewardCard: leaveFor(Routes.RegisterRewardCard),
+    handleCheckBenefits: () =>
+      queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.LinkAccount, [PARAM_RC_PROFILE_LINK_BENEFITS]: true }),
+    close() {
+      setShowProfile(false);
+      setTimeout(() => isMounted() && setActiveTab(null), TAB_RESET_MS);
+    },
+  };
+};
+
+/** What every tab is given. */
+export type TabProps = ScreenRecord & ReturnType<typeof useRewardCenterProfile>;

@@ -1,0 +1,25 @@
+import { callServer, UNREPORTED } from '../../../services/http/callServer';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { REQUEST_STATE } from '../../../shared/constants';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { oneAtATime } from '../../../state/oneAtATime';
+import { store } from '../../../state/store';
+import { oneTimePasswordApi } from '../../accounts/public';
+
+/** Mails a one-time password and asks for it, unless it is no longer wanted by then. Says whether it was accepted. */
+export const confirmPlayer = oneAtATime(async (isWanted: () => boolean, onConfirmed: () => void) => {
+  const request = oneTimePasswordApi.endpoints.postOTPSendEmail.initiate(undefined, { track: false });
+  // The API reports its own failures.
+  const sent = await callServer(UNREPORTED, () => store.dispatch(request).unwrap()).catch(() => undefined);
+  if (!sent || !isWanted()) return false;
+
+  const result = await queryParamProxy.setQueryParamsWithModalPromise({
+    [QueryParams.PARAM_MODAL]: Routes.OneTimePassword,
+    [QueryParams.PARAM_OTP_TRANSACTION_ID]: sent.transactionId,
+    [QueryParams.PARAM_OTP_USER_ID]: sent.userId,
+  });
+  const isConfirmed = (result as { success?: unknown } | undefined)?.success === REQUEST_STATE.AUTHENTICATE;
+  if (isConfirmed && isWanted()) onConfirmed();
+  return isConfirmed;
+});

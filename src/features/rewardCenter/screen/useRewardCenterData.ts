@@ -1,0 +1,36 @@
+import { useCallback, useEffect } from 'react';
+import { callServer, UNREPORTED } from '../../../services/http/callServer';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { Routes } from '../../../shared/routes';
+import { store } from '../../../state/store';
+import { usePostRewardCenterMutation } from '../api/rewardCenterApi';
+import { useIsMounted } from '../useIsMounted';
+import { useLatestReply } from '../useLatestReply';
+import { confirmPlayer } from './confirmPlayer';
+
+/** The screen's catalogue and profile, and the one-time password that they may ask for. */
+export const useRewardCenterData = (isShowingOutcome: boolean) => {
+  const [postRewardCenter] = usePostRewardCenterMutation();
+  const { data, isLoading, hasFailed, reload } = useLatestReply(
+    useCallback(() => {
+      // The entry flow asks for the pictures. If they are still missing, that request may have failed.
+      const requestAssetsData = !store.getState().assetsPackage.assets.REWARD_CENTER_FEATURE;
+      return callServer(UNREPORTED, () => postRewardCenter({ requestAssetsData }).unwrap());
+    }, [postRewardCenter]),
+  );
+
+  // The outcome of a redeem is read first: its dismissal loads again.
+  const mustLeave = hasFailed && !isLoading && !isShowingOutcome;
+  useEffect(() => {
+    if (mustLeave) queryParamProxy.navigate(NavigationService, Routes.Home);
+  }, [mustLeave]);
+
+  const isMounted = useIsMounted();
+  const confirm = useCallback(() => confirmPlayer(isMounted, reload), [isMounted, reload]);
+  useEffect(() => {
+    if (data?.otpExpired) void confirm();
+  }, [data, confirm]);
+
+  return { data, isLoading, reload, confirm };
+};
