@@ -2,9 +2,12 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 type Offer = Record<string, unknown>;
 
+/** The passes that run, by their type. */
+export type ActiveConsumables = Record<string, Record<string, unknown>>;
+
 /** What the server grants or offers outside the shop: running passes, offers, bonuses. */
 type Consumables = {
-  active: Record<string, Record<string, unknown>>;
+  active: ActiveConsumables;
   /** When the server said so: its seconds count from there. */
   activeAt: number;
   free: Record<string, unknown>;
@@ -48,6 +51,7 @@ const consumables = createSlice({
     setVipRoomUnlocked: (state, { payload }: PayloadAction<boolean>) => void (state.isVipRoomUnlocked = payload),
     setUnlimitedVipAccess: (state, { payload }: PayloadAction<boolean>) => void (state.unlimitedVipAccess = payload),
     setOutOfCoinOfferResponse: (state, { payload }: PayloadAction<Offer>) => void (state.outOfCoins = payload),
+    clearLTOOffer: (state) => void (state.ltoOffer = {}),
     setLTOOffer: (state, { payload }: PayloadAction<Offer | null>) => void (state.ltoOffer = payload),
     setWelcomeBonus: (state, { payload }: PayloadAction<Consumables['welcomeBonus']>) =>
       void (state.welcomeBonus = payload),
@@ -62,6 +66,7 @@ export const {
   setVipRoomUnlocked,
   setUnlimitedVipAccess,
   setOutOfCoinOfferResponse,
+  clearLTOOffer,
   setLTOOffer,
   setWelcomeBonus,
   setIsWelcomeBonusConsumed,

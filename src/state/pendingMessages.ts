@@ -32,6 +32,9 @@ export const dismissInvalidPromocode = createAction(ActionTypes.DISMISS_INVALID_
 
 const isPromoLink = ({ type }: PendingMessage) => type === PENDING_MESSAGE.PROMO_LINK;
 
+export const selectPromoLink = ({ pendingMessages }: { pendingMessages: PendingMessage[] }) =>
+  pendingMessages.find(isPromoLink);
+
 export const pendingMessagesReducer = createReducer([] as PendingMessage[], (on) => {
   on.addCase(addPendingMessage, (queue, { payload }) => {
     if (isPromoLink(payload)) return [...queue.filter((message) => !isPromoLink(message)), payload];

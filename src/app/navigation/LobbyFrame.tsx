@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { UpdateTerms } from '../../features/accounts/public';
 import { GlobalTooltip, keepUserTokenInDevice, LobbyOverlay, useLobbyEntry } from '../../features/lobby/public';
+import { PurchaseProvider } from '../../features/shop/public';
 import { useAppState, useLobbyRefresh } from '../../features/start/public';
 import { systemBars } from '../../platform/systemBars';
 import { useLateTexts } from '../../services/texts/useTexts';
@@ -41,7 +42,7 @@ export const LobbyFrame: Frame = ({ routeName, children }) => {
   const hasNewTerms = useAppSelector(({ properties }) => Boolean(properties.data.isTermsUpdated));
 
   return (
-    <>
+    <PurchaseProvider>
       {hasNewTerms ? (
         <UpdateTerms />
       ) : (
@@ -51,6 +52,6 @@ export const LobbyFrame: Frame = ({ routeName, children }) => {
       )}
       <ModalHost isHeldBack={hasNewTerms} />
       <GlobalTooltip />
-    </>
+    </PurchaseProvider>
   );
 };

@@ -1,2 +1,8 @@
 export { purchaseApi } from './purchaseApi';
-export { shopApi } from './shopApi';
+export { shopApi, useGetActiveConsumablesQuery } from './shopApi';
+export { PurchaseProvider } from './PurchaseProvider';
+export { packageGenerator } from './purchase/packageGenerator';
+export { purchaseActionTriggers } from './purchase/purchaseActionTriggers';
+export { useInAppPurchase } from './purchase/useInAppPurchase';
+export { PurchaseSuccess } from './result/PurchaseSuccess';
+export { useSelectSuccessPurchaseAction } from './result/useSelectSuccessPurchaseAction';

@@ -1,6 +1,6 @@
 export {
   NotBuiltYet as LimitedTimeOffer,
   NotBuiltYet as OutOfCoin,
-  NotBuiltYet as PurchaseSucceeded,
   NotBuiltYet as Shop,
 } from '../../components/notices/NotBuiltYet';
+export { PurchaseSucceeded } from './result/PurchaseSucceeded';

@@ -1,8 +1,26 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
+import { isAccepted } from '../../services/http/requestFailure';
+import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
+import { Endpoints } from '../../shared/endpoints';
+import type { ActiveConsumables } from '../../state/consumables';
 
 export const shopApi = createApi({
   reducerPath: 'shopQuery',
   baseQuery: httpBaseQuery,
-  endpoints: () => ({}),
+  keepUnusedDataFor: 0,
+  tagTypes: ['Shop'],
+  endpoints: (build) => ({
+    getActiveConsumables: build.query<ActiveConsumables, void>({
+      query: () => ({
+        url: Endpoints.GET_ACTIVE_CONSUMABLES,
+        body: { cache: { ignoreCache: true } },
+        accept: (reply) => typeof reply === 'object' && isAccepted(reply),
+      }),
+      transformResponse: (reply: ServerResponse) => reply[ServerResponseKeys.CALL_RESPONSE] as ActiveConsumables,
+      providesTags: ['Shop'],
+    }),
+  }),
 });
+
+export const { useGetActiveConsumablesQuery } = shopApi;

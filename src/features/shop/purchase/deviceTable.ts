@@ -1,0 +1,44 @@
+import { keyValue } from '../../../platform/keyValue';
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
+/** A table kept as one JSON text on the device. Its operations run one after another, so no change overwrites another. */
+export const deviceTable = <Row>(key: string) => {
+  type Table = Record<string, Row | undefined>;
+  let queue: Promise<unknown> = Promise.resolve();
+
+  const read = async (): Promise<Table> => {
+    const text = await keyValue.getItem(key);
+    if (text === null) return {};
+    const table = parse(text);
+    if (typeof table === 'object' && table !== null && !Array.isArray(table)) return table as Table;
+    // Put aside, not thrown away: support may still read a purchase out of it.
+    await keyValue.setItem(`${key}:unreadable`, text);
+    await keyValue.removeItem(key);
+    return {};
+  };
+
+  const inTurn = <Result>(work: (table: Table) => Result | Promise<Result>) => {
+    const done = queue.then(read).then(work);
+    queue = done.catch(() => {
+      // The caller gets the failure; the queue goes on.
+    });
+    return done;
+  };
+
+  return {
+    get: (id: string) => inTurn((table) => table[id]),
+    /** `next` is given the stored row and returns the new one; undefined removes it. */
+    change: (id: string, next: (row: Row | undefined) => Row | undefined) =>
+      inTurn(async (table) => {
+        const row = next(table[id]);
+        if (row !== table[id]) await keyValue.setItem(key, JSON.stringify({ ...table, [id]: row }));
+      }),
+  };
+};

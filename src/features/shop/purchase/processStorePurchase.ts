@@ -1,0 +1,118 @@
+import { purchaseStore } from '../../../platform/purchases';
+import type { StorePurchase } from '../../../platform/purchases/types';
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
+import { reportFailure } from '../../../services/analytics/reportFailure';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { clearLTOOffer } from '../../../state/consumables';
+import { oneAtATime } from '../../../state/oneAtATime';
+import { perPlayer, watchPlayer } from '../../../state/perPlayer';
+import { store } from '../../../state/store';
+import { refreshActiveConsumables } from '../../offers/public';
+import { confirmPurchase } from '../purchaseApi';
+import { buildPurchaseRecord } from './buildPurchaseRecord';
+import { isVipPurchase } from './packageGenerator';
+import { purchaseActionTriggers } from './purchaseActionTriggers';
+import { buyOf, showFailure, showSuccess, stopWaiting } from './purchaseContext';
+import { sendPurchaseLogData } from './purchaseEvents';
+import { currentPlayerId, withdrawPurchaseRequest } from './purchaseRequests';
+import {
+  addUnfinishedTransaction,
+  getPurchaseIdentifier,
+  removeUnfinishedTransaction,
+  type UnfinishedTransaction,
+} from './unfinishedTransactions';
+
+const { PURCHASE_COMPLETE, TRANSACTION_FAILED, TRANSACTION_PENDING } = EVENT_TYPES;
+
+/** A late second report of a finished purchase would otherwise take the request of the next buy. */
+const finishedPurchases = perPlayer(() => new Set<string>());
+
+const completeAndCleanUpPurchase = async (purchase: StorePurchase, { identifier }: UnfinishedTransaction) => {
+  const finished = finishedPurchases();
+  await purchaseStore.finishTransaction(purchase);
+  finished.add(identifier);
+  await removeUnfinishedTransaction(identifier);
+};
+
+/** The back-end answered in an earlier handling. */
+const finishClaimed = async (purchase: StorePurchase, record: UnfinishedTransaction) => {
+  try {
+    await completeAndCleanUpPurchase(purchase, record);
+    if (!record.failed) sendPurchaseLogData(PURCHASE_COMPLETE, record, purchase);
+  } catch {
+    // Reported the first time. The record stays, and the store reports the purchase again.
+  }
+};
+
+const finishAnswered = async (purchase: StorePurchase, record: UnfinishedTransaction, isGranted: boolean) => {
+  const isStillHere = watchPlayer();
+  try {
+    await completeAndCleanUpPurchase(purchase, record);
+    if (isGranted) sendPurchaseLogData(PURCHASE_COMPLETE, record, purchase);
+    if (isStillHere() && record.actionTrigger === purchaseActionTriggers.LIMITED_TIME_OFFER_BUY_BUTTON)
+      store.dispatch(clearLTOOffer());
+  } catch (error) {
+    reportFailure(FrontendErrorCodes.PURCHASE_ERROR_FINISH_PURCHASE, error);
+    await addUnfinishedTransaction({ ...record, claimed: true, failed: !isGranted }).catch(() => {
+      // Without the mark the back-end is asked again, and it pays a token only once.
+    });
+  }
+  if (!isGranted) sendPurchaseLogData(TRANSACTION_FAILED, record, purchase);
+};
+
+const collectGrant = ({ purchaseType }: UnfinishedTransaction) => {
+  if (isVipPurchase(purchaseType)) void refreshActiveConsumables();
+};
+
+const confirm = async (purchase: StorePurchase, record: UnfinishedTransaction) => {
+  let isGranted: boolean;
+  try {
+    isGranted = await confirmPurchase(record);
+  } catch {
+    // Reported. The record stays and the purchase unfinished, so it is confirmed when the store reports it next.
+    showFailure();
+    return;
+  }
+  if (!record.async && isGranted) showSuccess(record.purchaseType);
+  if (!record.async && !isGranted) showFailure();
+  stopWaiting(buyOf(record.sku));
+  if (isGranted) collectGrant(record);
+  await finishAnswered(purchase, record, isGranted);
+};
+
+const handle = async (purchase: StorePurchase) => {
+  if (finishedPurchases().has(getPurchaseIdentifier(purchase))) return;
+  const isStillHere = watchPlayer();
+  const record = await buildPurchaseRecord(purchase);
+  if (!isStillHere()) return;
+  // Nobody knows what it is for. It stays in the store until a buy of the same product says so.
+  if (!record) return sendPurchaseLogData(TRANSACTION_FAILED, {}, purchase);
+  if (record.playerId !== currentPlayerId()) return;
+
+  await addUnfinishedTransaction(record);
+  await withdrawPurchaseRequest(record.sku, record.transaction_uuid);
+  // The confirmation would travel with the next player's session.
+  if (!isStillHere()) return;
+
+  if (record.claimed) return finishClaimed(purchase, record);
+  if (!record.pendingAndroid) return confirm(purchase, record);
+  if (record.finishAttempt > 1) return;
+  showFailure(getText(TEXT_KEY.PURCHASE_FLOW_PENDING));
+  sendPurchaseLogData(TRANSACTION_PENDING, record, purchase);
+};
+
+/** Saves, confirms and finishes a reported purchase, in this order. A second report meanwhile joins the first. */
+export const processStorePurchase = oneAtATime(
+  async (purchase: StorePurchase) => {
+    try {
+      await handle(purchase);
+    } catch (error) {
+      // The device's storage has failed: nothing was sent or finished.
+      showFailure();
+      reportFailure(FrontendErrorCodes.PURCHASE_ERROR_HANDLER_LISTENER, error);
+    }
+  },
+  { key: getPurchaseIdentifier },
+);

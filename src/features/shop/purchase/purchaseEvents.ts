@@ -1,0 +1,74 @@
+import { getPlatform, IS_IOS } from '../../../platform/device/platformChecks';
+import type { StorePurchase } from '../../../platform/purchases/types';
+import { EVENT_TYPES, type EventType } from '../../../services/analytics/eventTypes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { BuildConfig } from '../../../shared/buildConfig';
+import { PurchaseTypes } from '../../../shared/queryParams';
+import { store } from '../../../state/store';
+import { itemIdOf, priceOf, type PurchasePackage, type PurchaseType } from './packageGenerator';
+import type { UnfinishedTransaction } from './unfinishedTransactions';
+
+export type PurchaseLogInfo = { sku: string | null | undefined; amount: unknown; pType: PurchaseType; trigger: string };
+
+const STORE_NAMES = { ios: 'appstore', android: 'android', web: 'cams' } as const;
+
+export const sendInitiatePurchaseLog = ({ sku, amount, pType, trigger }: PurchaseLogInfo, uuid: string) => {
+  const { coin, gameInfo } = store.getState();
+  MetricsFacade.sendEvent(EVENT_TYPES.TRANSACTION_INITIATED, {
+    type: pType,
+    product_id: sku,
+    currency: 'usd',
+    store: STORE_NAMES[getPlatform()],
+    balance_before: coin.value,
+    is_test: BuildConfig.ENVIRONMENT === 'PROD' ? 0 : 1,
+    amount,
+    id: uuid,
+    trigger,
+    game_provider: gameInfo.gameProvider,
+    game_id: gameInfo.gameId,
+  });
+};
+
+const kindOf = ({ purchaseType }: PurchasePackage) => {
+  if (!purchaseType) return '';
+  return purchaseType === PurchaseTypes.CURRENCY ? 'regular' : 'vip';
+};
+
+/** Sends the event that tells how a purchase has ended, with what is known of it. */
+export const sendPurchaseLogData = (
+  event: EventType,
+  record: Partial<UnfinishedTransaction>,
+  purchase?: StorePurchase,
+) => {
+  const { coin, gameInfo, loyalty, levelInfo } = store.getState();
+  const item = record.purchasePackageData ?? {};
+  MetricsFacade.sendEvent(event, {
+    amount: priceOf(item),
+    product_id: item.MOBILE_PRODUCT_IAP_ID,
+    type: kindOf(item),
+    currency: 'usd',
+    trigger: record.actionTrigger ?? '',
+    id: record.transaction_uuid ?? '',
+    product_name: item.NAME,
+    store: IS_IOS ? STORE_NAMES.ios : getPlatform(),
+    game_id: gameInfo.gameId,
+    game_provider: gameInfo.gameProvider,
+    loyalty_points: item.BONUS_LOYALTY_AMOUNT,
+    loyalty_points_before: loyalty.value,
+    level_after: levelInfo.level,
+    coins: item.AMOUNT,
+    promo_coins: item.AMOUNT_INCLUDING_SALE_AND_PROMO,
+    balance_before: coin.value,
+    price: priceOf(item),
+    currencyPackageId: itemIdOf(item),
+    purchaseType: item.purchaseType,
+    finishAttempt: record.finishAttempt ?? 1,
+    purchase_info: purchase,
+    ...(event !== EVENT_TYPES.TRANSACTION_PENDING && { async: record.async ?? true }),
+    promo_code: record.promocode ?? null,
+  });
+};
+
+/** For errors that are a record of the store or of the flow, told whole. */
+export const reportPurchaseError = (code: number, details: object) =>
+  MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { error: JSON.stringify(details), code });

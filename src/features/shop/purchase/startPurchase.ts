@@ -1,0 +1,100 @@
+import { purchaseStore } from '../../../platform/purchases';
+import { PURCHASE_ERROR_CODES, type StoreError } from '../../../platform/purchases/types';
+import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { reportFailure } from '../../../services/analytics/reportFailure';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { QueryParams } from '../../../shared/queryParams';
+import { selectPromoLink } from '../../../state/pendingMessages';
+import { store } from '../../../state/store';
+import { lockOutIfUnidentified } from './lockOutIfUnidentified';
+import { itemIdOf, type PurchasePackage } from './packageGenerator';
+import { type Buy, changePurchaseContext, getPurchaseContext, showFailure, stopWaiting } from './purchaseContext';
+import { type PurchaseLogInfo, reportPurchaseError, sendInitiatePurchaseLog } from './purchaseEvents';
+import { currentPlayerId, getPurchaseRequest, keepPurchaseRequest } from './purchaseRequests';
+import { handlePurchaseError } from './storeListeners';
+import { getPurchaseIdentifier, getUnfinishedTransactionData } from './unfinishedTransactions';
+
+const { PURCHASE_CONNECTION, PURCHASE_ITEM_SKU_EMPTY } = FrontendErrorCodes;
+
+/** The store's products for a screen; undefined if there was nothing to ask for, or the store was not reached. */
+type Products = Promise<readonly unknown[] | undefined>;
+
+type Order = {
+  sku: string | null | undefined;
+  packageData: PurchasePackage;
+  log: PurchaseLogInfo;
+  products: Products | undefined;
+  additionalAction?: () => unknown;
+};
+
+export const loadProducts = async (skus: readonly string[]): Products => {
+  try {
+    return skus.length > 0 ? await purchaseStore.fetchProducts(skus) : undefined;
+  } catch (error) {
+    reportFailure(PURCHASE_CONNECTION, error);
+    return undefined;
+  }
+};
+
+const isAwaited = (buy: Buy) => getPurchaseContext().buy === buy;
+
+/** Whether a purchase in the store has only its kept request to say whose it is and what for. */
+const hasUnrecordedPurchase = async (sku: string) => {
+  const purchases = (await purchaseStore.listUnfinished()).filter(({ productId }) => productId === sku);
+  const records = await Promise.all(purchases.map(getPurchaseIdentifier).map(getUnfinishedTransactionData));
+  return records.includes(undefined);
+};
+
+const keepAndRequest = async (buy: Buy) => {
+  buy.replaced = await getPurchaseRequest(buy.sku);
+  if (buy.replaced && (await hasUnrecordedPurchase(buy.sku)))
+    throw Object.assign(new Error('An earlier purchase is unfinished.'), { code: PURCHASE_ERROR_CODES.ALREADY_OWNED });
+  if (isAwaited(buy)) await keepPurchaseRequest(buy.sku, buy.request);
+  if (isAwaited(buy)) purchaseStore.requestPurchase(buy.sku);
+};
+
+const askStore = async (buy: Buy, { packageData, log, products }: Order) => {
+  const loaded = await products;
+  if (!isAwaited(buy)) return;
+  // Without its id the back-end could not grant the package, so no money is taken for it.
+  if (!loaded || !buy.sku || !itemIdOf(packageData)) {
+    showFailure();
+    stopWaiting(buy);
+    const error = getText(loaded ? TEXT_KEY.ITEM_SKU_IS_MISSING : TEXT_KEY.STORE_CONNECTION_ERROR);
+    return reportPurchaseError(loaded ? PURCHASE_ITEM_SKU_EMPTY : PURCHASE_CONNECTION, { error, packageData });
+  }
+  sendInitiatePurchaseLog(log, buy.request.transaction_uuid);
+  // Android sells only what has been fetched.
+  if (loaded.length === 0 && !(await purchaseStore.fetchProducts([buy.sku]).catch(() => false)))
+    return stopWaiting(buy);
+  await keepAndRequest(buy);
+};
+
+/** Starts a buy, unless one is under way or the player may not buy. Tells whether it has. */
+export const startPurchase = (order: Order) => {
+  if (getPurchaseContext().buy || lockOutIfUnidentified()) return false;
+  const state = store.getState();
+  const promoLink = selectPromoLink(state);
+  const buy: Buy = {
+    sku: order.sku ?? '',
+    request: {
+      playerId: currentPlayerId(),
+      purchasePackageData: { ...order.packageData, activeGameId: state.gameInfo.gameId },
+      actionTrigger: order.log.trigger,
+      transaction_uuid: MetricsFacade.generateUUID(),
+      promocode: (promoLink?.active && promoLink.code) || null,
+    },
+  };
+  changePurchaseContext({
+    buy,
+    isItemPurchased: false,
+    purchaseErrorMsg: '',
+    startedFrom: queryParamProxy.findParam(QueryParams.PARAM_MODAL),
+    additionalAction: order.additionalAction,
+  });
+  askStore(buy, order).catch((error: StoreError) => isAwaited(buy) && handlePurchaseError(error));
+  return true;
+};

@@ -1,0 +1,75 @@
+import { purchaseStore } from '../../../platform/purchases';
+import { PURCHASE_ERROR_CODES, type StoreError, type StorePurchase } from '../../../platform/purchases/types';
+import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
+import { reportFailure } from '../../../services/analytics/reportFailure';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { isLTOPurchase } from '../../../state/purchases';
+import { store } from '../../../state/store';
+import { processStorePurchase } from './processStorePurchase';
+import { buyOf, getPurchaseContext, resetPurchaseContext, showFailure, stopWaiting } from './purchaseContext';
+import { reportPurchaseError, sendPurchaseLogData } from './purchaseEvents';
+import { withdrawPurchaseRequest } from './purchaseRequests';
+
+const { ALREADY_OWNED, USER_CANCELLED, DEFERRED, NO_CONNECTION } = PURCHASE_ERROR_CODES;
+
+const ERROR_CODES = new Map<unknown, number>([
+  [ALREADY_OWNED, FrontendErrorCodes.PURCHASE_ITEM_OWNED],
+  [USER_CANCELLED, FrontendErrorCodes.PURCHASE_ERROR_CANCELED],
+  [NO_CONNECTION, FrontendErrorCodes.PURCHASE_CONNECTION],
+]);
+
+const checkCurrentPurchase = async (purchase: StorePurchase | undefined) => {
+  const buy = purchase ? buyOf(purchase.productId) : getPurchaseContext().buy;
+  if (purchase?.purchaseToken) await processStorePurchase(purchase);
+  else if (purchase) {
+    showFailure();
+    const error = getText(TEXT_KEY.RECEIPT_UNAVAILABLE);
+    reportPurchaseError(FrontendErrorCodes.PURCHASE_RECEIPT_UNAVAILABLE, { error, purchase });
+  }
+  // However the handling has ended, the store has answered this buy.
+  stopWaiting(buy);
+};
+
+const consumeAllPendingTransactions = async () => {
+  try {
+    for (const purchase of await purchaseStore.listUnfinished()) void checkCurrentPurchase(purchase);
+  } catch {
+    // They stay in the store, which reports them at the next connection.
+  }
+};
+
+/** Ends the awaited buy with an error of the store, or with one that kept the store from being asked. */
+export const handlePurchaseError = (error: StoreError) => {
+  const { buy } = getPurchaseContext();
+  const { code, message } = error;
+  if (code === DEFERRED) {
+    showFailure(getText(TEXT_KEY.PURCHASE_FLOW_PENDING));
+    sendPurchaseLogData(EVENT_TYPES.TRANSACTION_PENDING, buy?.request ?? {});
+  } else {
+    if (code !== ALREADY_OWNED) showFailure();
+    const { actionTrigger = null, transaction_uuid = null } = buy?.request ?? {};
+    const details = { ...error, message, actionTrigger, transaction_uuid };
+    reportPurchaseError(ERROR_CODES.get(code) ?? FrontendErrorCodes.PURCHASE_ERROR_HANDLER_LISTENER, details);
+  }
+  stopWaiting(buy);
+
+  // Only these two say for certain that this buy took no money. What is already owned belongs to the earlier request.
+  if (buy && (code === USER_CANCELLED || (code === ALREADY_OWNED && buy.replaced)))
+    void withdrawPurchaseRequest(buy.sku, buy.request.transaction_uuid, buy.replaced);
+  if (code === ALREADY_OWNED) void consumeAllPendingTransactions();
+};
+
+/** Connects to the store and handles what it reports. Gives the function that ends this. */
+export const startConnection = () => {
+  resetPurchaseContext();
+  store.dispatch(isLTOPurchase(false));
+  purchaseStore
+    .connect({ onPurchase: (purchase) => void checkCurrentPurchase(purchase), onError: handlePurchaseError })
+    .catch((error: unknown) => reportFailure(FrontendErrorCodes.PURCHASE_CONNECTION, error));
+  return () => {
+    purchaseStore.disconnect();
+    resetPurchaseContext();
+  };
+};

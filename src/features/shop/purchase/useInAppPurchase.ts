@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react';
+import type { PurchasePackage } from './packageGenerator';
+import { usePurchase } from './purchaseContext';
+import type { PurchaseLogInfo } from './purchaseEvents';
+import { loadProducts, startPurchase } from './startPurchase';
+
+type Options = {
+  /** The store products that the screen may buy. */
+  itemsSku: readonly string[];
+  /** Run when the player leaves the result of a granted purchase. */
+  additionalCloseAction?: () => unknown;
+};
+
+/** For every screen with a buy button. The spinner and the result are `PurchaseProvider`'s. */
+export const useInAppPurchase = ({ itemsSku, additionalCloseAction }: Options) => {
+  const { buy } = usePurchase();
+  const products = useRef<ReturnType<typeof loadProducts>>(undefined);
+  // As text, so that a new list of the same products fetches nothing.
+  const skus = JSON.stringify(itemsSku);
+  useEffect(() => {
+    products.current = loadProducts(JSON.parse(skus) as string[]);
+  }, [skus]);
+
+  return {
+    purchaseInProgress: buy !== undefined,
+    /** Shows the spinner and starts the buy; false if another is under way or the identity check has failed. */
+    purchaseItemHandler: (sku: string | null | undefined, packageData: PurchasePackage, log: PurchaseLogInfo) =>
+      startPurchase({ sku, packageData, log, products: products.current, additionalAction: additionalCloseAction }),
+  };
+};

@@ -1,0 +1,44 @@
+import { ActivityIndicator } from 'react-native';
+import { FullScreenLayer } from '../../../components/frames/FullScreenLayer';
+import { TermsModal } from '../../../components/frames/TermsModal';
+import { generateRender } from '../../../shared/editions';
+import { palette } from '../../../theme/palette';
+import { isVipPurchase } from '../purchase/packageGenerator';
+import { closeResult, usePurchase } from '../purchase/purchaseContext';
+import { PurchaseFailed } from './PurchaseFailed';
+import { PurchaseSuccess } from './PurchaseSuccess';
+import { selectSuccessAction } from './useSelectSuccessPurchaseAction';
+
+const HAS_HEADER_BAR = generateRender({ default: false, quilborne: true });
+
+/** Over everything else: a spinner while a purchase runs, then its result. */
+export const Purchase = () => {
+  const { buy, isItemPurchased, purchaseErrorMsg, selectedItemType, startedFrom, additionalAction } = usePurchase();
+  if (!buy && !isItemPurchased && !purchaseErrorMsg) return null;
+
+  const { messageText, actionHandler } = selectSuccessAction(selectedItemType, additionalAction, startedFrom);
+  const closeFrame = () => {
+    closeResult();
+    if (isItemPurchased) (additionalAction ?? actionHandler)();
+  };
+  return (
+    <FullScreenLayer isVisible backdropOpacity={0.5} onBackKey={buy ? undefined : closeFrame} testID="purchase-result">
+      {buy ? (
+        <ActivityIndicator size="large" color={palette.common[1]} testID="purchase-spinner" />
+      ) : (
+        <TermsModal isVisible closeModal={closeFrame} zIndex={101} hideHeader headerOnly={HAS_HEADER_BAR}>
+          {isItemPurchased ? (
+            <PurchaseSuccess
+              message={messageText}
+              vipPurchase={isVipPurchase(selectedItemType)}
+              setPurchase={closeResult}
+              actionHandler={actionHandler}
+            />
+          ) : (
+            <PurchaseFailed purchaseErrorMsg={purchaseErrorMsg} onLeave={closeResult} />
+          )}
+        </TermsModal>
+      )}
+    </FullScreenLayer>
+  );
+};

@@ -1,0 +1,54 @@
+import warning from '@edition/images/Purchase_Flow_Assets/Warning_Symbol.png';
+import dangerButton from '@edition/images/RoundedRect_Danger.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { Picture } from '../../../components/image/Picture';
+import { RichText } from '../../../components/text/RichText';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { PurchaseHeader } from './PurchaseHeader';
+import { resultStyles } from './resultStyles';
+
+type Props = { purchaseErrorMsg: string; onLeave: () => void };
+
+export const PurchaseFailed = ({ purchaseErrorMsg, onLeave }: Props) => {
+  const theme = useThemeContext().PurchaseFailed;
+  const contactSupport = () => {
+    onLeave();
+    queryParamProxy.setQueryParams({
+      [QueryParams.PARAM_MODAL]: Routes.Settings,
+      [QueryParams.PARAM_SETTINGS_SCREEN]: 'customerSupport',
+    });
+  };
+  return (
+    <View style={resultStyles.column}>
+      <PurchaseHeader title={getText(TEXT_KEY.OOPS)} />
+      <View style={resultStyles.middle}>
+        <Picture source={warning} style={styles.warning} />
+        <RichText style={resultStyles.firstLine}>{purchaseErrorMsg}</RichText>
+        <RichText style={resultStyles.secondLine}>
+          {`${getText(TEXT_KEY.NEED_HELP)} ${getText(TEXT_KEY.CONTACT_CUSTOMER_SUPPORT)}`}
+        </RichText>
+      </View>
+      <Button
+        label={getText(TEXT_KEY.CONTACT_BUTTON)}
+        imageSource={dangerButton}
+        imageStyle={theme.ContactButttonImageStyle}
+        textStyle={styles.contact}
+        textStroke={BUTTON_STROKES.DANGER}
+        onPress={contactSupport}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  warning: { width: rf(40), height: rf(40), marginBottom: rf(6) },
+  contact: { fontSize: rf(12) },
+});

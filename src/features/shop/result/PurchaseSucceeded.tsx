@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
+import { Routes } from '../../../shared/routes';
+import { showVipAccessModal } from '../../../state/consumables';
+import { NavStateKeys, setNavState } from '../../../state/interface';
+import { watchPlayer } from '../../../state/perPlayer';
+import { store } from '../../../state/store';
+import { gamesApi } from '../../games/public';
+import { isVipPurchase, VIP_ROOM_ACCESS } from '../purchase/packageGenerator';
+import { PurchaseDefaultHeader } from './PurchaseHeader';
+import { refreshLobby } from './refreshLobby';
+import { SuccessView } from './SuccessView';
+import { prepareVipRoom, successMessage } from './useSelectSuccessPurchaseAction';
+
+/** The room opens only with fresh access flags. A failed request reports itself. */
+const openVipRoom = async (navigation: ModalProps['navigation']) => {
+  const isStillHere = watchPlayer();
+  prepareVipRoom();
+  const { getGameRooms } = gamesApi.endpoints;
+  const { isSuccess } = await store.dispatch(getGameRooms.initiate(true, { forceRefetch: true, subscribe: false }));
+  if (!isSuccess || !isStillHere()) return;
+  store.dispatch(setNavState(NavStateKeys.NO_HIDE));
+  navigation.navigate(Routes.VIP);
+};
+
+/** The result of what was claimed without the store, such as a free pass. */
+export const PurchaseSucceeded: ModalComponent = ({ dismissModal, navigation }: ModalProps) => {
+  const [type] = useState(() => store.getState().prePurchase.purchaseType);
+  const isVip = isVipPurchase(type) || type === VIP_ROOM_ACCESS;
+  useWhenClosed(Routes.PurchaseSucceeded, refreshLobby);
+
+  const leave = () => {
+    dismissModal();
+    if (isVip) void openVipRoom(navigation);
+    else store.dispatch(showVipAccessModal(true));
+  };
+  return <SuccessView isVip={isVip} message={successMessage(isVip)} onPress={leave} Header={PurchaseDefaultHeader} />;
+};

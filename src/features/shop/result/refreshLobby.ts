@@ -1,0 +1,12 @@
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { getActiveRouteName } from '../../../services/navigation/navState';
+import { Routes } from '../../../shared/routes';
+import { AppInterface } from '../../start/public';
+
+/** Fetches the offers and messages that a purchase may have changed, if the player is where they show. */
+export const refreshLobby = () => {
+  if (getActiveRouteName(NavigationService.getCurrentRoute()) !== Routes.Home) return;
+  AppInterface.updateAppEvents().catch(() => {
+    // The call reports its failures itself.
+  });
+};

@@ -1,0 +1,35 @@
+import {
+  endConnection,
+  fetchProducts,
+  finishTransaction,
+  getAvailablePurchases,
+  getPendingTransactionsIOS,
+  initConnection,
+  type Purchase,
+  purchaseErrorListener,
+  purchaseUpdatedListener,
+  requestPurchase,
+} from 'expo-iap';
+import { IS_IOS } from '../device/platformChecks';
+import { makePurchaseStore } from './makePurchaseStore';
+
+export const purchaseStore = makePurchaseStore({
+  async connect() {
+    if (!(await initConnection())) throw new Error('This device cannot make purchases.');
+  },
+  disconnect: () => endConnection(),
+  subscribe({ onPurchase, onError }) {
+    const subscriptions = [
+      purchaseErrorListener(onError),
+      // iOS may answer a buy with an unfinished purchase that it has reported before. Dropping it would leave the buy open.
+      purchaseUpdatedListener(onPurchase, { dedupeTransactionIOS: false }),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  },
+  fetchProducts: async (skus) => (await fetchProducts({ skus: [...skus], type: 'in-app' })) ?? [],
+  requestPurchase: (sku) => requestPurchase({ type: 'in-app', request: { apple: { sku }, google: { skus: [sku] } } }),
+  finishTransaction: (purchase) => finishTransaction({ purchase: purchase as Purchase, isConsumable: true }),
+  listUnfinished: () => (IS_IOS ? getPendingTransactionsIOS() : getAvailablePurchases()),
+});

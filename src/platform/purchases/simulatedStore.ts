@@ -1,0 +1,103 @@
+import { BuildConfig } from '../../shared/buildConfig';
+import { askInAlert } from '../alert';
+import { device } from '../device';
+import { IS_IOS, isNativeApp } from '../device/platformChecks';
+import { PURCHASE_ERROR_CODES, type StoreDriver, type StoreListeners, type StorePurchase } from './types';
+
+type Sale = { id: number; sku: string; token: string; state: 'pending' | 'paid' | 'finished' };
+type Counter = { answer: string; unfinished: Sale[] };
+
+const { ALREADY_OWNED, DEFERRED, NO_CONNECTION, USER_CANCELLED } = PURCHASE_ERROR_CODES;
+const ADDRESS = `${BuildConfig.API_ROOT}/console/api/store/${device.uid}`;
+const PENDING_POLL_MS = 500;
+
+let listeners: StoreListeners | undefined;
+let poll: ReturnType<typeof setTimeout> | undefined;
+const pendingIds = new Set<number>();
+
+const storeError = (code: string, message: string) => Object.assign(new Error(message), { code });
+
+const ask = async <Reply>(path = '', body?: object) => {
+  if (!isNativeApp) throw storeError(NO_CONNECTION, 'A web page has no store.');
+  const post = body && { method: 'POST', headers: { 'content-type': 'application/json' }, body: JSON.stringify(body) };
+  const reply = await fetch(ADDRESS + path, post ?? { method: 'GET' });
+  const text = await reply.text();
+  if (reply.status !== 200) throw storeError(reply.status === 503 ? NO_CONNECTION : 'service-error', text);
+  return JSON.parse(text) as Reply;
+};
+
+const toPurchase = ({ id, sku, token, state }: Sale): StorePurchase => ({
+  productId: sku,
+  transactionId: String(id),
+  purchaseToken: token,
+  purchaseState: state === 'pending' ? 'pending' : 'purchased',
+});
+
+/** Polls while a payment is pending, and reports it once the console has paid it. */
+const watchPending = (sales: Sale[]) => {
+  for (const sale of sales) {
+    if (sale.state === 'pending') pendingIds.add(sale.id);
+    else if (pendingIds.delete(sale.id)) listeners?.onPurchase(toPurchase(sale));
+  }
+  clearTimeout(poll);
+  if (!listeners || pendingIds.size === 0) return;
+  poll = setTimeout(() => {
+    ask<Counter>().then(
+      ({ unfinished }) => watchPending(unfinished),
+      () => watchPending([]),
+    );
+  }, PENDING_POLL_MS);
+};
+
+const showSheet = (sku: string) =>
+  askInAlert({
+    title: IS_IOS ? 'App Store' : 'Google Play',
+    message: `Buy "${sku}"? This browser plays a phone: no money is taken.`,
+    buttons: [
+      { text: 'Cancel', answer: 'cancel', isCancel: true },
+      { text: 'Pay', answer: 'pay' },
+    ],
+  });
+
+/** Android both reports a failure and rejects the request. */
+const refuse = (code: string, message: string) => {
+  const error = storeError(code, message);
+  listeners?.onError(error);
+  if (!IS_IOS) throw error;
+};
+
+const requestPurchase = async (sku: string) => {
+  const { answer: setting, unfinished } = await ask<Counter>();
+  if (unfinished.some((sale) => sale.sku === sku)) return refuse(ALREADY_OWNED, 'You already own this item.');
+  const answer = setting === 'ask' ? await showSheet(sku) : setting;
+  if (answer === 'cancel') return refuse(USER_CANCELLED, 'The purchase was cancelled.');
+  if (answer === 'error') return refuse('service-error', 'The store has failed.');
+  if (answer === 'reject') throw storeError('developer-error', 'The store has rejected the request.');
+
+  const sale = await ask<Sale>('/buy', { sku, isPending: answer === 'pending' });
+  watchPending([sale]);
+  if (answer === 'pending' && IS_IOS) return refuse(DEFERRED, 'The purchase waits for approval.');
+  if (answer !== 'payUnheard') listeners?.onPurchase(toPurchase(sale));
+};
+
+/** The browser's store. The local back-end keeps its sales, and the console's setting `store` says how it answers. */
+export const simulatedStore: StoreDriver = {
+  connect: () => ask(),
+  async disconnect() {
+    clearTimeout(poll);
+    pendingIds.clear();
+  },
+  subscribe(next) {
+    listeners = next;
+    return () => (listeners = undefined);
+  },
+  fetchProducts: (skus) => ask().then(() => skus.map((id) => ({ id }))),
+  requestPurchase,
+  finishTransaction: ({ purchaseToken: token }) => ask('/finish', { token }),
+  async listUnfinished() {
+    const { unfinished } = await ask<Counter>();
+    watchPending(unfinished.filter(({ state }) => state === 'pending'));
+    // iOS knows a deferred purchase only once it is approved.
+    return unfinished.filter(({ state }) => !IS_IOS || state === 'paid').map(toPurchase);
+  },
+};
