@@ -6,6 +6,7 @@ import { openPlayers } from './players';
 import { changed, completed } from './records';
 import { openSessions } from './sessions';
 import { newSettings } from './settings';
+import { openSales } from './shop/sales';
 import { openStorage } from './storage';
 import { openTickets } from './tickets';
 
@@ -37,6 +38,7 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
   const requests = openJournal<AppRequest>();
   const events = openJournal<AnalyticsEvent>();
   const faults = openFaults();
+  const sales = openSales(storage);
   const keepSettings = (next: typeof settings) => {
     settings = next;
     storage.write('settings', settings);
@@ -52,6 +54,7 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
     requests,
     events,
     faults,
+    sales,
     get settings() {
       return settings;
     },
@@ -65,7 +68,7 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
       },
     },
     reset() {
-      for (const part of [players, accounts, sessions, tickets, mails, requests, events, faults]) part.clear();
+      for (const part of [players, accounts, sessions, tickets, mails, requests, events, faults, sales]) part.clear();
       storage.remove('mails');
       keepSettings(newSettings());
     },

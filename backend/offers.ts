@@ -13,9 +13,9 @@ export const outOfCoinsOffer = ({ outOfCoinsOffer: offer }: Settings) => ({
   [OOCPackageItemKeys.MOBILE_PRODUCT_IAP_ID_ANDROID]: offer.androidSku,
 });
 
-/** The offer with an end, while it lasts. */
-export const limitedTimeOffer = ({ limitedTimeOffer: offer }: Settings, now: number) =>
-  offer && offer.endsAt > now
+/** The offer with an end, while it lasts and the player has not bought it. */
+export const limitedTimeOffer = ({ limitedTimeOffer: offer }: Settings, { boughtOffers }: Player, now: number) =>
+  offer && offer.endsAt > now && !boughtOffers.includes(offer.id)
     ? {
         [LTOPackageItemKeys.NAME]: offer.name,
         [LTOPackageItemKeys.TIME_LEFT_IN_SEC]: Math.ceil((offer.endsAt - now) / 1000),

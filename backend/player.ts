@@ -4,6 +4,7 @@ import { newCommandRecord } from './commands/commandRecord';
 import { newCardRecord } from './cardSettings';
 import { newEventFields } from './events/eventFields';
 import type { GameSession } from './games/gameSessions';
+import { newShopRecord } from './shop/shopSettings';
 import { newMissionFields } from './missions/missionFields';
 import type { RedemptionEntry } from './rewards/rewardRecords';
 
@@ -50,6 +51,7 @@ export const newPlayer = (id: string, now: number) => ({
   /** When the next timed bonus is ready and when the VIP pass ends, in milliseconds since 1970. */
   timedBonusAt: now,
   vipUntil: 0,
+  ...newShopRecord(),
   usedBonusLinks: [] as string[],
   ...playerBonuses(),
   ...newMissionFields(),

@@ -35,6 +35,7 @@ import { servePages } from './routes/pages';
 import { passwordPages, passwordRoutes } from './routes/passwords';
 import { propertyRoutes } from './routes/property';
 import { rewardRoutes } from './routes/rewards';
+import { shopRoutes } from './routes/shop';
 import { signOnRoutes } from './routes/signOn';
 import { signOnLinkRoutes } from './routes/signOnLinks';
 import { signOnPages } from './routes/signOnPages';
@@ -43,6 +44,7 @@ import { spinRoutes } from './routes/spins';
 import { startRoutes } from './routes/start';
 import { storePages } from './routes/storePages';
 import { videoRoutes } from './routes/videos';
+import { storeRoutes } from './routes/store';
 import { watchRequests } from './watchRequests';
 
 const ROUTES = [
@@ -68,6 +70,7 @@ const ROUTES = [
   favouriteRoutes,
   initGameRoutes,
   spinRoutes,
+  shopRoutes,
   bonusRoutes,
   dailyWheelRoutes,
   videoRoutes,
@@ -109,6 +112,7 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
   for (const routes of ROUTES) routes(doors);
   await consoleRoutes(server, backend);
   deviceRoutes(server, backend);
+  storeRoutes(server, backend);
   signOnPages(server, backend);
   passwordPages(server, backend);
   helpDesk(server, backend);

@@ -1,4 +1,5 @@
 import { newEventSettings } from './events/eventFields';
+import { newShopSettings } from './shop/shopSettings';
 import { bonusSettings } from './bonuses/bonusRecords';
 import { newRewardSettings } from './rewards/rewardSettings';
 
@@ -96,6 +97,7 @@ export const newSettings = () => ({
   } as Offer,
   isSale: false,
   rewards: newRewardSettings(),
+  ...newShopSettings(),
   /** Games that are open to players below their level: until when, by the game's id. */
   sneakPeeks: {} as Record<string, number>,
   welcomeBonus: 50_000,

@@ -5,6 +5,7 @@ import { flags } from './sections/flags.js';
 import { mails } from './sections/mails.js';
 import { phone } from './sections/phone.js';
 import { players } from './sections/players.js';
+import { purchases } from './sections/purchases.js';
 import { requests } from './sections/requests.js';
 import { settings } from './sections/settings.js';
 
@@ -12,7 +13,7 @@ import { settings } from './sections/settings.js';
  * The parts of the page by their place in its address. Each draws itself into the page and may return a function that
  * is called again and again while it is open.
  */
-const SECTIONS = { players, phone, mails, requests, events, faults, flags, settings };
+const SECTIONS = { players, phone, purchases, mails, requests, events, faults, flags, settings };
 
 const nav = document.querySelector('nav');
 let refresh;

@@ -7,6 +7,7 @@ import { byIndex } from '../envelope';
 import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
 import { casinoIdOf, type Player } from '../player';
 import { progression, SPIN_XP, TOP_LEVEL, xpInLevel, xpToNext } from '../progression';
+import { isSaleOn } from '../shop/boosts';
 import { favouritesOf } from './favourites';
 
 const yesNo = (is: boolean) => (is ? 'yes' : 'no');
@@ -72,7 +73,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [InitAppResponseKeys.PROMOTIONS_SECOND]: byIndex(promotions.second),
       [InitAppResponseKeys.PROMOTIONS_THIRD]: byIndex(promotions.third),
       [InitAppResponseKeys.WELCOMEBONUS]: settings.welcomeBonus,
-      [InitAppResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, now()),
+      [InitAppResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, player, now()),
       [InitAppResponseKeys.CACHE_ID]: '1',
       [InitAppResponseKeys.PAYMENT_PROVIDER]: 'store',
       [InitAppResponseKeys.MAX_DOWNLOADED_GAMES]: 5,
@@ -83,14 +84,14 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
 
   signedIn.get(Endpoints.UPDATE_APP_EVENT_INFO, ({ player }) => {
     const { settings, now } = backend;
-    const { promotions, news, isSale } = settings;
+    const { promotions, news } = settings;
     const fresh = news.filter((item) => !player.newsSeen.includes(newsId(item)));
     player.newsSeen = news.map(newsId);
     return {
-      [UpdateAppEventResponseKeys.SALE]: isSale,
+      [UpdateAppEventResponseKeys.SALE]: isSaleOn(settings, now()),
       [UpdateAppEventResponseKeys.MESSAGES]: { messages: {} },
       [UpdateAppEventResponseKeys.WELCOME]: byIndex(fresh),
-      [UpdateAppEventResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, now()),
+      [UpdateAppEventResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, player, now()),
       [UpdateAppEventResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings),
       [UpdateAppEventResponseKeys.PROMOTIONS]: byIndex(promotions.first),
       [UpdateAppEventResponseKeys.PROMOTIONS_SECOND]: byIndex(promotions.second),

@@ -93,6 +93,17 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => null,
 }));
 
+/** A store that sells nothing; a journey that buys gives these functions its answers. */
+jest.mock('expo-iap', () => ({
+  ...mockCalls('endConnection', 'requestPurchase', 'finishTransaction'),
+  initConnection: async () => true,
+  fetchProducts: async ({ skus }: { skus: string[] }) => skus.map((id) => ({ id })),
+  getAvailablePurchases: async () => [],
+  getPendingTransactionsIOS: async () => [],
+  purchaseErrorListener: () => mockCalls('remove'),
+  purchaseUpdatedListener: jest.fn(() => mockCalls('remove')),
+}));
+
 /** `page` records what the app says to a game. */
 jest.mock('react-native-webview', () => {
   const { createElement, useImperativeHandle } = require('react');

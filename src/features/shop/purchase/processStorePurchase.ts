@@ -3,6 +3,7 @@ import type { StorePurchase } from '../../../platform/purchases/types';
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
 import { reportFailure } from '../../../services/analytics/reportFailure';
+import { InboxMessagesProvider } from '../../../services/inbox/InboxMessagesProvider';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { clearLTOOffer } from '../../../state/consumables';
@@ -62,7 +63,11 @@ const finishAnswered = async (purchase: StorePurchase, record: UnfinishedTransac
   if (!isGranted) sendPurchaseLogData(TRANSACTION_FAILED, record, purchase);
 };
 
-const collectGrant = ({ purchaseType }: UnfinishedTransaction) => {
+const collectGrant = ({ purchaseType, offerId }: UnfinishedTransaction) => {
+  if (offerId)
+    InboxMessagesProvider.removeMessage(offerId).catch(() => {
+      // The coins are there either way; the next reading of the inbox shows what is left.
+    });
   if (isVipPurchase(purchaseType)) void refreshActiveConsumables();
 };
 

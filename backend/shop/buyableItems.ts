@@ -1,0 +1,59 @@
+import type { PlayerCall } from '../doors';
+import type { Player } from '../player';
+import type { Settings } from '../settings';
+import { boosted, findPromo, salePercent } from './boosts';
+
+/** Something that a player can pay for in the device's store. */
+export type BuyableItem = {
+  /** The `cpil_id` that the app sends. */
+  id: string | number;
+  skus: readonly (string | undefined)[];
+  /** Gives it to the player. Called once for each payment. */
+  grant: () => void;
+};
+
+/** The confirmation's call. `settings` are those of `paidAt`, the time of the payment. */
+export type Order = PlayerCall & { settings: Settings; paidAt: number; now: number };
+
+const pay = (player: Player, { coins = 0, loyalty }: { coins?: number; loyalty: number }) => {
+  player.coins += coins;
+  player.loyalty += loyalty;
+};
+
+/** A pass adds to the one that runs. */
+export const givePass = (player: Player, pass: Settings['vipPasses'][number], now: number) => {
+  player.vipUntil = Math.max(player.vipUntil, now) + pass.seconds * 1000;
+  pay(player, pass);
+};
+
+export const isFree = ({ price }: { price: string }) => Number(price) === 0;
+
+const coinPackages = ({ settings, player, fields: { promocode = '' }, paidAt }: Order): BuyableItem[] =>
+  settings.coinPackages.map(({ id, sku, coins, loyalty }) => ({
+    id,
+    skus: [sku],
+    grant() {
+      const promo = findPromo(settings, player, promocode);
+      if (promo) player.usedPromoCodes.push(promocode);
+      pay(player, { coins: boosted(coins, salePercent(settings, paidAt) + (promo?.percent ?? 0)), loyalty });
+    },
+  }));
+
+const vipPasses = ({ settings, player, now }: Order): BuyableItem[] =>
+  settings.vipPasses.map((pass) => ({ id: pass.id, skus: [pass.sku], grant: () => givePass(player, pass, now) }));
+
+const offers = ({ settings: { outOfCoinsOffer, limitedTimeOffer }, player }: Order): BuyableItem[] =>
+  [outOfCoinsOffer, ...(limitedTimeOffer ? [limitedTimeOffer] : [])].map((offer) => ({
+    id: offer.id,
+    skus: [offer.iosSku, offer.androidSku],
+    grant() {
+      if (offer === limitedTimeOffer) player.boughtOffers.push(offer.id);
+      pay(player, offer);
+    },
+  }));
+
+/** Whatever sells through the store adds its source here. The first item with the right id and SKU is granted. */
+const SOURCES: ((order: Order) => BuyableItem[])[] = [coinPackages, vipPasses, offers];
+
+export const findBuyableItem = (order: Order, sku: string, id: unknown) =>
+  SOURCES.flatMap((source) => source(order)).find((item) => String(item.id) === String(id) && item.skus.includes(sku));

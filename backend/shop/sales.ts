@@ -1,0 +1,41 @@
+import { randomUUID } from 'node:crypto';
+import type { Settings } from '../settings';
+import type { Storage } from '../storage';
+
+type Shelf = Pick<Settings, 'coinPackages' | 'vipPasses' | 'limitedTimeOffer' | 'outOfCoinsOffer' | 'isSale' | 'sale'>;
+
+export type Sale = {
+  id: number;
+  sku: string;
+  token: string;
+  state: 'pending' | 'paid' | 'finished';
+  device: string;
+  at: number;
+  /** What was on offer then: a purchase that is confirmed late still gets what was paid for. */
+  shelf: Shelf;
+};
+
+/** What the simulated store has sold, oldest first. */
+export const openSales = (storage: Storage) => {
+  let sales = (storage.read('sales') as Sale[] | null) ?? [];
+  const keep = (next: Sale[]) => {
+    storage.write('sales', next);
+    sales = next;
+  };
+  return {
+    all: () => sales,
+    add(known: Pick<Sale, 'sku' | 'state' | 'device' | 'at'>, settings: Settings) {
+      const { coinPackages, vipPasses, limitedTimeOffer, outOfCoinsOffer, isSale, sale } = settings;
+      const shelf = { coinPackages, vipPasses, limitedTimeOffer, outOfCoinsOffer, isSale, sale };
+      const added = { id: sales.length + 1, token: randomUUID(), ...known, shelf };
+      keep([...sales, added]);
+      return added;
+    },
+    setState(sale: Sale, state: Sale['state']) {
+      const next = { ...sale, state };
+      keep(sales.map((other) => (other.id === sale.id ? next : other)));
+      return next;
+    },
+    clear: () => keep([]),
+  };
+};
