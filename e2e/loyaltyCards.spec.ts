@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './guest';
 
 const press = async (page: Page, name: string | RegExp) => {
@@ -6,6 +6,12 @@ const press = async (page: Page, name: string | RegExp) => {
   await expect(button).toBeInViewport();
   await button.click();
 };
+/** A form's button drops a press that follows the last one too closely, as only a test can. Long forms scroll to it. */
+const send = (page: Page, name: string, outcome: Locator) =>
+  expect(async () => {
+    if (!(await outcome.isVisible())) await page.getByRole('button', { name, exact: true }).click({ timeout: 3000 });
+    await expect(outcome).toBeVisible({ timeout: 2000 });
+  }).toPass({ timeout: 40_000 });
 const pick = async (page: Page, list: string, name: string) => {
   await press(page, new RegExp(`^${list}`));
   await page.getByRole('radio', { name, exact: true }).click();
@@ -31,11 +37,7 @@ test('a card is linked after a wrong and a right one-time password', async ({ pa
   await expect(page.getByText(/^Please enter the verification code/)).toBeVisible();
   const mails = (await guest.operate('mails', undefined, 'GET')) as { code: string }[];
   await page.getByLabel('One Time Password').fill(mails[1]!.code);
-  // The button drops a press that follows the last one too closely.
-  await expect(async () => {
-    await press(page, 'SUBMIT');
-    await expect(page.getByText('Your card is linked. Welcome!')).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await send(page, 'SUBMIT', page.getByText('Your card is linked. Welcome!'));
   await expect(page.getByText('150,000')).toBeVisible();
   expect(page.url() + JSON.stringify(await guest.operate('events', undefined, 'GET'))).not.toMatch(
     /2345678901|1990-05-03/,
@@ -67,16 +69,13 @@ test('a guest shows a licence and becomes a member', async ({ page, guest }) => 
   await page.getByLabel('Street Name').fill('Mill');
   await page.getByLabel('Postcode').fill('3000');
   await pick(page, 'State/Region', 'Victoria');
-  await page.getByRole('button', { name: 'VERIFY' }).click();
+  await send(page, 'VERIFY', page.getByLabel('Driver Licence Number'));
   await page.getByLabel('Driver Licence Number').fill('111');
   await page.getByLabel('Driver Licence Card Number').fill('222');
-  await page.getByRole('button', { name: 'SUBMIT' }).click();
+  await send(page, 'SUBMIT', page.getByLabel('Email'));
   await page.getByLabel('Email').fill('ada@example.com');
   await page.getByLabel('Password', { exact: true }).fill('secret123');
-  await expect(async () => {
-    await press(page, 'SUBMIT');
-    await expect(page.getByText(/^Success! Your verified account/)).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await send(page, 'SUBMIT', page.getByText(/^Success! Your verified account/));
 
   const checks = (await guest.asked()).filter(({ path }) => path === '/v2/kyccheck/');
   expect(checks).toMatchObject([

@@ -8,10 +8,10 @@ import { Refusal } from '../refusal';
 import { checkNewAccount } from '../signUp';
 import { idsOf, readServiceToken, type Service } from '../testUsers';
 
-const VERIFIED: string[] = [casinoIdStatus.DIGITALLY_VERIFIED, casinoIdStatus.PHYSICALLY_VERIFIED];
+const VERIFIED = new Set<string>([casinoIdStatus.DIGITALLY_VERIFIED, casinoIdStatus.PHYSICALLY_VERIFIED]);
 
 /** A guest who has linked a card stays verified. */
-const statusAfter = (player: Player, status: string) => (VERIFIED.includes(player.status) ? player.status : status);
+const statusAfter = (player: Player, status: string) => (VERIFIED.has(player.status) ? player.status : status);
 
 /** A guest becomes a member and stays the same player, with the same coins and the same session. */
 export const guestLinkRoutes = ({ signedIn, backend }: Doors) => {

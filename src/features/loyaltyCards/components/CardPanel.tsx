@@ -36,7 +36,7 @@ export const CardPanel = ({ title, onHelp, hasDivider, group = 'LinkAccountForm'
         <View style={styles.side} />
         <View style={styles.title}>
           {typeof title === 'string' ? (
-            <FontText role="heading" weight={700} numberOfLines={2} style={HeaderTitle}>
+            <FontText role="heading" aria-level={1} weight={700} numberOfLines={2} style={HeaderTitle}>
               {title}
             </FontText>
           ) : (

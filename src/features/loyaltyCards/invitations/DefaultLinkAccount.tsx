@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   divider: { maxWidth: '90%', overflow: 'hidden' },
   /** Only the upper of the picture's two lines shows. */
   light: { width: '100%', height: rf(50) },
-  bonus: { paddingHorizontal: rf(16), fontSize: rf(11), textAlign: 'center' },
-  benefits: { paddingRight: rf(12), paddingLeft: rf(16), marginVertical: rf(5) },
+  bonus: { paddingHorizontal: rf(8), fontSize: rf(10), textAlign: 'center' },
+  benefits: { marginVertical: rf(5) },
   benefit: { fontSize: rf(10), textAlign: BENEFITS_ALIGN },
 });

@@ -19,7 +19,7 @@ const SOLENNE_TYPES = new Set<unknown>(['solenne', 'pellmora']);
 const Invitation = ({ navigation }: ModalProps) => {
   const { playerPropertyLoyaltyCardType, cardLinkPopupImage } = useAppSelector(({ properties }) => properties.data);
   const images = useAppSelector(({ app }) => app.assetsUrls.ImagesCdnBaseUrl);
-  useEffect(() => void SoundManager.onClick(), []);
+  useEffect(() => SoundManager.onClick(), []);
   useWhenClosed(Routes.LinkAccount, () => queryParamProxy.setQueryParams({ [BENEFITS_ONLY]: undefined }));
 
   const icon = cardLinkPopupImage && images ? { uri: `${images}/${cardLinkPopupImage}` } : builtInCards;

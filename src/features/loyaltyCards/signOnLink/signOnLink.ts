@@ -44,7 +44,7 @@ export const leaveLinking = () => {
 const enterAsLinked = ({ playerId, sessionId, restartToken }: Session) => {
   const { dispatch } = store;
   const { playerInfo, callbackIntent } = store.getState();
-  if (sessionId && playerId && restartToken && String(playerId) !== String(playerInfo.playerId)) forgetPlayer();
+  if (sessionId && playerId && restartToken && playerId !== playerInfo.playerId) forgetPlayer();
   if (playerId) dispatch(setPlayerId(playerId));
   if (sessionId && restartToken) {
     postLoginActions(AUTH_TYPES.MEMBER, false);
