@@ -1,4 +1,4 @@
-import { randomInt } from 'node:crypto';
+import { randomInt, randomUUID } from 'node:crypto';
 import { Endpoints } from '../../src/shared/endpoints';
 import { findCard, NO_SUCH_CARD } from '../cards';
 import type { Doors } from '../doors';
@@ -19,7 +19,7 @@ export const oneTimePasswordRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.post(Endpoints.SEND_OTP_EMAIL_REQUEST, ({ player, fields: { cardnum, dob } }) => {
     const card = cardnum ? findCard(backend, cardnum) : undefined;
     if (cardnum && (!card || card.dob !== dob)) refuse(NO_SUCH_CARD);
-    const transactionId = crypto.randomUUID();
+    const transactionId = randomUUID();
     const password = String(randomInt(100_000, 1_000_000));
     sent.set(transactionId, {
       playerId: player.id,
