@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   /** Only the upper of the picture's two lines shows. */
   light: { width: '100%', height: rf(50) },
   bonus: { paddingHorizontal: rf(8), fontSize: rf(10), textAlign: 'center' },
-  benefits: { marginVertical: rf(5) },
+  benefits: { marginTop: rf(3), marginBottom: rf(6) },
   benefit: { fontSize: rf(10), textAlign: BENEFITS_ALIGN },
 });

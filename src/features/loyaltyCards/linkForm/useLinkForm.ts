@@ -39,7 +39,13 @@ export const useLinkForm = () => {
   }, []);
   const tell = (told: LinkOutcome) => {
     if (isMounted.current && openPopup() === Routes.LinkAccountForm) setOutcome(told);
-    else store.dispatch(addNotif({ message: told.message }));
+    else
+      store.dispatch(
+        addNotif({
+          title: getText(told.kind === 'linked' ? TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED : TEXT_KEY.OOPS),
+          message: told.message,
+        }),
+      );
   };
 
   return {
