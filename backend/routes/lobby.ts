@@ -2,6 +2,7 @@ import { InitAppResponseKeys, UpdateAppEventResponseKeys, XPResponseKeys } from 
 import { Endpoints } from '../../src/shared/endpoints';
 import { videoStock } from '../bonuses/videos';
 import { raiseCommands } from '../commands/raiseCommands';
+import { gameTutorialFields } from '../commands/tutorialCommands';
 import type { Doors } from '../doors';
 import { byIndex } from '../envelope';
 import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
@@ -54,8 +55,8 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
     return {
       [InitAppResponseKeys.DEV_ACCOUNT]: yesNo(player.isDeveloper),
       [InitAppResponseKeys.TUTORIAL]: 'no',
-      [InitAppResponseKeys.ENABLE_FTUE]: 'no',
       [InitAppResponseKeys.SETTINGS]: settingsOf(player, settings.cardLinkBonus),
+      ...gameTutorialFields(backend, player),
       [InitAppResponseKeys.WELCOME]: byIndex(news),
       [InitAppResponseKeys.XP]: xpOfPlayer(player),
       [InitAppResponseKeys.TIMED_BONUS]: timedBonus(settings, player, now()),

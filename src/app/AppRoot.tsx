@@ -5,6 +5,7 @@ import { NotificationProvider } from '../components/notices/NotificationProvider
 import { App } from './App';
 import { AppInit } from './consent/AppInit';
 import { persistor, store } from './store';
+import { TutorialLayers } from './TutorialLayers';
 
 export const AppRoot = () => (
   <Provider store={store}>
@@ -12,6 +13,7 @@ export const AppRoot = () => (
       <PersistGate persistor={persistor}>
         <AppInit>
           <App />
+          <TutorialLayers />
           <Loading layer />
         </AppInit>
       </PersistGate>

@@ -1,6 +1,7 @@
 import { createAction, createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
 import type { Rectangle } from './interface';
+import { clearToken } from './session';
 import { write } from './write';
 
 type HighlightTooltip = { message: string | null; customStyles?: object | null; position?: string | null };
@@ -44,6 +45,7 @@ export const currentOnboardingReducer = createReducer(initialOnboarding, (on) =>
   on.addCase(setOnboardingHighlightedPosition, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(setOnboardingStep, write('currentStep'))
     .addCase(clearOnboarding, () => initialOnboarding)
+    .addCase(clearToken, () => initialOnboarding)
     .addCase(setFtueState, write('ftueEnabled'))
     .addCase(setFtueGameId, write('ftueGameId'))
     .addCase(setOnboardingFtueStep, (state, { payload }) => ({
@@ -105,6 +107,8 @@ type TutorialState = {
   activeTutorial: boolean;
   tutorialName: string | null;
   tutorialStep: number;
+  /** Whose step it is. A step stored without one belongs to whoever signs in next. */
+  playerId?: string;
   blockLobby: boolean;
 };
 
@@ -123,6 +127,11 @@ const tutorial = createSlice({
       state.tutorialStep = payload;
       state.blockLobby = payload === 0;
     },
+    /** Another player's step starts again. */
+    setTutorialPlayer: (state, { payload }: PayloadAction<string>) =>
+      (state.playerId ?? payload) === payload
+        ? { ...state, playerId: payload }
+        : { ...initialTutorial, playerId: payload },
     setActiveTutorial: (
       state,
       { payload }: PayloadAction<{ activeTutorial: boolean; tutorialName: string | null; blockLobby?: boolean | null }>,
@@ -132,6 +141,8 @@ const tutorial = createSlice({
       state.blockLobby = payload.blockLobby ?? payload.activeTutorial;
     },
   },
+  extraReducers: (on) =>
+    on.addCase(clearToken, (state) => ({ ...state, activeTutorial: false, tutorialName: null, blockLobby: false })),
 });
-export const { setTutorialStep, setActiveTutorial } = tutorial.actions;
+export const { setTutorialStep, setTutorialPlayer, setActiveTutorial } = tutorial.actions;
 export const tutorialReducer = tutorial.reducer;

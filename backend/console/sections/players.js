@@ -1,12 +1,9 @@
+import { COMMAND_EXAMPLES } from '../commandExamples.js';
 import { button, call, card, changesBetween, editor, el, field, row, say } from '../parts.js';
 
 const QUICK = ['coins', 'loyalty', 'xp', 'level'];
 const IDENTITY_ANSWERS = ['pass', 'documents', 'retry', 'fail', 'member'];
-const COMMAND = {
-  actionType: 'DISPLAY_TOOLTIP',
-  payload: { screen: 'HomeScreen' },
-  tooltip: { tooltipType: 'CARD_LINK', text: 'Hello!' },
-};
+
 
 const drawPlayer = (player, changed) => {
   const edit = async (record) => {
@@ -22,6 +19,10 @@ const drawPlayer = (player, changed) => {
     await call('commands', 'POST', { playerId: player.id, command });
     say('It goes out with the next reply.');
   };
+  const commandEditor = el('div');
+  const offer = (command) => commandEditor.replaceChildren(...[editor(command, 'Send', send)].flat());
+  const examples = Object.entries(COMMAND_EXAMPLES).map(([name, command]) => button(name, () => offer(command)));
+  offer(COMMAND_EXAMPLES['Card tooltip']);
   const fields = QUICK.map((name) => [name, field(name, player[name], { type: 'number' })]);
   const saveQuick = () => edit(Object.fromEntries(fields.map(([name, { input }]) => [name, Number(input.value)])));
   return [
@@ -37,7 +38,7 @@ const drawPlayer = (player, changed) => {
       `Identity checks end with "${player.identityAnswer}"`,
       row(...IDENTITY_ANSWERS.map((identityAnswer) => button(identityAnswer, () => edit({ identityAnswer })))),
     ),
-    card('Send a server command', editor(COMMAND, 'Send', send)),
+    card('Send a server command', row(...examples), commandEditor),
     card('Whole record', editor(player, 'Save', edit)),
   ];
 };

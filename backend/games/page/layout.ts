@@ -4,6 +4,18 @@ const WIDE = { height: 390, least: 384 };
 /** On a tablet the stage is as high as the screen, within these bounds, and the machine grows. */
 const TALL = { from: 470, most: 640, besideMachine: 196, machine: 268, largest: 1.5 };
 
+/**
+ * The circle that the app's tutorial lights, in parts of the device's screen: its corner and its size. The game has that
+ * screen's width, and its height less the app's top bar.
+ */
+const LIT = { phone: { x: 0.7, y: 0.37, size: 0.18, bar: 0.13 }, tablet: { x: 0.85, y: 0.39, size: 0.15, bar: 0.085 } };
+
+/** The circle's centre, measured from the centre of the page. */
+const litCentre = (width: number, height: number, { x, y, size, bar }: typeof LIT.phone) => ({
+  x: (x + size / 2 - 0.5) * width,
+  y: ((y - bar) * height) / (1 - bar) + (size / 2) * width - height / 2,
+});
+
 /** Fits the stage to the screen, now and whenever that changes. */
 export const keepLayout = (onChange: () => void) => {
   const fit = () => {
@@ -18,6 +30,9 @@ export const keepLayout = (onChange: () => void) => {
     style.setProperty('--height', `${stageHeight}px`);
     style.setProperty('--scale', String(scale));
     style.setProperty('--machine', String(machine));
+    const spin = litCentre(width, height, isTall ? LIT.tablet : LIT.phone);
+    style.setProperty('--spin-x', `${WIDTH / 2 + spin.x / scale}px`);
+    style.setProperty('--spin-y', `${stageHeight / 2 + spin.y / scale}px`);
     /** Room at both sides of the stage, in its own units. */
     style.setProperty('--side', `${Math.max(0, (width / scale - WIDTH) / 2)}px`);
     onChange();

@@ -59,7 +59,7 @@ const keptReducers = {
   ),
   missions: kept('missions', ['currentMission'], slices.missions),
   assetsPackage: kept('assetsPackage', ['assetsPackageId', 'lastRevisionNumber'], slices.assetsPackage),
-  tutorial: kept('tutorial', ['tutorialStep'], slices.tutorial),
+  tutorial: kept('tutorial', ['tutorialStep', 'playerId'], slices.tutorial),
   levelInfo: kept('level', ['level', 'max'], slices.levelInfo),
   purchase: kept('purchase', ['actionTrigger'], slices.purchase),
   gameInfo: kept('gameInfo', ['gameId'], slices.gameInfo),

@@ -2,10 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { onAnimationThread } from '../../platform/animation';
 import { tabletPhone } from '../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 import { Picture } from '../image/Picture';
-import { FontText } from '../text/FontText';
 import { TooltipContainer } from './TooltipContainer';
+import { TooltipTitleText } from './TooltipTitleText';
 import type { TooltipProps } from './types';
 
 const SLIDE_MS = 500;
@@ -13,7 +12,7 @@ const SLIDE_MS = 500;
 const START = tabletPhone(-500, -200);
 const END = tabletPhone(-800, -200);
 
-const useTooltipSlide = (state: TooltipProps['animationState']) => {
+export const useTooltipSlide = (state: TooltipProps['animationState']) => {
   const [offset] = useState(() => new Animated.Value(state ? START : 0));
   useEffect(() => {
     if (!state) return undefined;
@@ -24,19 +23,6 @@ const useTooltipSlide = (state: TooltipProps['animationState']) => {
   }, [offset, state]);
   return offset;
 };
-
-const Words = ({ displayText, subTitle, titleStyle, subTitleStyle }: TooltipProps) => (
-  <View style={styles.words}>
-    <FontText weight={600} style={[styles.title, titleStyle]}>
-      {displayText}
-    </FontText>
-    {Boolean(subTitle) && (
-      <FontText weight={600} style={[styles.subTitle, subTitleStyle]}>
-        {subTitle}
-      </FontText>
-    )}
-  </View>
-);
 
 /** Says something about a part of the lobby: its children, else a title with a picture and a second line. */
 export const Tooltip = ({ children, ...props }: TooltipProps & { children?: ReactNode }) => {
@@ -52,7 +38,7 @@ export const Tooltip = ({ children, ...props }: TooltipProps & { children?: Reac
                 <Picture source={source} resizeMode="contain" style={[styles.iconSize, imageStyle]} />
               </View>
             )}
-            <Words {...props} />
+            <TooltipTitleText {...props} />
           </Pressable>
         )}
       </TooltipContainer>
@@ -66,7 +52,4 @@ const styles = StyleSheet.create({
   icon: { marginRight: 10 },
   picture: { width: '30%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   iconSize: { width: 27, height: 27 },
-  words: { flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 },
-  title: { fontSize: rf(14), textAlign: 'center', textTransform: 'uppercase' },
-  subTitle: { fontSize: rf(10), textAlign: 'center', textTransform: 'uppercase' },
 });

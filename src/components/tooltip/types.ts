@@ -27,6 +27,9 @@ type Look = {
   subTitle?: string;
   titleStyle?: TextLook;
   subTitleStyle?: TextLook;
+  /** A line of light under the title. */
+  showDivider?: boolean;
+  dividerStyle?: ImageStyle;
   /** For a press on the content. */
   actionHandler?: () => void;
 };

@@ -1,1 +1,4 @@
-export { NotBuiltYet as DynamicPopups, NotBuiltYet as SneakPeekOnboarding } from '../../components/notices/NotBuiltYet';
+export { MissionsTutorialLayer } from './missionsTutorial/MissionsTutorialLayer';
+export { OnboardingLayer } from './onboarding/OnboardingLayer';
+export { DynamicPopups } from './popups/DynamicPopups';
+export { SneakPeekOnboarding } from './popups/SneakPeekOnboarding';

@@ -3,6 +3,7 @@ import { makeEventEmitter } from '../../shared/eventEmitter';
 import { QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
 import { setModal } from '../../state/interface';
+import { perPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
 import type { Navigator } from './navigationService';
 
@@ -46,7 +47,8 @@ const events = makeEventEmitter<{ ROUTE_PARAM_CHANGE: Params; ROUTE_CHANGE: unde
 let query: Params | undefined;
 /** The object that opened the popup on screen, or closed the last one. */
 let lastParams: Params | undefined;
-const queue: Waiting[] = [];
+/** Popups that wait for their turn. Those of a player who has left never open. */
+const queue = perPlayer((): Waiting[] => []);
 /** Who waits for the popup on screen, for one that closes in this turn, for one that was replaced. */
 const callers: Caller[] = [];
 const closing: Caller[] = [];
@@ -65,7 +67,7 @@ const mustWait = (params: Params) => {
   const modal = params[PARAM_MODAL];
   if (!enqueueScreens.has(modal) || params[PARAM_SKIP_SET_MODAL]) return false;
   if (isOpen()) return !lastParams?.[PARAM_DEEP_LINK_TRIGGER] && modal !== lastParams?.[PARAM_MODAL];
-  return queue.length > 0;
+  return queue().length > 0;
 };
 
 /** After the turn in which a popup left: whoever has no answer gets one, and the next popup may come. */
@@ -73,7 +75,7 @@ const settle = () => {
   answer(closing, false);
   isLeaving = false;
   if (isOpen()) return;
-  const next = queue.shift();
+  const next = queue().shift();
   if (next) apply(next);
   else answer(replaced, false);
 };
@@ -105,7 +107,7 @@ const apply = ({ params, caller }: Waiting) => {
 };
 
 const set = (waiting: Waiting) => {
-  if (mustWait(waiting.params)) queue.push(waiting);
+  if (mustWait(waiting.params)) queue().push(waiting);
   else apply(waiting);
 };
 

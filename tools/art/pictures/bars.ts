@@ -320,7 +320,7 @@ export const bars: Pictures = {
   'Bars_Assets/Challenge_Bar_Fill_End.png': fillPart('green', true),
   'Level_Up/Max_Bet.png': icon(
     () =>
-      at(0, 34, chips({ radius: 74, tone: 'red', count: 3 })) +
-      at(0, 74, label('MAX', 62, { ink: '#3a0410', inkWidth: 14 })),
+      at(0, -14, chips({ radius: 74, tone: 'red', count: 3 })) +
+      at(0, 56, label('MAX', 62, { ink: '#3a0410', inkWidth: 14 })),
   ),
 };

@@ -87,7 +87,7 @@ const threeGames = (sign = '') => {
 
 const favourites = () => threeGames(at(104, -104, heart(), { scale: 0.58 }));
 
-const peek = () => threeGames() + at(78, 78, roundButton({ size: 66, sign: 'eye', tone: 'blue' }));
+const peek = () => threeGames() + at(92, -96, roundButton({ size: 66, sign: 'eye', tone: 'blue' }));
 
 const ground = (width: number, draw: string) => at(width / 2, 0, draw);
 

@@ -19,14 +19,14 @@ const actionIn = (text: string) => {
 export const quorvane = {
   say: {
     loading: ({ percent }) => [`LOADING_PROGRESS:${percent}`],
-    ready: () => ['GAME_MODE:READY'],
+    ready: () => ['GAME_MODE:READY', { event: { name: 'splashScreenClose' } }],
     bet: ({ bet }) => [`BET:${bet}`],
     balance: ({ balance }) => [`BALANCE:${balance}`],
     // The stake comes first: the app gives XP only for a stake that the balance it knows can pay.
     stake: ({ bet, balance }) => [`INCREASESTAKE:${bet}`, `BALANCE:${balance}`, 'GAME_MODE:SPINNING'],
     freeGame: ({ left }) => [`FREE_BETS:${left}`],
     win: ({ coins }) => [`INCREASEWIN:${coins}`],
-    roundEnd: ({ balance }) => [`BALANCE:${balance}`],
+    roundEnd: ({ coins, balance }) => [`BALANCE:${balance}`, `UNCOLLECTED_WIN:${coins}`],
     // The app makes its offer when a game stands idle with less than its bet.
     tooFewCoins: ({ bet, balance }) => [`BET:${bet}`, `BALANCE:${balance}`, 'ILLUMINATOR_MODE:IdleMode'],
     // The value begins after the last colon.

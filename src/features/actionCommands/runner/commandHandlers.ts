@@ -10,6 +10,7 @@ import { setFtueGameId, setFtueState, setOnboardingFtueStep } from '../../../sta
 import { watchPlayer } from '../../../state/perPlayer';
 import { setLevel, setXp } from '../../../state/progression';
 import { store } from '../../../state/store';
+import { startMissionsTutorial } from '../missionsTutorial/tutorialState';
 import { runModal } from './runModal';
 import { runTooltip } from './runTooltip';
 import { wait } from './wait';
@@ -52,7 +53,7 @@ export const commandHandlers: Record<string, Handler> = {
   DISPLAY_MODAL: runModal,
   DISPLAY_TOOLTIP: runTooltip,
   DISPLAY_GAME_TUTORIAL: startGameTutorial,
-  DISPLAY_MISSIONS_TUTORIAL: (command) => void store.dispatch(clearActionCommand(command)),
+  DISPLAY_MISSIONS_TUTORIAL: startMissionsTutorial,
   DISPLAY_EVENTS_TUTORIAL: startEventsTutorial,
   NOTIFICATION: showRewardsBadge,
   SYNC_PLAYER_WALLET: syncWallet,

@@ -1,39 +1,46 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { FTUE_STEPS_KEYS } from '../../../shared/constants';
 import { setOnboardingFtueStep, setOnboardingHighlightedPosition } from '../../../state/onboarding';
+import type { RootState } from '../../../state/slices';
 import { store, useAppSelector } from '../../../state/store';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 
 const { HIGHLIGHT_A_GAME, SHOW_IN_GAME } = FTUE_STEPS_KEYS;
+
+const isTutorialGame = ({ currentOnboarding: { ftueStep, ftueGameId } }: RootState, gameId: string) =>
+  ftueStep === HIGHLIGHT_A_GAME && String(ftueGameId) === gameId;
+
 /**
  * A new player's tutorial asks for one game to be pressed: its tile says where it stands, so that it can be lit while all
  * else is dark. Gives the tile's reference, and what a press does: `open` says when the game's turn has come.
  */
 export const useTutorialHighlight = (gameId: string, icon: string, open: (onTurn: () => void) => void) => {
   const tile = useRef<View>(null);
-  const isHighlighted = useAppSelector(
-    ({ currentOnboarding: { ftueStep, ftueGameId } }) => ftueStep === HIGHLIGHT_A_GAME && String(ftueGameId) === gameId,
-  );
+  const isHighlighted = useAppSelector((state) => isTutorialGame(state, gameId));
   const play = () =>
     open(() => {
-      if (!isHighlighted) return;
+      if (!isTutorialGame(store.getState(), gameId)) return;
       sendFtueEvent('GAME_TUTORIAL_NEXT_STEP', { step: HIGHLIGHT_A_GAME });
       store.dispatch(setOnboardingFtueStep(SHOW_IN_GAME));
     });
-
-  const highlight = useEffectEvent(() =>
-    tile.current?.measureInWindow((x, y, width, height) => {
-      const tooltip = { message: getText(TEXT_KEY.TAP_START), customStyles: { height: rf(60) } };
-      const position = { x, y, width, height, hasImage: icon, func: play };
-      store.dispatch(setOnboardingHighlightedPosition(position, tooltip));
-    }),
-  );
+  // The highlight keeps its function in the store, where it must not grow stale.
+  const latestPlay = useRef(play);
   useEffect(() => {
-    if (isHighlighted) highlight();
-  }, [isHighlighted]);
+    latestPlay.current = play;
+  });
+
+  useEffect(() => {
+    if (!isHighlighted) return;
+    tile.current?.measureInWindow((x, y, width, height) => {
+      if (!isTutorialGame(store.getState(), gameId)) return;
+      const tooltip = { message: getText(TEXT_KEY.TAP_START), customStyles: { height: rf(60) } };
+      const position = { x, y, width, height, hasImage: icon, func: () => latestPlay.current() };
+      store.dispatch(setOnboardingHighlightedPosition(position, tooltip));
+    });
+  }, [isHighlighted, gameId, icon]);
   return { tile, play };
 };

@@ -1,5 +1,7 @@
 import { Button, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FontText } from '../../../components/text/FontText';
+import { FtueTooltip } from '../../../components/tooltip/FtueTooltip';
+import { EventsTooltip, MissionsTooltip } from '../../../components/tooltip/PictureTooltips';
 import { Tooltip } from '../../../components/tooltip/Tooltip';
 import { type TooltipDetails, TooltipTypes } from '../../../components/tooltip/types';
 import { SoundManager } from '../../../services/audio/soundManager';
@@ -10,6 +12,12 @@ import { store, useAppSelector } from '../../../state/store';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { TierTooltip } from '../tierCard/TierTooltip';
+
+const LAYOUTS: Partial<Record<string, typeof Tooltip>> = {
+  [TooltipTypes.FTUE]: FtueTooltip,
+  [TooltipTypes.MISSIONS]: MissionsTooltip,
+  [TooltipTypes.EVENTS]: EventsTooltip,
+};
 
 const openPopup = ({ modal, type }: NonNullable<TooltipDetails['buttonAction']>) => {
   SoundManager.onClick();
@@ -36,10 +44,11 @@ export const GlobalTooltip = () => {
   if (details.popUpType === TooltipTypes.TIER) return <TierTooltip {...details} />;
 
   const { title, gameImageStyle, disableChildren, clickAbleTooltip, containerStyle, left, top, ...look } = details;
+  const Layout = LAYOUTS[details.popUpType ?? ''] ?? Tooltip;
   const tooltip = (style?: ViewStyle) => (
-    <Tooltip {...look} displayText={title} imageStyle={gameImageStyle} containerStyle={style}>
+    <Layout {...look} displayText={title} imageStyle={gameImageStyle} containerStyle={style}>
       {disableChildren ? undefined : <Title {...details} />}
-    </Tooltip>
+    </Layout>
   );
   if (!clickAbleTooltip) return tooltip(containerStyle);
 

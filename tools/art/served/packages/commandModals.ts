@@ -16,7 +16,7 @@ import { phone } from '../objects/phone';
 import { packageOf } from './packageOf';
 
 const modal = (category: string, id: string, options: Omit<PosterOptions, 'width' | 'height'>): Pictures =>
-  packageOf(category, id, { 'modal-background.png': poster({ ...options, width: 600, height: 351, scale: 1.7 }) });
+  packageOf(category, id, { 'modal-background.png': poster({ ...options, width: 600, height: 351, scale: 3 }) });
 
 export const commandModals: Pictures = {
   ...modal('ALLOW_NOTIFICATIONS_MODAL', 'allow-notifications', {
@@ -42,8 +42,8 @@ export const commandModals: Pictures = {
     title: 'SAVE YOUR PROGRESS',
     size: 42,
     scene: () =>
-      at(300, 186, chest({ lid: 0 }), { scale: 0.52 }) +
-      at(366, 158, padlock(), { scale: 0.3 }) +
+      at(300, 170, chest({ lid: 0 }), { scale: 0.46 }) +
+      at(366, 144, padlock(), { scale: 0.3 }) +
       at(150, 146, star(), { scale: 0.4, turn: -8 }) +
       at(450, 146, coin({ size: 64, tilt: 20 })) +
       at(300, 218, lines(['Keep your coins and your level: sign in with'], 15)),

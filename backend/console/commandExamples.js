@@ -1,0 +1,51 @@
+const trigger = (executionId) => ({
+  actionType: 'NOTIFY_TRIGGER_PROCESSED_REQUEST',
+  triggerExecution: { executionId, triggerType: 'ENTER_LOBBY' },
+});
+const endings = { onCompleteAction: trigger('completed'), onSkipAction: trigger('skipped') };
+
+const popup = (modalType, assetsPackageId, onClickAction = trigger('accepted')) => ({
+  actionType: 'DISPLAY_MODAL',
+  modal: {
+    modalType,
+    assetsPackageId,
+    onDisplayAction: trigger('shown'),
+    onDismissAction: trigger('not-shown'),
+    buttons: [{ buttonType: 'ACCEPT', label: 'YES!', onClickAction }],
+  },
+});
+
+const tooltip = (tooltipType, text, onDisplayAction = trigger('shown')) => ({
+  actionType: 'DISPLAY_TOOLTIP',
+  tooltip: { tooltipType, text, onDisplayAction },
+});
+
+/** One example of each command, by what the console calls it. */
+export const COMMAND_EXAMPLES = {
+  'Card tooltip': tooltip('CARD_LINK', 'Link your loyalty card for free coins!'),
+  'Rewards tooltip': tooltip('REWARD_CENTER', 'Your loyalty points buy real rewards!'),
+  'Event tooltip': tooltip('EVENT_ABOUT_TO_END', 'An event is about to end!', { eventId: 1 }),
+  'Notifications popup': popup('ALLOW_NOTIFICATIONS', 'allow-notifications', {
+    actionType: 'TOGGLE_ALLOW_NOTIFICATIONS_REQUEST',
+    allowNotifications: true,
+  }),
+  'E-mails popup': popup('ALLOW_MARKETING_EMAILS', 'allow-marketing-emails', {
+    actionType: 'TOGGLE_ALLOW_MARKETING_EMAILS_REQUEST',
+    allowMarketingEmails: true,
+  }),
+  'Save your progress': popup('SAVE_YOUR_PROGRESS', 'save-your-progress'),
+  'Welcome bonus': popup('WELCOME_BONUS'),
+  'Wheel onboarding': popup('DAILY_WHEEL_ONBOARDING'),
+  'Daily wheel': popup('DAILY_WHEEL'),
+  'Game tutorial': { actionType: 'DISPLAY_GAME_TUTORIAL', gameTutorial: { gameId: 1, ...endings } },
+  'Missions tutorial': { actionType: 'DISPLAY_MISSIONS_TUTORIAL', missionsTutorial: endings },
+  'Events tutorial': {
+    actionType: 'DISPLAY_EVENTS_TUTORIAL',
+    eventsTutorial: {
+      onCompleteAction: { actionType: 'NOTIFY_EVENTS_TUTORIAL_COMPLETED_REQUEST' },
+      onSkipAction: { actionType: 'NOTIFY_EVENTS_TUTORIAL_COMPLETED_REQUEST' },
+    },
+  },
+  'Rewards badge': { actionType: 'NOTIFICATION', payload: { newOffersCount: 3 } },
+  'Wallet sync': { actionType: 'SYNC_PLAYER_WALLET', payload: { coins: 1500, loyalty: 20, level: 2, xp: 0 } },
+};

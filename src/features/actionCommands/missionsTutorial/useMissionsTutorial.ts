@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { ACTION_COMMANDS_TYPE } from '../../../shared/ActionCommandsConstants';
+import { requestClearCommand, sendCommandRequest } from '../../../shared/appEventBus';
+import { currentRunningMission, hasSomeRewardState } from '../../../shared/MissionHelpers';
+import { MISSIONS_ACTIONS, MISSIONS_GAMEPLAY_STATUS, MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
+import { type ActionCommand, isFtueFlow } from '../../../state/actionCommands';
+import { setTutorialStep } from '../../../state/onboarding';
+import { perPlayer } from '../../../state/perPlayer';
+import { store, useAppSelector } from '../../../state/store';
+import { postMissions, sendMissionsEvent } from '../../missions/public';
+import { activateTutorial, deactivateTutorial, takeTutorialCommand } from './tutorialState';
+
+const { CHECK_OUT, CHECK_GOAL, CHECK_REWARD, START_MISSION, SEE_PROGRESS, COMPLETED } = MissionTutorialStepsKeys;
+
+const lastReported = perPlayer((): { step: number } => ({ step: CHECK_OUT }));
+
+const goTo = (step: number) => void store.dispatch(setTutorialStep(step));
+
+const finish = (command: ActionCommand | undefined, ending: 'onCompleteAction' | 'onSkipAction') => {
+  const { playerId } = store.getState().playerInfo;
+  void store.dispatch(postMissions.initiate({ action: MISSIONS_ACTIONS.FINISH_TUTORIAL, playerId }));
+  if (!command) return;
+  const { triggerExecution, payload } = command.missionsTutorial?.[ending] ?? {};
+  const answer = { triggerExecution, payload, isFtueFlow: isFtueFlow(command) };
+  sendCommandRequest(ACTION_COMMANDS_TYPE.NOTIFY_TRIGGER_PROCESSED_REQUEST, answer);
+  requestClearCommand(command);
+};
+
+const skipTutorial = () => {
+  const step = store.getState().tutorial.tutorialStep;
+  const command = takeTutorialCommand();
+  goTo(CHECK_OUT);
+  deactivateTutorial();
+  sendMissionsEvent('MISSIONS_TUTORIAL_SKIP', { step, isFtueFlow: isFtueFlow(command) });
+  finish(command, 'onSkipAction');
+};
+
+/** A tap anywhere. From `START_MISSION` on it only takes the overlay away: play moves the steps then. */
+const handleFeedForwardTutorial = () => {
+  const { tutorial, gameInfo } = store.getState();
+  const step = tutorial.tutorialStep;
+  sendMissionsEvent(step === COMPLETED ? 'MISSIONS_TUTORIAL_COMPLETE' : 'MISSIONS_TUTORIAL_NEXT_STEP', { step });
+  if (step < START_MISSION) goTo(step === CHECK_GOAL ? CHECK_REWARD : step + 1);
+  else if (step > START_MISSION || !gameInfo.gameId) deactivateTutorial();
+};
+
+/** Follows the player's first mission into its game, tells the server of the end, and reports each step shown. */
+export const useMissionsTutorial = () => {
+  const { tutorialStep: step, activeTutorial } = useAppSelector(({ tutorial }) => tutorial);
+  const isInGame = useAppSelector(({ gameInfo }) => Boolean(gameInfo.gameId));
+  const list = useAppSelector(({ missions }) => missions.data);
+  const isTaught = useAppSelector(
+    ({ missions }) => missions.missionsFeature.missionsGameplayStatus === MISSIONS_GAMEPLAY_STATUS.TUTORIAL,
+  );
+
+  useEffect(() => {
+    const isReached =
+      (step === START_MISSION && currentRunningMission(list)) || (step === SEE_PROGRESS && hasSomeRewardState(list));
+    if (!isInGame || !isTaught || !isReached) return;
+    goTo(step + 1);
+    activateTutorial();
+  }, [isInGame, isTaught, list, step]);
+
+  useEffect(() => {
+    if (isTaught && step === COMPLETED) finish(takeTutorialCommand(), 'onCompleteAction');
+  }, [isTaught, step]);
+
+  useEffect(() => {
+    if (!activeTutorial || step === lastReported().step) return;
+    lastReported().step = step;
+    sendMissionsEvent('DISPLAY_MISSIONS_TUTORIAL_STEP', { step });
+  }, [activeTutorial, step]);
+
+  return { skipTutorial, handleFeedForwardTutorial };
+};

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FTUE_EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
+import { FTUE_STEPS_KEYS } from '../../../shared/constants';
+import { findCommand } from '../../../state/actionCommands';
+import { clearOnboarding } from '../../../state/onboarding';
+import { perPlayer } from '../../../state/perPlayer';
+import { store, useAppSelector } from '../../../state/store';
+import { skipTutorialGame } from '../../gameHost/public';
+import { Bubble } from './Bubble';
+import { SkipButton } from './SkipButton';
+import { Spotlight } from './Spotlight';
+
+const { INITIAL, HIGHLIGHT_A_GAME } = FTUE_STEPS_KEYS;
+
+const lastLogged = perPlayer((): { step: number } => ({ step: INITIAL }));
+
+const logStep = (step: number) => {
+  if (step <= INITIAL || step === lastLogged().step) return;
+  lastLogged().step = step;
+  if (step === HIGHLIGHT_A_GAME) sendFtueEvent(FTUE_EVENT_TYPES.START_GAME_TUTORIAL);
+  sendFtueEvent(FTUE_EVENT_TYPES.DISPLAY_GAME_TUTORIAL_STEP, { step });
+};
+
+const skip = (step: number) =>
+  skipTutorialGame(step, () => store.dispatch(clearOnboarding()), findCommand(store.getState(), 'gameTutorial'));
+
+/** Draws the stored highlight over the whole app, with its bubble and the game tutorial's skip button. */
+export const OnboardingLayer = () => {
+  const { position, tooltip, ftueStep } = useAppSelector(({ currentOnboarding }) => currentOnboarding);
+  const step = ftueStep ?? INITIAL;
+  useEffect(() => logStep(step), [step]);
+  if (!position?.x || !position.y || !position.width || !position.height) return null;
+
+  const { message, position: side, customStyles } = tooltip;
+  return (
+    <View pointerEvents="box-none" style={styles.layer}>
+      <Spotlight highlight={position} label={message ?? undefined} />
+      {message ? <Bubble target={position} message={message} side={side} customStyles={customStyles} /> : null}
+      {step > INITIAL && <SkipButton testID="ftue-skip-button" place={styles.skip} onPress={() => skip(step)} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 201 },
+  skip: { top: 50, width: 100, height: 30 },
+});

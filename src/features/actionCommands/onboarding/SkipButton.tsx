@@ -1,0 +1,22 @@
+import skip from '@edition/images/FTUE/skip_button.png';
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Picture } from '../../../components/image/Picture';
+
+type Props = { place: ViewStyle; testID: string; onPress: () => void };
+
+export const SkipButton = ({ place, testID, onPress }: Props) => (
+  <Pressable
+    role="button"
+    aria-label="Skip"
+    testID={testID}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, place, pressed && styles.pressed]}
+  >
+    <Picture source={skip} style={StyleSheet.absoluteFill} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', left: 10, zIndex: 10 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,78 @@
+import primary from '@edition/images/RoundedRect_Primary.png';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { Picture } from '../../../components/image/Picture';
+import { device } from '../../../platform/device';
+import type { ModalComponent } from '../../../services/navigation/modalComponent';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { hp, wp } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { DefaultLinkGuestAccount } from '../../accounts/public';
+import { dismissDynamicPopup, useDynamicPopups } from './useDynamicPopups';
+
+const PICTURE_HEIGHT = hp(90);
+/** Until the picture has said its own. */
+const USUAL_RATIO = 600 / 351;
+
+/** A question of the server: its picture, and on it its buttons or the ways to keep a guest's account. */
+const DynamicPopupsView = () => {
+  const { ButtonsContainer, RowWrapperLink } = useThemeContext().DynamicPopupsButtons;
+  const { modal, background, showLinkAccountButtons, buttons } = useDynamicPopups();
+  const [ratio, setRatio] = useState(USUAL_RATIO);
+  if (!background) return null;
+
+  const width = PICTURE_HEIGHT * ratio;
+  // Picture and buttons shrink together where the picture would be wider than the screen.
+  const scale = Math.min(1, wp(100) / width);
+  return (
+    <View pointerEvents="box-none" style={[styles.popup, { width, transform: [{ scale }] }]}>
+      <Picture
+        source={background}
+        style={[styles.picture, { width }]}
+        onLoad={({ source }) => source.height > 0 && setRatio(source.width / source.height)}
+      />
+      {showLinkAccountButtons ? (
+        <DefaultLinkGuestAccount
+          isActionCommand
+          modalType={modal?.modalType}
+          onDisplayAction={modal?.onDisplayAction}
+          rowWrapperStyles={[RowWrapperLink, styles.linkRow]}
+          linkButtonStyles={styles.linkButton}
+        />
+      ) : (
+        <View style={ButtonsContainer}>
+          {buttons.map((button) => (
+            <Button
+              key={button.label}
+              {...button}
+              imageSource={primary}
+              imageStyle={styles.button}
+              textStyle={styles.label}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+};
+
+export const DynamicPopups: ModalComponent = Object.assign(DynamicPopupsView, {
+  hideDefaultBackground: true,
+  disableDefaultPadding: true,
+  DismissHandler: dismissDynamicPopup,
+});
+
+const styles = StyleSheet.create({
+  popup: { height: hp(100), flexShrink: 0, alignItems: 'center', paddingBottom: hp(10) },
+  picture: { position: 'absolute', height: PICTURE_HEIGHT },
+  button: { width: hp(26), height: hp(11) },
+  label: { fontWeight: '900', fontSize: hp(5) },
+  linkRow: { alignContent: 'flex-start', rowGap: hp(1) },
+  linkButton: {
+    width: hp(30),
+    height: tabletPhone(device.screen().height > 850 ? 65 : 50, 25),
+    aspectRatio: undefined,
+    marginHorizontal: 2,
+  },
+});

@@ -1,0 +1,32 @@
+import poster from '@edition/images/SneakPeek/sneak_peek_onboarding.png';
+import { Pressable, StyleSheet } from 'react-native';
+import { Picture } from '../../../components/image/Picture';
+import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
+import { SoundManager } from '../../../services/audio/soundManager';
+import type { ModalComponent } from '../../../services/navigation/modalComponent';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+
+/** The sneak peek waits in the inbox. */
+const openInbox = () => {
+  SoundManager.onClick();
+  queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.Social });
+  queryParamProxy.modalPromiseAccept();
+};
+
+/** Explains sneak peeks, once to each player. */
+const SneakPeekPoster = () => (
+  <Pressable role="button" aria-label="Sneak peek" onPress={openInbox}>
+    <Picture source={poster} style={styles.poster} />
+  </Pressable>
+);
+
+export const SneakPeekOnboarding: ModalComponent = Object.assign(SneakPeekPoster, {
+  hideDefaultBackground: true,
+  hideCloseButton: true,
+  disableDefaultPadding: true,
+});
+
+const { width, height } = getDeviceWidthHeight();
+const styles = StyleSheet.create({ poster: { width, height } });
