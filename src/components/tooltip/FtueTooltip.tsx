@@ -3,7 +3,7 @@ import coin from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
 import { StyleSheet, View } from 'react-native';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
-import { FTUEtooltipHeaderFontSizeCalc } from '../../theme/FontSizeCalculators';
+import { FTUEtooltipHeaderFontSizeCalc as titleSize } from '../../theme/FontSizeCalculators';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 import { useThemeContext } from '../../theme/ThemeContext';
 import { Picture } from '../image/Picture';
@@ -18,7 +18,7 @@ export const FtueTooltip = (props: TooltipProps) => {
   const { BetterRewardsText, BiggerBetsText } = useThemeContext().FtueTooltip;
   return (
     <Tooltip {...props} containerStyle={{ zIndex: 200, ...containerStyle }}>
-      <GradientLine style={[FTUEtooltipHeaderFontSizeCalc(displayText), titleStyle]}>{displayText}</GradientLine>
+      <GradientLine style={[titleSize(displayText), titleStyle]}>{displayText}</GradientLine>
       {showDivider && <TooltipDivider />}
       <View style={styles.row}>
         <Picture source={coin} style={[styles.coin, imageStyle]} />

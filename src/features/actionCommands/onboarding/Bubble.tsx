@@ -15,7 +15,7 @@ type Props = { target: Rectangle; message: string; side?: string | null; customS
 const placeOn = (side: Props['side'], { x, y, width, height }: Rectangle) => {
   const screen = getDeviceWidthHeight();
   const [middleX, middleY] = [x + width / 2, y + height / 2];
-  switch (side) {
+  switch (side ?? 'right') {
     case 'bottom':
       return {
         bubble: { top: y + height + 15, left: middleX - 30 },

@@ -3,17 +3,20 @@ import { memo, useImperativeHandle } from 'react';
 import type { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { openTestRoad } from '../../../services/http/testRoad';
+import { textsApi } from '../../../services/texts/textsApi';
 import { setFtueGameId, setOnboardingFtueStep } from '../../../state/onboarding';
 import { useTutorialHighlight } from './useTutorialHighlight';
 
+const measurable: Pick<View, 'measureInWindow'> = { measureInWindow: (take) => take(1, 2, 3, 4) };
+
 const Tile = memo(() => {
   const { tile } = useTutorialHighlight('7', 'icon.png', (onTurn) => onTurn());
-  useImperativeHandle(tile, () => ({ measureInWindow: (take) => take(1, 2, 3, 4) }) as View);
+  useImperativeHandle(tile, () => measurable as unknown as View);
   return null;
 });
 
 test('a press on the highlight moves the tutorial on, also when the tile was drawn before it began', async () => {
-  const { store, events, close } = await openTestRoad();
+  const { store, events, close } = await openTestRoad(textsApi);
   render(
     <Provider store={store}>
       <Tile />
