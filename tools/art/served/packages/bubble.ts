@@ -1,9 +1,9 @@
-// What guides say: a bright bubble with a few large words, pointing at what it is about.
+// What guides say: a bubble in the tooltips' rim and lettering, pointing at what it is about.
 import { label } from '../../controls/label';
+import { mix } from '../../core/colour';
 import { blur } from '../../core/filters';
 import { roundedBox } from '../../core/geometry';
-import { word } from '../../core/lettering';
-import { linearAt, stop, vertical } from '../../core/paint';
+import { linearAt } from '../../core/paint';
 import type { Picture } from '../../core/picture';
 import { at, box, path, swollen } from '../../core/shapes';
 import { edition } from '../../editions';
@@ -42,8 +42,10 @@ export const bubble = ({ width, height, title, lines, tip, size = 13 }: Bubble):
     };
     const body = roundedBox(left, top, right - left, foot - top, 14);
     const shape = body + arrow();
+    const { bar } = edition();
     const metal = linearAt(METALS[edition().metal].frame, [0, top - TIP], [0, foot + TIP]);
-    const paper = vertical([stop(0, '#ffffff'), stop(0.6, '#fdf2ff'), stop(1, '#e6cffa')]);
+    const paper = linearAt([bar[1], bar[2]], [0, top], [0, foot]);
+    const ink = mix(bar[3], '#000000', 0.5);
     const titleSize = size * 1.25;
     const step = size * 1.28;
     const whole = lines.length * step + (title ? titleSize * 1.25 : 0);
@@ -52,22 +54,19 @@ export const bubble = ({ width, height, title, lines, tip, size = 13 }: Bubble):
     const first = start + (title ? titleSize * 1.25 : 0);
     return (
       at(0, 2, path(shape, SHADOW, { opacity: 0.55, filter: blur(2, 0.1) })) +
-      swollen(shape, OUTLINE, 2.2) +
-      swollen(shape, metal, 1.3) +
-      path(shape, '#e6cffa') +
-      path(body, paper) +
-      box(left + 10, top + 2.4, right - left - 20, 3, 1.5, '#ffffff') +
+      swollen(shape, OUTLINE, 3.2) +
+      swollen(shape, metal, 2.4) +
+      path(shape, paper) +
+      box(left + 10, top + 2.4, right - left - 20, 3, 1.5, '#ffffff', { opacity: 0.25 }) +
       (title
         ? at(
             middle,
             start + titleSize * 0.55,
-            label(title, titleSize, { ink: '#4b0f83', colours: ['#fffbd6', '#ffe26a', '#f7a823'] }),
+            label(title, titleSize, { ink, colours: ['#fffbd6', '#ffe26a', '#f7a823'] }),
           )
         : '') +
       lines
-        .map((line, i) =>
-          at(middle, first + i * step + size * 0.96, word(line, size, { fill: '#4b0f83', weight: 700 })),
-        )
+        .map((line, i) => at(middle, first + i * step + size * 0.62, label(line, size, { ink, inkWidth: 3 })))
         .join('')
     );
   },

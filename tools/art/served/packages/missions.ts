@@ -155,11 +155,11 @@ const inPackage = (pictures: Pictures) => packageOf('MISSIONS_FEATURE', 'mission
 
 export const missions: Pictures = {
   ...inPackage(background),
+  ...inPackage(Object.fromEntries(Object.entries(STEPS).map(([name, step]) => [`tutorial/tooltips/${name}`, step]))),
   ...forAll(
     inPackage({
       ...missionCards,
       ...missionPages,
-      ...Object.fromEntries(Object.entries(STEPS).map(([name, step]) => [`tutorial/tooltips/${name}`, step])),
       ...TABS,
       ...topBar,
       'notification/notification.png': round(34, () => badge('!', { height: 27 })),
