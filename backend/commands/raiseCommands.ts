@@ -7,7 +7,13 @@ import { promptCommands } from './promptCommands';
 import { gameTutorialCommand, missionsTutorialCommand } from './tutorialCommands';
 
 /** The commands that travel in the usual reply, in the order in which the app is to show them. */
-const OWN_COMMANDS: CommandKind[] = [welcomeBonusCommand, ...wheelCommands, gameTutorialCommand, missionsTutorialCommand, ...promptCommands];
+const OWN_COMMANDS: CommandKind[] = [
+  welcomeBonusCommand,
+  ...wheelCommands,
+  gameTutorialCommand,
+  missionsTutorialCommand,
+  ...promptCommands,
+];
 
 /** Puts the commands that an occasion brings into the player's next reply. The start data also repeat all open ones. */
 export const raiseCommands = (backend: Backend, player: Player, occasion: Occasion) => {

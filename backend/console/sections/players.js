@@ -4,7 +4,6 @@ import { button, call, card, changesBetween, editor, el, field, row, say } from 
 const QUICK = ['coins', 'loyalty', 'xp', 'level'];
 const IDENTITY_ANSWERS = ['pass', 'documents', 'retry', 'fail', 'member'];
 
-
 const drawPlayer = (player, changed) => {
   const edit = async (record) => {
     await call(`players/${player.id}`, 'PATCH', changesBetween(player, { ...player, ...record }));

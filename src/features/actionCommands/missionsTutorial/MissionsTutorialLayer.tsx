@@ -24,14 +24,20 @@ export const MissionsTutorialLayer = () => {
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       {/* At the first step the player presses the lobby's own missions button. */}
       <View pointerEvents={step === CHECK_OUT ? 'none' : 'auto'} style={StyleSheet.absoluteFill}>
-        <Pressable testID={`missions-tutorial-step-${step}`} onPress={handleFeedForwardTutorial} style={StyleSheet.absoluteFill}>
+        <Pressable
+          testID={`missions-tutorial-step-${step}`}
+          onPress={handleFeedForwardTutorial}
+          style={StyleSheet.absoluteFill}
+        >
           {image && <Picture source={image} style={[styles.image, TOOLTIP]} />}
           {Object.entries(shadows).map(([side, box]) => (
             <View key={side} style={[styles.shadow, box]} />
           ))}
         </Pressable>
       </View>
-      {step !== COMPLETED && <SkipButton testID="missions-tutorial-skip-button" place={styles.skip} onPress={skipTutorial} />}
+      {step !== COMPLETED && (
+        <SkipButton testID="missions-tutorial-skip-button" place={styles.skip} onPress={skipTutorial} />
+      )}
     </View>
   );
 };

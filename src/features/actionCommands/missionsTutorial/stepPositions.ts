@@ -25,7 +25,10 @@ const GRAND_CARD = {
   left: forScreen(5.5, 7.3, { T1: 5, T3: 5.5, P5: 6.8 }),
   width: forScreen(29.5, 20.5, { T1: 26, T3: 31, T4: 33 }),
 };
-const SECOND_CARD = { left: forScreen(36, 28.7, { T1: 33, T3: 38, T4: 40, P5: 28.2 }), width: forScreen(27, 18.5, CARD) };
+const SECOND_CARD = {
+  left: forScreen(36, 28.7, { T1: 33, T3: 38, T4: 40, P5: 28.2 }),
+  width: forScreen(27, 18.5, CARD),
+};
 const LAST_CARD = {
   left: forScreen(63, 67, { T1: 57.5, T3: 67, T4: 70.5, P1: 65, P3: 67, P4: 66, P5: androidIos(65, 66.5) }),
   width: forScreen(27, 18.5, { ...CARD, P1: 19, P5: 18 }),
@@ -42,7 +45,11 @@ export const STEP_POSITIONS: Partial<Record<number, Pieces>> = {
   [STEPS.CHECK_OUT]: { TOOLTIP: { width: '20%', height: '20%', bottom: 70, right: 15 } },
   [STEPS.EXPLORE]: { TOOLTIP: { width: '30%', height: '30%', top: forScreen(4, 6), right: wp(10) } },
   [STEPS.CHECK_GOAL]: {
-    ...bubble(tabletPhone(0.4, 0.5), forScreen(9, 6), forScreen(60, 62, { T1: 54, T3: 65, T4: 68, P1: 60, P3: 62, P5: 60 })),
+    ...bubble(
+      tabletPhone(0.4, 0.5),
+      forScreen(9, 6),
+      forScreen(60, 62, { T1: 54, T3: 65, T4: 68, P1: 60, P3: 62, P5: 60 }),
+    ),
     ...spotlight(LAST_CARD, forScreen(47.5, 32.5, { ...ABOVE_GOAL, P5: androidIos(32, 32.5) }), BELOW_GOAL, 8),
   },
   [STEPS.OPEN_GRADUALLY]: {

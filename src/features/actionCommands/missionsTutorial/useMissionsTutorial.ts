@@ -2,7 +2,11 @@ import { useEffect } from 'react';
 import { ACTION_COMMANDS_TYPE } from '../../../shared/ActionCommandsConstants';
 import { requestClearCommand, sendCommandRequest } from '../../../shared/appEventBus';
 import { currentRunningMission, hasSomeRewardState } from '../../../shared/MissionHelpers';
-import { MISSIONS_ACTIONS, MISSIONS_GAMEPLAY_STATUS, MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
+import {
+  MISSIONS_ACTIONS,
+  MISSIONS_GAMEPLAY_STATUS,
+  MissionTutorialStepsKeys,
+} from '../../../shared/MissionsConstants';
 import { type ActionCommand, isFtueFlow } from '../../../state/actionCommands';
 import { setTutorialStep } from '../../../state/onboarding';
 import { perPlayer } from '../../../state/perPlayer';
@@ -18,7 +22,7 @@ const goTo = (step: number) => void store.dispatch(setTutorialStep(step));
 
 const finish = (command: ActionCommand | undefined, ending: 'onCompleteAction' | 'onSkipAction') => {
   const { playerId } = store.getState().playerInfo;
-  void store.dispatch(postMissions.initiate({ action: MISSIONS_ACTIONS.FINISH_TUTORIAL, playerId }));
+  void store.dispatch(postMissions.initiate({ action: MISSIONS_ACTIONS.FINISH_TUTORIAL, playerId }, { track: false }));
   if (!command) return;
   const { triggerExecution, payload } = command.missionsTutorial?.[ending] ?? {};
   const answer = { triggerExecution, payload, isFtueFlow: isFtueFlow(command) };

@@ -4,10 +4,12 @@ import {
   ACTION_COMMANDS_TYPE,
 } from '../../../shared/ActionCommandsConstants';
 import { requestClearCommand, sendCommandRequest } from '../../../shared/appEventBus';
+import { EVENTS_ACTIONS } from '../../../shared/EventsConstants';
 import { type ActionCommand, isFtueFlow } from '../../../state/actionCommands';
 import { shouldShowTooltip, tooltipDetails } from '../../../state/featureRecords';
 import { watchPlayer } from '../../../state/perPlayer';
 import { store } from '../../../state/store';
+import { sendEventsEvent, sendEventsNotice } from '../../events/public';
 import { getTooltipByType } from './tooltipLayouts';
 import { wait } from './wait';
 
@@ -29,6 +31,10 @@ const answerTooltip = (command: ActionCommand) => {
       payload: onDisplayAction?.payload,
       isFtueFlow: isFtueFlow(command),
     });
+  } else {
+    sendEventsEvent('DISPLAY_EVENTS_TOOLTIP');
+    const action = EVENTS_ACTIONS.NOTIFY_EVENT_TOOLTIP_DISPLAYED;
+    sendEventsNotice({ action, eventId: onDisplayAction?.eventId, tooltipType });
   }
 };
 
