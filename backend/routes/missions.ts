@@ -39,7 +39,7 @@ export const missionRoutes = ({ service, backend }: Doors) => {
     const { player, query } = call;
     const now = secondsOf(backend);
     const reply = (more?: object) => ({ missionsFeatureState: stateOf(player, now), ...more });
-    switch (query.action) {
+    switch (query.action ?? '') {
       case MISSIONS_ACTIONS.START_MISSION:
         startMission(player, now, Number(query.missionId));
         return reply();

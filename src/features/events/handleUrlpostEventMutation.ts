@@ -32,7 +32,7 @@ const targetOf = (url: string): Target => {
 export const handleUrlpostEventMutation = (notice: EventsNotice): Target | undefined => {
   const { playerId, action, eventIds, eventId, tooltipType, url } = notice;
   const path = `${Endpoints.EVENTS_PLAYER}/${playerId}?actionId=${action}`;
-  switch (action) {
+  switch (action ?? '') {
     case EVENTS_ACTIONS.NOTIFY_EVENT_DISPLAYED:
       return { url: `${path}&eventIds=${eventIds ?? ''}` };
     case EVENTS_ACTIONS.NOTIFY_EVENT_TOOLTIP_DISPLAYED:

@@ -124,7 +124,7 @@ test('failures beside the start data hold nobody up', async () => {
 });
 
 test('missions and events are asked for when their flags turn on, also late, and once', async () => {
-  const features = async () => (await asked()).filter((path) => /missions|events/.test(path));
+  const features = async () => (await asked()).filter((path) => /^\/(missions|events)\//.test(path));
   road.store.dispatch(setFeatureFlags({ fe_sweepstakes: { enabled: true } }));
   await initApp();
   expect(await features()).toEqual([`${Endpoints.EVENTS_PLAYER}/${login.playerId}`]);

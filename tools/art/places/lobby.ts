@@ -14,7 +14,7 @@ import { swags } from './swags';
 import { curtain } from './velvet';
 
 /** Height of the line where the wall meets the floor. */
-const FLOOR = 306;
+export const FLOOR = 306;
 
 interface OpeningSize {
   width: number;
@@ -41,7 +41,7 @@ const opening = ({ wall, metal, lamp, ...room }: Room, { width, height, lit }: O
 };
 
 /** A pillar between two openings, with its lamp. */
-const pillar = ({ wall, metal, bulb }: Room) => {
+export const pillar = ({ wall, metal, bulb }: Room) => {
   const [light, middle, dark, deep] = wall;
   const shaft = horizontal([deep, middle, mix(middle, light, 0.35), dark, deep]);
   const lamp =
@@ -88,7 +88,7 @@ const inlay = (colour: string) => {
   return path(tiles.flat().join(''), colour, { opacity: 0.2 });
 };
 
-const floor = ({ wall, metal, lamp }: Room, back: string) => {
+export const floor = ({ wall, metal, lamp }: Room, back: string) => {
   const [light, middle, dark, deep] = wall;
   const pool = radial([stop(0, lamp, 0.62), stop(0.45, light, 0.36), stop(1, light, 0)]);
   return (
@@ -99,7 +99,7 @@ const floor = ({ wall, metal, lamp }: Room, back: string) => {
   );
 };
 
-const light = ({ lamp, sparks, wall }: Room) => {
+export const light = ({ lamp, sparks, wall }: Room) => {
   const pale = mix(lamp, '#ffffff', 0.25);
   const beams =
     beam([150, -30], 420, 62, 9, lamp, 0.5) +

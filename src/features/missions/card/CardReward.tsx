@@ -8,7 +8,7 @@ import type { RewardLook } from './describeReward';
 
 /** The longer the value, the smaller its letters and its icon. */
 const findRewardContentStyle = ({ length }: string) => {
-  if (length >= 20) return { fontSize: rf(tabletPhone(14, 8)), iconScale: 0.75 };
+  if (length >= 20) return { fontSize: rf(tabletPhone(12, 8)), iconScale: 0.75 };
   if (length >= 13) return { fontSize: rf(tabletPhone(15, 9)), iconScale: 0.75 };
   return { fontSize: rf(tabletPhone(18, 12)), iconScale: 1 };
 };
@@ -43,7 +43,7 @@ export const CardReward = ({ look: { RewardType, RewardCoinImage, RewardValue },
 };
 
 const styles = StyleSheet.create({
-  block: { position: 'absolute', bottom: '11.4%', width: '100%', height: '14%', alignItems: 'center' },
+  block: { position: 'absolute', bottom: '10.8%', width: '100%', height: '14%', alignItems: 'center' },
   half: { height: '50%', alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', gap: 3 },
 });

@@ -36,7 +36,7 @@ const frame = (top: number, height: number): ViewStyle => ({
 });
 
 const WITH_GAME = frame(21.5, 52);
-const COINS = frame(19, 45);
+const COINS = frame(24, 45);
 const PICTURE_FRAMES: Partial<Record<string, ViewStyle>> = {
   [MISSIONS_COUNTER.COMPLETE_MISSION_X_TIMES]: frame(16.5, 61),
   [MISSIONS_COUNTER.SPIN_X_TIMES]: frame(20, 40),

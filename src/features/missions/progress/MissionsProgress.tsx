@@ -32,7 +32,7 @@ export const MissionsProgress = ({ showLinkLoyaltyCardSetting: hasCard, isMissio
   const isCollect = serverProgress === 100 && !isMissionsScreen;
   const percent = wholePercent(clientProgress);
   const label = isCollect ? getText(TEXT_KEY.COLLECT_BUTTON) : `${percent}%`;
-  const width = tabletPhone(Math.min(androidIos(220, 190), wp(19)), rf(hasCard ? 110 : 120));
+  const width = tabletPhone(Math.min(androidIos(220, 190), wp(16)), rf(hasCard ? 110 : 120));
 
   return (
     <Pressable

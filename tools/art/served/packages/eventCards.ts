@@ -1,7 +1,7 @@
 // The parts of an event's card and of the panel that opens beside it, on a phone 390 pixels high.
 import { mix } from '../../core/colour';
 import { blur } from '../../core/filters';
-import { fan, roundedBox } from '../../core/geometry';
+import { fan, roundedBox, star, times } from '../../core/geometry';
 import { glint } from '../../core/light';
 import { fading, linearAt, stop, vertical } from '../../core/paint';
 import type { Picture, Pictures } from '../../core/picture';
@@ -44,6 +44,14 @@ const face = ({ light, upper, middle, dark, ink }: Look, scene = ''): Picture =>
     );
   },
 });
+
+/** A dark sky with a ring of stars, in which several games' icons stand. */
+const nightOfStars = () =>
+  box(0, 0, FACE.width, FACE.height, 0, vertical([stop(0, '#041048', 0.85), stop(1, '#0a8fb0', 0.7)])) +
+  circle(75, 140, 62, 'none', { stroke: '#8ff0ff', strokeWidth: 2, opacity: 0.6 }) +
+  times(14, (i) => at(75, 140, at(0, -62, path(star(5, 6, 2.8), '#ffe27a')), { turn: (i * 360) / 14 })).join('') +
+  at(128, 22, glint(9)) +
+  at(84, 18, glint(5));
 
 /** A strip along the foot, on which the time left is written. */
 const strip = ({ light, upper, middle, dark }: Look): Picture => ({
@@ -121,7 +129,10 @@ export const eventCards: Pictures = {
   'cards/cards-background/cards-blue.png': face(LOOKS.blue),
   'cards/cards-background/cards-purple.png': face(LOOKS.purple),
   'cards/cards-background/cards-orange.png': face(LOOKS.orange),
-  'cards/cards-background/cards-multiple-games.png': face(LOOKS.blue),
+  'cards/cards-background/cards-multiple-games.png': {
+    ...face(LOOKS.blue),
+    draw: () => face(LOOKS.blue, nightOfStars()).draw(),
+  },
   'cards/cards-background/cards-multiple-activities.png': {
     ...face(LOOKS.purple),
     draw: () => face(LOOKS.purple, deeds()).draw(),

@@ -2,10 +2,9 @@ import { badge } from '../../controls/badge';
 import { label } from '../../controls/label';
 import { roundButton } from '../../controls/roundButton';
 import { layers } from '../../controls/surface';
-import { linearAt, radial, stop, vertical } from '../../core/paint';
+import { linearAt, radial, vertical } from '../../core/paint';
 import type { Picture, Pictures } from '../../core/picture';
-import { at, box, circle, ellipse, group, path } from '../../core/shapes';
-import { edition } from '../../editions';
+import { at, box, circle, group, path } from '../../core/shapes';
 import { coinPile } from '../../objects/coinHeaps';
 import { clock } from '../../objects/clock';
 import { envelope } from '../../objects/envelope';
@@ -13,7 +12,7 @@ import { gift } from '../../objects/gift';
 import { target } from '../../objects/target';
 import { ticket } from '../../objects/ticket';
 import { trophy } from '../../objects/trophy';
-import { hall } from '../../places/hall';
+import { showStage } from '../../places/showStage';
 import { METALS, OUTLINE, SHADOW } from '../../tones';
 import { forAll } from '../forAll';
 import { eventCards } from './eventCards';
@@ -38,21 +37,7 @@ const entry = (state = '', dim = 1): Picture => ({
     at(41, 75, label('EVENTS', 11.5, { ink: '#1c0330', inkWidth: 3.2, depth: 0.8 })),
 });
 
-/** A hall with a lit floor for the podiums. */
-const background: Picture = {
-  width: 844,
-  height: 390,
-  scale: 1.5,
-  draw: () => {
-    const { hall: tones, barLight } = edition();
-    return (
-      hall({ width: 844, height: 390, seed: 31 }) +
-      box(0, 318, 844, 72, 0, vertical([tones[1], tones[3]])) +
-      ellipse(422, 330, 420, 40, radial([stop(0, barLight, 0.55), stop(1, barLight, 0)])) +
-      box(0, 317, 844, 1.6, 0, barLight, { opacity: 0.6 })
-    );
-  },
-};
+const background: Picture = { width: 844, height: 390, scale: 1.5, draw: showStage };
 
 const dot = (selected: boolean): Picture =>
   square(16, () =>

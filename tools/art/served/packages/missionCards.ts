@@ -182,12 +182,12 @@ export const missionCards: Pictures = {
   'cards/card-master-prize/master-prize-image.png': scene(
     () =>
       at(0, 4, halo(74, 0.84)) +
-      at(0, -8, trophy(), { scale: 0.46 }) +
-      at(0, 62, coinPile({ width: 132, height: 34, size: 24, rows: 4 })) +
+      at(0, -16, trophy(), { scale: 0.46 }) +
+      at(0, 46, coinPile({ width: 132, height: 34, size: 24, rows: 4 })) +
       at(40, -34, glint(9)),
   ),
   'cards/card-images/image-coins.png': scene(
-    () => at(0, 60, coinPile({ width: 128, height: 70, size: 30, rows: 6 })) + at(26, -8, glint(9)),
+    () => at(0, 36, coinPile({ width: 124, height: 70, size: 30, rows: 6 })) + at(26, -32, glint(9)),
   ),
   'cards/card-images/image-collect-bonus.png': {
     width: 150,

@@ -8,7 +8,7 @@ import { vertical } from '../../core/paint';
 import type { Picture, Pictures } from '../../core/picture';
 import { at, group } from '../../core/shapes';
 import { target } from '../../objects/target';
-import { hall } from '../../places/hall';
+import { mapRoom } from '../../places/mapRoom';
 import { METALS, OUTLINE } from '../../tones';
 import { forAll } from '../forAll';
 import { bubble } from './bubble';
@@ -147,7 +147,7 @@ const background: Pictures = {
     width: 844,
     height: 390,
     scale: 1.5,
-    draw: () => hall({ width: 844, height: 390, seed: 12 }),
+    draw: mapRoom,
   },
 };
 

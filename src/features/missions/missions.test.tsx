@@ -1,0 +1,130 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { testMission } from '../../../backend/missions/testMission';
+import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
+import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { textsApi } from '../../services/texts/textsApi';
+import type { Mission } from '../../shared/missionTypes';
+import { setFeatureFlags } from '../../state/featureFlags';
+import { missionsRequestDataSuccess } from '../../state/missions';
+import { setPlayerId } from '../../state/playerInfo';
+import { setSpinEvent, type SpinEvent } from '../../state/spinEvents';
+import { store } from '../../state/store';
+import { describeReward } from './card/describeReward';
+import { getMissions, missionsApi, postMissions } from './missionsApi';
+import { MissionsProgress } from './progress/MissionsProgress';
+import { MissionsScreen } from './screen/MissionsScreen';
+
+const SOON = { timeout: 15_000 };
+jest.setTimeout(30_000);
+
+let road: TestRoad;
+let playerId: string;
+beforeEach(async () => {
+  road = await openTestRoad(missionsApi, assetsPackageApi, textsApi);
+  ({ playerId } = await road.signIn());
+  store.dispatch(setPlayerId(playerId));
+});
+afterEach(() => road.close());
+
+const path = () => `/missions/player/${playerId}`;
+const deal = (...missions: Mission[]) => road.operate('PATCH', `players/${playerId}`, { missions });
+const know = (...missions: Mission[]) => act(() => void store.dispatch(missionsRequestDataSuccess({ missions })));
+const draw = (view: ReactNode) => render(<Provider store={road.store}>{view}</Provider>);
+const drawBar = () => draw(<MissionsProgress showLinkLoyaltyCardSetting isMissionsScreen={false} />);
+const current = () => store.getState().missions.currentMission;
+const REACHED = { value: 12, percentage: 100 };
+
+let time = 0;
+const write = (spinPhase: SpinEvent['spinPhase'], amount = 1) =>
+  store.dispatch(setSpinEvent({ createdTimestamp: (time += 1), spinPhase, gameId: '7', amount }));
+
+test.each([
+  ['SPIN_X_TIMES', 8, 10],
+  ['SPIN_X_TIMES_Y_GAMES', 7, 10],
+  ['SPIN_X_TIMES_Y_GAMES', 8, 0],
+  ['WIN_X_TIMES', 8, 10],
+  ['WIN_X_TIMES_Y_GAMES', 8, 0],
+  ['WIN_X_AMOUNT', 8, 50],
+  ['WIN_X_AMOUNT_Y_GAMES', 7, 50],
+  ['WAGE_X_AMOUNT', 8, 20],
+  ['COMPLETE_MISSION_X_TIMES', 7, 0],
+])(
+  '%s of game %i gets %i percent for a wager and a win in one turn, and none for earlier ones',
+  (counterType, game, percent) => {
+    know(testMission(1, 'RUNNING', { counterType, goal: 10, params: { gameIds: [game, 7] } }));
+    write('WAGE');
+    drawBar();
+    act(() => {
+      write('WAGE', 2);
+      write('WIN', 5);
+    });
+    expect(screen.getByRole('button').getAttribute('aria-label')).toBe(`Mission: ${percent}%`);
+  },
+);
+
+test('the twelfth of twelve spins asks the server, whose word is announced and then switched off', async () => {
+  know(testMission(1, 'RUNNING'));
+  await deal(testMission(1, 'REWARD', REACHED));
+  drawBar();
+  act(() => void Array.from({ length: 12 }, () => write('WAGE')));
+  screen.getByText('91%');
+  await screen.findByText('COLLECT', {}, SOON);
+  await waitFor(() => expect(store.getState().tooltip.shouldShowTooltip).toBe(true));
+  await waitFor(() => expect(store.getState().tooltip.shouldShowTooltip).toBe(false), SOON);
+});
+
+test("another mission does not inherit its predecessor's progress", () => {
+  know(testMission(1, 'RUNNING', { percentage: 80 }));
+  know(testMission(2, 'RUNNING', { percentage: 5 }));
+  expect(current()).toMatchObject({ missionId: 2, clientProgress: 5 });
+});
+
+test('a list that was asked for before a claim does not make the mission claimable again', async () => {
+  const missions = [testMission(1, 'REWARD', REACHED)];
+  await deal(...missions);
+  await road.operate('POST', 'faults', {
+    method: 'GET',
+    path: path(),
+    status: 200,
+    body: { missionsFeatureState: { missions } },
+    delayMs: 600,
+  });
+  const late = store.dispatch(getMissions.initiate({ playerId }, { subscribe: false }));
+  await store.dispatch(postMissions.initiate({ playerId, action: 'CLAIM_MISSION_REWARD', missionId: 1 }));
+  expect((await late).data?.missions[0]?.missionStatus).toBe('REWARD');
+  await waitFor(() => expect(store.getState().missions.data[0]?.missionStatus).toBe('COMPLETED'));
+});
+
+test.each([true, false])('a refused claim pays nothing, and the next pays once (animations: %s)', async (enabled) => {
+  store.dispatch(setFeatureFlags({ fe_missions: { enabled: true }, fe_animation: { enabled } }));
+  await deal(testMission(1, 'REWARD', REACHED), testMission(2, 'LOCKED'));
+  await road.operate('POST', 'faults', { method: 'POST', path: path(), status: 200, body: { success: false } });
+  draw(<MissionsScreen />);
+  const card = await screen.findByTestId('mission-card-1', {}, SOON);
+  fireEvent.click(card);
+  await waitFor(() => expect(road.errors()).toContainEqual(expect.objectContaining({ code: 79 })), SOON);
+  await waitFor(() =>
+    expect([screen.queryByTestId('collect-coins'), card.getAttribute('aria-disabled')]).toEqual([null, null]),
+  );
+  expect(store.getState().coin.value).toBe(0);
+
+  fireEvent.click(card);
+  fireEvent.click(card);
+  await screen.findByLabelText('Goal 2, ready', {}, SOON);
+  expect(store.getState().coin.value).toBe(500);
+  expect((await road.requests()).filter((seen) => seen.method === 'POST' && seen.path === path())).toHaveLength(2);
+});
+
+const gift = { rewardItems: [{ rewardType: 'LOYALTY_POINTS', rewardValue: 1200 }] };
+test.each([
+  ['COINS', { rewardValue: '1200000' }, 'WIN', '1,200,000'],
+  ['COINS_+_XP_POINTS', { rewardValue: 1_500_000 }, 'WIN', '1.5M + XP'],
+  ['XP_MULTIPLIER', { rewardValue: 2, rewardDurationSeconds: 7200 }, 'WIN', '2h of x2 XP'],
+  ['MYSTERY_GIFT', { rewardValue: gift }, 'MYSTERY REWARD', undefined],
+  ['MYSTERY_GIFT', { rewardValue: gift, isRevealed: true }, 'WIN', '1,200'],
+])('a card shows a reward of %s', (rewardBundleType, item, label, value) => {
+  const { RewardType, RewardValue } = describeReward({ rewardBundleType, rewardItems: [{ rewardType: '', ...item }] });
+  expect([RewardType, RewardValue]).toEqual([label, value]);
+});
