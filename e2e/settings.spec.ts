@@ -20,6 +20,7 @@ test('on iOS a guest finds help, mutes, signs out, comes back, links the account
 }) => {
   const players = async () => (await (await request.get('/console/api/players')).json()) as { id: string }[];
   const credential = () => page.evaluate(() => localStorage.getItem('secret:credentialObject'));
+  await request.put('/console/api/settings', { data: { news: [] } });
   await page.goto('/?device=ios-phone');
   await page.getByText('Allow', { exact: true }).click();
   await press(page.getByTestId(TestIds.LOGIN_GUEST_BUTTON));

@@ -49,6 +49,7 @@ test('a guest who signed out comes back to the same coins, also when the back-en
   request,
 }) => {
   const { players, times } = console(request);
+  await request.put('/console/api/settings', { data: { news: [] } });
   await playAsGuest(page);
   await tickTerms(page);
   await continueButton(page).click();

@@ -140,7 +140,6 @@ export const vo: ThemeChanges = {
     HeaderContent: { paddingBottom: 15 },
   },
   CustomerSupport: {
-    FormContainer: { marginTop: tabletPhone(0, hp(5)) },
     InputFieldStyle: { backgroundColor: '#426e89' },
   },
   RewardCenter: {

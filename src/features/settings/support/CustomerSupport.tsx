@@ -11,7 +11,6 @@ import { casinoIdStatus } from '../../../shared/constants';
 import { Validators } from '../../../shared/validators';
 import { useIsRunning } from '../../../state/oneAtATime';
 import { useAppSelector } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
 import { hp, responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { SettingsForm } from '../components/SettingsForm';
@@ -73,5 +72,5 @@ const styles = StyleSheet.create({
   portal: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: '10%' },
   request: { fontSize: rf(17), textAlign: 'center' },
   /** Low enough for SEND to be in sight on a phone. */
-  message: { height: hp(tabletPhone(24, 27)) },
+  message: { height: hp(23) },
 });
