@@ -1,79 +1,126 @@
 // Rewards of the reward centre: cards, the slides of their details, categories, and small signs for the history.
+import { vignette } from '../../core/light';
 import type { Picture, Pictures } from '../../core/picture';
 import { at } from '../../core/shapes';
 import { coinPile } from '../../objects/coinHeaps';
 import { gift } from '../../objects/gift';
-import { houseMark } from '../../objects/houseMark';
 import { ticket } from '../../objects/ticket';
-import type { RampName } from '../../tones';
 import { forAll } from '../forAll';
+import * as rooms from './rooms';
 import { scene } from './scene';
-import { cocktail, dinner, freePlay, hotel, jacket, shopping, show, spa } from './things';
+import { type Hour, type Scene, STAGE } from './settings';
+import { bandOnStage, pianoOnStage, singerOnStage } from './shows';
+import { hotelFront, roofPool, spaBath, suite } from './stays';
+import { backBar, laidTable, servedPlate, skyBar, terrace } from './tables';
+import { dinner, freePlay, hotel, shopping, show } from './things';
 
-const coins = (rows: number) => () =>
-  at(0, 70, coinPile({ width: 190, height: 40 + rows * 12, size: 46, rows, seed: rows }));
+/** A scene at an hour, perhaps from closer by: `y` is the height on the stage that stays in its place. */
+type Shot = [scene: Scene, hour: Hour, zoom?: number, y?: number];
 
-/** What the player gets, and behind it on the second slide something that goes with it. */
-const OFFERS: Record<string, { draw: () => string; colour: RampName; beside: () => string }> = {
-  'coins-100k': { draw: coins(4), colour: 'violet', beside: gift },
-  'coins-1m': { draw: coins(8), colour: 'orange', beside: gift },
-  'vip-pass': { draw: () => ticket(), colour: 'pink', beside: coins(5) },
-  'free-play': { draw: freePlay, colour: 'teal', beside: coins(5) },
-  dinner: { draw: dinner, colour: 'red', beside: cocktail },
-  cocktails: { draw: cocktail, colour: 'blue', beside: dinner },
-  hotel: { draw: hotel, colour: 'blue', beside: spa },
-  spa: { draw: spa, colour: 'green', beside: hotel },
-  show: { draw: show, colour: 'violet', beside: cocktail },
-  jacket: { draw: jacket, colour: 'orange', beside: shopping },
-  'gift-card': { draw: shopping, colour: 'teal', beside: jacket },
+/** The card, then the two slides. */
+const OFFERS: Record<string, [Shot, Shot, Shot]> = {
+  hotel: [
+    [suite, 'dusk'],
+    [suite, 'night', 1.15, 240],
+    [roofPool, 'day'],
+  ],
+  spa: [
+    [spaBath, 'day'],
+    [spaBath, 'dusk', 1.4, 300],
+    [roofPool, 'dusk'],
+  ],
+  dinner: [
+    [laidTable, 'dusk'],
+    [laidTable, 'night', 1.25, 260],
+    [servedPlate, 'night'],
+  ],
+  cocktails: [
+    [skyBar, 'dusk'],
+    [backBar, 'night'],
+    [skyBar, 'night'],
+  ],
+  show: [
+    [singerOnStage, 'dusk'],
+    [bandOnStage, 'night'],
+    [pianoOnStage, 'day'],
+  ],
+  gala: [
+    [terrace, 'night'],
+    [terrace, 'dusk'],
+    [roofPool, 'night'],
+  ],
+  'coins-100k': [
+    [rooms.stackedCoins, 'day'],
+    [rooms.stackedCoins, 'night', 1.3, 280],
+    [rooms.casinoFloor, 'dusk'],
+  ],
+  'coins-1m': [
+    [rooms.fullChest, 'dusk'],
+    [rooms.fullChest, 'night', 1.2, 260],
+    [rooms.heapedCoins, 'day'],
+  ],
+  'vip-pass': [
+    [rooms.vipTable, 'night'],
+    [rooms.vipDoor, 'dusk'],
+    [rooms.vipTable, 'day', 1.3, 280],
+  ],
+  'free-play': [
+    [rooms.freePlayOnFloor, 'night'],
+    [rooms.freePlayOnFloor, 'dusk', 1.2, 280],
+    [rooms.casinoFloor, 'day'],
+  ],
+  jacket: [
+    [rooms.jacketOnShow, 'night'],
+    [rooms.jacketOnShow, 'day', 1.45, 130],
+    [rooms.presentsOnShow, 'dusk'],
+  ],
+  'gift-card': [
+    [rooms.giftCardOnShow, 'dusk'],
+    [rooms.giftCardOnShow, 'day', 1.35, 240],
+    [rooms.presentsOnShow, 'night'],
+  ],
 };
 
-const CATEGORIES: Record<string, { draw: () => string; colour: RampName }> = {
-  coins: { draw: coins(7), colour: 'orange' },
-  'high-limit': { draw: () => ticket(), colour: 'violet' },
-  entertainment: { draw: show, colour: 'pink' },
-  hotel: { draw: hotel, colour: 'blue' },
-  dining: { draw: dinner, colour: 'red' },
-  'free-play': { draw: freePlay, colour: 'teal' },
-  shop: { draw: shopping, colour: 'green' },
+const CATEGORIES: Record<string, { shot: Shot; sign: () => string }> = {
+  coins: {
+    shot: [rooms.heapedCoins, 'night'],
+    sign: () => at(0, 70, coinPile({ width: 190, height: 124, size: 46, rows: 7, seed: 7 })),
+  },
+  'high-limit': { shot: [rooms.vipDoor, 'night'], sign: () => ticket() },
+  entertainment: { shot: [bandOnStage, 'day'], sign: show },
+  hotel: { shot: [hotelFront, 'dusk'], sign: hotel },
+  dining: { shot: [servedPlate, 'night'], sign: dinner },
+  'free-play': { shot: [rooms.casinoFloor, 'dusk'], sign: freePlay },
+  shop: { shot: [rooms.presentsOnShow, 'day'], sign: shopping },
 };
 
-/** In a card's frame, which shows all of it. */
-const CARD = { width: 127, height: 150, scale: 3 };
-/** The app cuts it to its slide. */
-const SLIDE = { width: 200, height: 330, scale: 2, size: 0.88 };
+/** A card's window is narrower than the stage, and shows its middle. */
+const CARD_WIDTH = 260;
 
-const sign = (draw: () => string): Picture => ({
-  width: 40,
-  height: 40,
-  scale: 3,
-  draw: () => at(20, 20, draw(), { scale: 0.185 }),
+const photo = ([draw, hour, zoom = 1, y = STAGE / 2]: Shot, width = STAGE): Picture => ({
+  width,
+  height: STAGE,
+  scale: 2,
+  draw: () =>
+    at(width / 2, y, at(-STAGE / 2, -y, draw(hour)), { scale: zoom }) + vignette(width, STAGE, '#10040c', 0.35),
 });
-
-const pair = (front: () => string, back: () => string) => () =>
-  at(24, -62, back(), { scale: 0.8, turn: 6 }) + at(-16, 52, front(), { scale: 0.95, turn: -4 });
 
 const rewards: Pictures = {
   ...Object.fromEntries(
-    Object.entries(OFFERS).flatMap(([name, { beside, ...offer }]) => [
-      [`${name}.jpg`, scene({ ...CARD, ...offer })],
-      [`${name}-1.jpg`, scene({ ...SLIDE, ...offer, seed: 2 })],
-      [`${name}-2.jpg`, scene({ ...SLIDE, ...offer, draw: pair(offer.draw, beside), seed: 3 })],
+    Object.entries(OFFERS).flatMap(([name, [card, first, second]]) => [
+      [`${name}.jpg`, photo(card, CARD_WIDTH)],
+      [`${name}-1.jpg`, photo(first)],
+      [`${name}-2.jpg`, photo(second)],
     ]),
   ),
   ...Object.fromEntries(
-    Object.entries(CATEGORIES).flatMap(([name, category]) => [
-      [`categories/${name}.jpg`, scene({ ...CARD, ...category, size: 0.8, seed: 4 })],
-      [`icons/${name}.png`, sign(category.draw)],
+    Object.entries(CATEGORIES).flatMap(([name, { shot, sign }]): [string, Picture][] => [
+      [`categories/${name}.jpg`, photo(shot, CARD_WIDTH)],
+      [`icons/${name}.png`, { width: 40, height: 40, scale: 3, draw: () => at(20, 20, sign(), { scale: 0.185 }) }],
     ]),
   ),
-  // Until a slide's own picture has arrived.
-  'ui/default_reward_tile.jpg': scene({
-    ...SLIDE,
-    colour: 'violet',
-    draw: () => at(0, 0, houseMark(), { scale: 1.6 }),
-    size: 0.6,
-  }),
+  // Until a slide's own picture has arrived, and for an offer without one.
+  'ui/default_reward_tile.jpg': scene({ width: 200, height: 200, scale: 2, colour: 'blue', draw: gift, size: 0.55 }),
 };
 
 export const offers = forAll(

@@ -1,9 +1,8 @@
 // What a casino's houses give for loyalty points, in the style of the other objects: a box from -100 to 100.
 import { material } from '../../core/colour';
-import { blur } from '../../core/filters';
 import { points, roundedBox, rounded, star, times } from '../../core/geometry';
 import { word } from '../../core/lettering';
-import { fading, horizontal, linear, radial, stop, vertical } from '../../core/paint';
+import { horizontal, linear, radial, stop, vertical } from '../../core/paint';
 import { at, box, circle, ellipse, line, mirrored, path, swollen, within } from '../../core/shapes';
 import { bead, embossed, item, jewel, polished, sheen } from '../../objects/item';
 import { GOLD, PINK, RAMPS, SILVER, VIOLET } from '../../tones';
@@ -195,23 +194,24 @@ export const freePlay = () => {
   );
 };
 
-/** A jacket with the sign of the house. */
+/** A club jacket: wool, leather sleeves and ribbed cuffs. */
 export const jacket = () => {
-  const body = 'M-26 -72Q0 -60 26 -72L66 -52L88 20L60 30L50 0V82H-50V0L-60 30L-88 20L-66 -52Z';
+  const body = 'M-20 -72H20L52 -58L48 72H-48L-52 -58Z';
+  const sleeve = 'M50 -59Q70 -52 76 -20L88 58L62 64L46 -8Z';
+  const ribbed = (outline: string) =>
+    line(outline, RED.ink, 12, { strokeLinecap: 'butt' }) + line(outline, GOLD.light, 2);
   return item(
-    path(body, vertical([RED.light, RED.base, RED.dark]), {
-      filter: embossed(RED, 4),
-      stroke: RED.ink,
-      strokeWidth: 2,
-    }) +
-      path('M-26 -72Q0 -44 26 -72L16 -40L0 -28L-16 -40Z', vertical(['#ffffff', '#d8d0e0']), {
-        stroke: RED.ink,
-        strokeWidth: 2,
-      }) +
-      line('M0 -28V82', '#ffffff', 4) +
-      line('M0 -28V82', GOLD.base, 2, { strokeDasharray: '3 4' }) +
-      at(26, -8, swollen(star(5, 13, 6), GOLD.dark, 2.4) + path(star(5, 13, 6), GOLD.light)) +
-      box(-50, 72, 100, 10, 2, vertical([RED.dark, RED.ink])) +
-      ellipse(-30, -30, 12, 26, fading('#ffffff', 0.5), { filter: blur(2) }),
+    mirrored(
+      path(sleeve, horizontal(['#fffaf0', '#d8bc94']), { stroke: '#6c4c2c', strokeWidth: 1.6 }) +
+        line('M62 8Q70 12 78 6M64 20Q72 24 80 18', '#a88860', 1.4) +
+        ribbed('M64 68L88 63'),
+    ) +
+      path(body, vertical([RED.base, RED.dark]), { filter: embossed(RED, 3), stroke: RED.ink, strokeWidth: 2 }) +
+      path('M-20 -72H20L0 -48Z', '#2c0810') +
+      mirrored(ribbed('M22 -72Q18 -54 2 -46') + line('M28 24L38 50', '#fff0d8', 4)) +
+      ribbed('M-48 76H48') +
+      line('M0 -44V82', RED.ink, 2) +
+      times(5, (i) => bead(5, -30 + i * 22, 3.2, GOLD)).join('') +
+      at(-27, -20, swollen(star(5, 14, 6.4), '#fff0d8', 2.4) + path(star(5, 14, 6.4), GOLD.base)),
   );
 };

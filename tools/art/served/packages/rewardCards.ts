@@ -10,6 +10,8 @@ import type { Picture, Pictures } from '../../core/picture';
 import { at, box, group, path, stroke, within } from '../../core/shapes';
 import { coin } from '../../objects/coin';
 import { token } from '../../objects/token';
+import { edition } from '../../editions';
+import { panelTones, rimMetal } from './rewardColours';
 import { METALS, OUTLINE, TONES, type ToneName } from '../../tones';
 
 const CARD = { width: 160, height: 228 };
@@ -19,7 +21,7 @@ const frame = (disabled: boolean) => () => {
   const { width, height } = CARD;
   const [metal, light, upper, dark] = disabled
     ? ([METALS.dull.frame, '#a8a4b4', '#5c586a', '#24202e'] as const)
-    : ([METALS.gold.frame, '#e0a8ff', '#7a2fc8', '#2a0860'] as const);
+    : ([rimMetal().frame, edition().barLight, edition().bar[1], edition().bar[3]] as const);
   const outer = roundedBox(4, 5, width - 8, height - 10, 17);
   const window = roundedBox(15, 16, width - 30, 150, 10);
   const rim = linearAt(metal, [0, 0], [0, height]);
@@ -59,25 +61,18 @@ const icon = (draw: () => string): Picture => ({ width: 24, height: 24, scale: 4
 
 /** Over the slides of a reward: its middle is open. */
 const slideFrame: Picture = {
-  width: 200,
-  height: 300,
-  scale: 2,
+  width: 146,
+  height: 146,
+  scale: 5,
   draw: () => {
-    const outer = roundedBox(4, 4, 192, 292, 24);
-    const inner = roundedBox(17, 17, 166, 266, 14);
-    const rim = linearAt(METALS.gold.frame, [0, 0], [0, 300]);
+    // What lies outside `outer` is the margin that the picture's record names.
+    const inset = (by: number, radius: number) => roundedBox(5 + by, 2 + by, 136 - 2 * by, 137 - 2 * by, radius);
+    const [outer, inner] = [inset(0, 10), inset(6.4, 5)];
     return (
-      at(0, 3, path(outer + inner, '#08000f', { fillRule: 'evenodd', opacity: 0.6, filter: blur(3, 0.1) })) +
-      path(outer + inner, rim, { fillRule: 'evenodd' }) +
-      path(
-        roundedBox(9, 9, 182, 282, 20) + roundedBox(13.4, 13.4, 173.2, 273.2, 16.6),
-        vertical(['#9a4cf0', '#4a1290', '#240650']),
-        {
-          fillRule: 'evenodd',
-        },
-      ) +
-      stroke(outer, OUTLINE, 1.8) +
-      stroke(inner, OUTLINE, 1.8)
+      at(0, 2, path(outer + inner, '#08000f', { fillRule: 'evenodd', opacity: 0.6, filter: blur(1.6, 0.1) })) +
+      path(outer + inner, linearAt(rimMetal().frame, [0, 0], [0, 146]), { fillRule: 'evenodd' }) +
+      path(inset(2.4, 8) + inset(4.6, 6.4), vertical(panelTones()), { fillRule: 'evenodd' }) +
+      stroke(outer + inner, OUTLINE, 0.9)
     );
   },
 };
@@ -107,13 +102,7 @@ export const rewardCards: Pictures = {
     scale: 3,
     draw: () => {
       const { layer } = layers(146, 29, 10);
-      return at(
-        2,
-        2,
-        layer(-0.6, OUTLINE) +
-          layer(0.2, vertical(METALS.gold.rim)) +
-          layer(2, vertical(['#a04cf0', '#6a1fc0', '#3a0a78'])),
-      );
+      return at(2, 2, layer(-0.6, OUTLINE) + layer(0.2, vertical(rimMetal().rim)) + layer(2, vertical(panelTones())));
     },
   },
 };

@@ -11,12 +11,12 @@ import { gift } from '../../objects/gift';
 import { token } from '../../objects/token';
 import { halo, lines, poster } from '../../pictures/poster';
 import { hall } from '../../places/hall';
-import { METALS, OUTLINE } from '../../tones';
-import { forAll } from '../forAll';
+import { OUTLINE } from '../../tones';
 import { scene } from '../offers/scene';
 import { dinner, hotel, show } from '../offers/things';
 import { packageOf } from './packageOf';
 import { rewardCards } from './rewardCards';
+import { panelTones, rimMetal } from './rewardColours';
 import { rewardMenu } from './rewardMenu';
 
 const background: Picture = {
@@ -39,14 +39,14 @@ const onboarding = poster({
   title: 'REWARD CENTER',
   size: 50,
   scene: () =>
-    at(380, 162, token({ size: 118 })) +
-    at(196, 176, hotel(), { scale: 0.66, turn: -5 }) +
-    at(564, 176, dinner(), { scale: 0.66, turn: 5 }) +
-    at(292, 200, show(), { scale: 0.42 }) +
-    at(470, 200, gift(), { scale: 0.4 }) +
+    at(380, 160, token({ size: 118 })) +
+    at(190, 160, hotel(), { scale: 0.66, turn: -5 }) +
+    at(570, 166, dinner(), { scale: 0.66, turn: 5 }) +
+    at(286, 182, show(), { scale: 0.42 }) +
+    at(474, 182, gift(), { scale: 0.4 }) +
     at(
       380,
-      254,
+      258,
       lines(['Your loyalty points are worth more than coins:', 'dinners, nights, shows and gifts are waiting.'], 16),
     ),
   button: "LET'S GO",
@@ -63,55 +63,50 @@ const profileFrame: Picture = {
       1,
       1,
       layer(-0.4, OUTLINE) +
-        layer(0.3, linearAt(METALS.gold.frame, [0, 0], [0, 98])) +
-        layer(2, vertical(['#7a2fc8', '#4a1290', '#240650'])) +
-        layer(2.6, 'none', { stroke: '#e0b0ff', strokeWidth: 0.6, opacity: 0.5 }),
+        layer(0.3, linearAt(rimMetal().frame, [0, 0], [0, 98])) +
+        layer(2, vertical(panelTones())) +
+        layer(2.6, 'none', { stroke: edition().barLight, strokeWidth: 0.6, opacity: 0.5 }),
     );
   },
 };
 
 const inPackage = (pictures: Pictures) => packageOf('REWARD_CENTER_FEATURE', 'reward-center', pictures);
 
-export const rewardCenter: Pictures = {
-  ...inPackage({
-    'main-screen/background/main-screen-background.jpg': background,
-    'onboarding-modal/onboarding.png': onboarding,
+export const rewardCenter: Pictures = inPackage({
+  'main-screen/background/main-screen-background.jpg': background,
+  'onboarding-modal/onboarding.png': onboarding,
+  ...rewardCards,
+  ...rewardMenu,
+  'offer-details/purchase-success.png': {
+    width: 200,
+    height: 100,
+    scale: 3,
+    draw: () =>
+      at(100, 54, halo(98, 0.5)) +
+      at(100, 92, coinPile({ width: 150, height: 26, size: 22, rows: 3 })) +
+      at(88, 46, gift(), { scale: 0.42 }) +
+      at(130, 62, roundButton({ size: 40, sign: 'tick', tone: 'green' })) +
+      at(52, 28, glint(7)),
+  },
+  'offer-details/offer-details-arrow.png': {
+    width: 40,
+    height: 40,
+    scale: 3,
+    draw: () => at(20, 19.4, roundButton({ size: 34, sign: 'back' })),
+  },
+  'coins-cards/coin-card-3.png': scene({
+    width: 127,
+    height: 150,
+    scale: 2,
+    colour: 'orange',
+    draw: () => at(0, 70, coinPile({ width: 190, height: 120, size: 46, rows: 7 })),
   }),
-  ...forAll(
-    inPackage({
-      ...rewardCards,
-      ...rewardMenu,
-      'offer-details/purchase-success.png': {
-        width: 200,
-        height: 100,
-        scale: 3,
-        draw: () =>
-          at(100, 54, halo(98, 0.5)) +
-          at(100, 92, coinPile({ width: 150, height: 26, size: 22, rows: 3 })) +
-          at(88, 46, gift(), { scale: 0.42 }) +
-          at(130, 62, roundButton({ size: 40, sign: 'tick', tone: 'green' })) +
-          at(52, 28, glint(7)),
-      },
-      'offer-details/offer-details-arrow.png': {
-        width: 40,
-        height: 40,
-        scale: 3,
-        draw: () => at(20, 19.4, roundButton({ size: 34, sign: 'back' })),
-      },
-      'coins-cards/coin-card-3.png': scene({
-        width: 127,
-        height: 150,
-        scale: 2,
-        colour: 'orange',
-        draw: () => at(0, 70, coinPile({ width: 190, height: 120, size: 46, rows: 7 })),
-      }),
-      'profile/profile-frame-card.png': profileFrame,
-      'profile/link-button.png': {
-        width: 110,
-        height: 36,
-        scale: 4,
-        draw: () => at(1.5, 1, button({ width: 107, height: 32, label: 'LINK CARD', size: 13.5 })),
-      },
-    }),
-  ),
-};
+  'profile/profile-frame-card.png': profileFrame,
+  'profile/link-button.png': {
+    width: 110,
+    height: 36,
+    scale: 4,
+    draw: () =>
+      at(1.5, 1, button({ width: 107, height: 32, tone: edition().buttons.primary, label: 'LINK CARD', size: 13.5 })),
+  },
+});

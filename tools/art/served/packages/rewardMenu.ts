@@ -5,19 +5,21 @@ import { lightDivider } from '../../controls/lightDivider';
 import { roundButton } from '../../controls/roundButton';
 import { layers, polished } from '../../controls/surface';
 import { blur } from '../../core/filters';
-import { linearAt, radial, stop, vertical } from '../../core/paint';
+import { linearAt, radial, vertical } from '../../core/paint';
 import type { Picture, Pictures } from '../../core/picture';
 import { at, box, circle, line, path, stroke } from '../../core/shapes';
-import { METALS, OUTLINE, SHADOW } from '../../tones';
+import { edition } from '../../editions';
+import { panelTones, rimMetal } from './rewardColours';
+import { OUTLINE, SHADOW, type ToneName } from '../../tones';
 
 const GOLD_TEXT = ['#fffbd6', '#ffe26a', '#f7a823'];
-const FAINT_TEXT = ['#d8c4ec', '#a98cc8'];
+const FAINT_TEXT = ['#f0ecec', '#b8b4b8'];
 
 const text = (words: string, width: number, height: number, size: number, colours: readonly string[]): Picture => ({
   width,
   height,
   scale: 4,
-  draw: () => at(width / 2, height / 2, label(words, size, { ink: '#1c0338', inkWidth: size * 0.24, colours })),
+  draw: () => at(width / 2, height / 2, label(words, size, { ink: edition().hall[3], inkWidth: size * 0.24, colours })),
 });
 
 /** A shelf that rises from the lower edge of the screen. */
@@ -32,8 +34,8 @@ const closedMenu: Picture = {
     return (
       path(shape(1), SHADOW, { opacity: 0.6, filter: blur(3, 0.1) }) +
       path(shape(2.4), OUTLINE) +
-      path(shape(3.4), linearAt(METALS.gold.frame, [0, 6], [0, 84])) +
-      path(shape(6.6), linearAt(['#8a3ae0', '#4a1290', '#240650'], [0, 8], [0, 84])) +
+      path(shape(3.4), linearAt(rimMetal().frame, [0, 6], [0, 84])) +
+      path(shape(6.6), linearAt(panelTones(), [0, 8], [0, 84])) +
       box(22, 13, 257, 9, 4.5, '#ffffff', { opacity: 0.16 })
     );
   },
@@ -50,8 +52,8 @@ const openedMenu: Picture = {
       3,
       shadow(2.6, 2.4) +
         layer(-1, OUTLINE) +
-        layer(0, linearAt(METALS.gold.frame, [0, 0], [0, 110])) +
-        layer(3, vertical(['#8a3ae0', '#4a1290', '#240650'])),
+        layer(0, linearAt(rimMetal().frame, [0, 0], [0, 110])) +
+        layer(3, vertical(panelTones())),
     );
   },
 };
@@ -72,32 +74,39 @@ const profile: Picture = {
   height: 66,
   scale: 3,
   draw: () => {
-    const ground = radial(['#e0b0ff', '#8a35d6', '#3d0878'], { centre: [0.42, 0.3], radius: 0.75 });
+    const ground = radial([edition().barLight, edition().bar[1], edition().bar[3]], {
+      centre: [0.42, 0.3],
+      radius: 0.75,
+    });
     const person = 'M-15 17C-15 4 -8 0 0 0C8 0 15 4 15 17Q0 23 -15 17Z';
-    const white = vertical(['#ffffff', '#ead8fa']);
-    const edge = { stroke: '#2b0452', strokeWidth: 3, strokeLinejoin: 'round' } as const;
+    const white = vertical(['#ffffff', '#e4e0e4']);
+    const edge = { stroke: edition().hall[3], strokeWidth: 3, strokeLinejoin: 'round' } as const;
     return at(
       33,
       32,
       circle(0, 3, 28, SHADOW, { opacity: 0.6, filter: blur(2.2) }) +
         circle(0, 0, 29, OUTLINE) +
-        circle(0, 0, 28, polished('gold')) +
+        circle(0, 0, 28, polished(edition().metal)) +
         circle(0, 0, 23.6, OUTLINE) +
         circle(0, 0, 22.8, ground) +
         path(person, white, edge) +
-        circle(0, -8, 8.6, white, { stroke: '#2b0452', strokeWidth: 3 }) +
+        circle(0, -8, 8.6, white, { stroke: edition().hall[3], strokeWidth: 3 }) +
         path(person, white) +
         circle(0, -8, 8.4, white),
     );
   },
 };
 
-const menuButton = (tone: 'purple' | 'pink' | 'grey'): Picture => ({
+const menuButton = (tone: () => ToneName): Picture => ({
   width: 76,
   height: 30,
   scale: 4,
   draw: () =>
-    at(1, 0.6, plate({ width: 74, height: 27, radius: 8, tone, state: tone === 'grey' ? 'disabled' : 'normal' })),
+    at(
+      1,
+      0.6,
+      plate({ width: 74, height: 27, radius: 8, tone: tone(), state: tone() === 'grey' ? 'disabled' : 'normal' }),
+    ),
 });
 
 const TABS = { 'my-profile': 'MY PROFILE', 'my-history': 'MY HISTORY', 'loyalty-points': 'LOYALTY POINTS' };
@@ -119,14 +128,14 @@ const tabs: Pictures = Object.fromEntries(
 export const rewardMenu: Pictures = {
   'menu/closed-menu/closed-menu-background.png': closedMenu,
   'menu/closed-menu/closed-menu-title.png': text('REWARD CENTER', 177, 26, 20, GOLD_TEXT),
-  'menu/closed-menu/closed-menu-categories.png': text('CATEGORIES', 84, 16, 12, ['#ffffff', '#e9dcf5']),
+  'menu/closed-menu/closed-menu-categories.png': text('CATEGORIES', 84, 16, 12, ['#ffffff', '#e4e0e4']),
   'menu/closed-menu/closed-menu-arrow.png': arrow(true),
   'menu/opened-menu/opened-menu-frame.png': openedMenu,
   'menu/opened-menu/opened-menu-title.png': text('CATEGORIES', 160, 26, 19, GOLD_TEXT),
   'menu/opened-menu/opened-menu-arrow.png': arrow(false),
-  'menu/opened-menu/opened-menu-default-button.png': menuButton('purple'),
-  'menu/opened-menu/opened-menu-active-button.png': menuButton('pink'),
-  'menu/opened-menu/opened-menu-disabled-button.png': menuButton('grey'),
+  'menu/opened-menu/opened-menu-default-button.png': menuButton(() => edition().plain),
+  'menu/opened-menu/opened-menu-active-button.png': menuButton(() => edition().buttons.primary),
+  'menu/opened-menu/opened-menu-disabled-button.png': menuButton(() => 'grey'),
   ...tabs,
   'menu/tabs/underline.png': {
     width: 720,
@@ -139,7 +148,7 @@ export const rewardMenu: Pictures = {
     height: 32,
     scale: 2,
     draw: () =>
-      box(0, 1, 640, 30, 6, vertical([stop(0, '#b46af5', 0.9), stop(0.5, '#6a22b8', 0.9), stop(1, '#3a0a78', 0.9)])) +
+      box(0, 1, 640, 30, 6, vertical(edition().bar.slice(0, 3))) +
       stroke('M4 30.4H636M4 1.4H636', '#ffe9a0', 1, { opacity: 0.7 }),
   },
   'main-screen/profile/profile-icon.png': profile,
