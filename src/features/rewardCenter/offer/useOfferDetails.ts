@@ -2,7 +2,9 @@ import { useCallback, useEffect } from 'react';
 import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { callServer } from '../../../services/http/callServer';
-import { refreshActiveConsumables } from '../../offers/public';
+import { setActiveConsumables } from '../../../state/consumables';
+import { store } from '../../../state/store';
+import { useGetActiveConsumablesQuery } from '../../shop/public';
 import { usePostOfferDetailMutation } from '../api/rewardCenterApi';
 import { useLatestReply } from '../useLatestReply';
 import { useOnChange } from '../useOnChange';
@@ -21,7 +23,11 @@ export const useOfferDetails = (offerId: string, purchaseResponse: PurchaseRespo
   }, [postOfferDetail, offerId, rewardCenterBaseUrl]);
   const { data, isLoading, hasFailed, reload } = useLatestReply(getRewardDetails);
   useOnChange(purchaseResponse, () => purchaseResponse && reload());
-  useEffect(() => void refreshActiveConsumables(), []);
+
+  const { data: passes } = useGetActiveConsumablesQuery();
+  useEffect(() => {
+    if (passes) store.dispatch(setActiveConsumables(passes));
+  }, [passes]);
 
   return { offerDetails: data?.offerDetails, isLoading: isLoading || hasFailed };
 };

@@ -4,6 +4,7 @@ import type { PurchaseResponse } from '../offer/purchaseReward';
 import type { ScreenRecord } from '../screen/useRewardCenter';
 import { MessagePanel } from './MessagePanel';
 import { responseWords } from './responseWords';
+import { VipOfferPurchaseWrapper } from './VipOfferPurchaseWrapper';
 
 type Props = ScreenRecord & { purchaseResponse: PurchaseResponse };
 
@@ -13,6 +14,7 @@ export const PurchaseResponsePopUp = ({ purchaseResponse, setPurchaseResponse, r
     SoundManager.onClick();
     setPurchaseResponse(null);
   };
+  if (purchaseResponse.isVipPurchase) return <VipOfferPurchaseWrapper closeModal={onDismissPurchaseResponse} />;
 
   const isSuccess = purchaseResponse.status === PURCHASE_RESPONSE.SUCCESS;
   return (
