@@ -92,6 +92,13 @@ test('the last video of the day plays, waits under its warning and pays; links s
   await expect(videos).toContainText('1');
   await press(videos);
   await expect(popup(page)).toContainText(/0:0[1-5] \/ 0:06/);
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+    await expect(page.locator('video')).toHaveJSProperty('paused', state === 'hidden');
+  }
   await press(page.getByTestId('video-close-button'));
   await expect(page.locator('video')).toHaveJSProperty('paused', true);
   await press(button(page, 'KEEP WATCHING'));

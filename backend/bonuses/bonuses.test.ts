@@ -50,6 +50,17 @@ test('the streak grows day by day, stays at day 10 for a hero, and starts anew a
   expect(days.join(' ')).toBe('1 2 3 4 5 6 7 8 9 10 10! 10! 1');
 });
 
+test('a wheel that is collected just after midnight pays what it showed, and the new day has its own', async () => {
+  await ask(Endpoints.CLAIM_DAILY_BONUS);
+  await goToDay(1.499);
+  const shown = await ask(Endpoints.GET_DAILY_WHEEL_INFO);
+  await goToDay(1.501);
+  await set({ dailyWheel: { prizeIndex: (Number(shown.prize_index) + 1) % 16 } });
+  const paid = await ask(Endpoints.CLAIM_DAILY_BONUS);
+  expect(paid).toMatchObject({ success: true, prize_index: shown.prize_index, current_reward_day: 2 });
+  expect(await ask(Endpoints.GET_DAILY_WHEEL_INFO)).toMatchObject({ current_reward_day: 3 });
+});
+
 test('the start data bring the welcome bonus and the wheel until they are paid, also after an answer', async () => {
   const start = async () => {
     const { body } = await guest.ask(Endpoints.INIT_APP, {});

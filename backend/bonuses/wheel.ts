@@ -5,6 +5,7 @@ import { byIndex } from '../envelope';
 import type { Player } from '../player';
 
 const DAY_MS = 86_400_000;
+const GRACE_MS = 15 * 60_000;
 const PACKAGE_ID = 'daily-wheel';
 
 /** Clockwise. The first is the outstanding prize: its wedge in the wheel's picture is golden. */
@@ -51,6 +52,16 @@ const streakOf = (player: Player, now: number) => {
 };
 
 export const hasPrize = ({ wheelPrize }: Player, now: number) => wheelPrize.day === dayOf(now);
+
+/**
+ * The time for which a claim counts. A wheel that was shown before midnight and is collected just after it is that
+ * day's: it pays what it showed, and its streak holds.
+ */
+export const claimTimeOf = (player: Player, now: number) => {
+  const earlier = now - GRACE_MS;
+  const isLate = !hasPrize(player, now) && hasPrize(player, earlier) && !isWheelClaimed(player, earlier);
+  return isLate ? earlier : now;
+};
 
 /** Keeps a slot for today: the one that the operator has chosen, else one that is drawn once. */
 export const drawPrize = (player: Player, chosen: number, now: number) => {

@@ -1,5 +1,5 @@
 import { Endpoints } from '../../src/shared/endpoints';
-import { drawPrize, hasPrize, isWheelClaimed, todaysWheel } from '../bonuses/wheel';
+import { claimTimeOf, drawPrize, hasPrize, isWheelClaimed, todaysWheel } from '../bonuses/wheel';
 import type { Doors } from '../doors';
 import { Refusal } from '../refusal';
 
@@ -12,7 +12,7 @@ export const dailyWheelRoutes = ({ signedIn, backend }: Doors) => {
   });
 
   signedIn.get(Endpoints.CLAIM_DAILY_BONUS, ({ player }) => {
-    const now = backend.now();
+    const now = claimTimeOf(player, backend.now());
     if (isWheelClaimed(player, now)) throw new Refusal("You have already claimed today's bonus.");
     // The slot that the player was shown is paid, whatever the operator has chosen since.
     if (!hasPrize(player, now)) drawPrize(player, backend.settings.dailyWheel.prizeIndex, now);
