@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { enterAsGuest, press } from './support/openApp';
 
 const video = jest.requireMock<{
@@ -6,6 +7,18 @@ const video = jest.requireMock<{
   emit: (name: string, event?: object) => void;
 }>('expo-video');
 const { page } = jest.requireMock<{ page: { injectJavaScript: jest.Mock } }>('react-native-webview');
+
+/** Compares a count: a failing check of the element itself prints its whole tree at each try, which stalls the app. */
+const whenGone = (testId: string) => waitFor(() => expect(screen.queryAllByTestId(testId).length).toBe(0));
+
+const playsAndPauses = () => [video.player.play, video.player.pause].map(({ mock }) => mock.calls.length);
+
+const setAppState = (state: AppStateStatus) =>
+  act(async () => {
+    AppState.currentState = state;
+    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls)
+      if (event === 'change') listener(state);
+  });
 
 test('a phone spins the wheel, plays both kinds of video and shows what a link gives', async () => {
   const app = await enterAsGuest({
@@ -17,7 +30,7 @@ test('a phone spins the wheel, plays both kinds of video and shows what a link g
   const { queryParamProxy } = await import('../src/services/navigation/queryParamProxy');
   const { store } = await import('../src/state/store');
   const paid = async (coins: number) => {
-    await waitFor(() => expect(screen.queryByTestId('modal-container-view')).toBeNull());
+    await whenGone('modal-container-view');
     expect(Number(store.getState().coin.value)).toBe(coins);
   };
   const collect = async () => {
@@ -31,7 +44,7 @@ test('a phone spins the wheel, plays both kinds of video and shows what a link g
   // No picture loads here, so the wheel comes in by its time limit.
   await within(await screen.findByTestId('daily-wheel-button')).findByRole('button', { busy: false });
   await press(screen.getByTestId('daily-wheel-skip-button'));
-  await waitFor(() => expect(screen.queryByTestId('daily-wheel-skip-button')).toBeNull());
+  await whenGone('daily-wheel-skip-button');
   await press(screen.getByLabelText('About the login streak'));
   await press(screen.findByLabelText('Your login streak'));
   await press(screen.getByTestId('daily-wheel-collect-button'));
@@ -44,9 +57,12 @@ test('a phone spins the wheel, plays both kinds of video and shows what a link g
     video.emit('timeUpdate', { currentTime: 2 });
   });
   screen.getByText('0:02 / 0:06');
-  expect([video.player.play.mock.calls.length, video.player.pause.mock.calls.length]).toEqual([1, 0]);
+  expect(playsAndPauses()).toEqual([1, 0]);
+  await setAppState('inactive');
+  expect(playsAndPauses()).toEqual([1, 1]);
+  await setAppState('active');
   await press(screen.getByTestId('video-close-button'));
-  expect(video.player.pause).toHaveBeenCalled();
+  expect(playsAndPauses()).toEqual([2, 2]);
   await press(screen.getAllByText('KEEP WATCHING').at(-1)!);
   await act(async () => video.emit('playToEnd'));
   await collect();
