@@ -1,15 +1,12 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { enterAsGuest, press } from './support/openApp';
+import { enterAsGuest, press, whenGone } from './support/openApp';
 
 const video = jest.requireMock<{
   player: Record<'play' | 'pause', jest.Mock>;
   emit: (name: string, event?: object) => void;
 }>('expo-video');
 const { page } = jest.requireMock<{ page: { injectJavaScript: jest.Mock } }>('react-native-webview');
-
-/** Compares a count: a failing check of the element itself prints its whole tree at each try, which stalls the app. */
-const whenGone = (testId: string) => waitFor(() => expect(screen.queryAllByTestId(testId).length).toBe(0));
 
 const playsAndPauses = () => [video.player.play, video.player.pause].map(({ mock }) => mock.calls.length);
 

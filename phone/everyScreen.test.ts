@@ -1,5 +1,5 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { enterAsGuest } from './support/openApp';
+import { act } from '@testing-library/react-native';
+import { enterAsGuest, whenGone } from './support/openApp';
 import { undrawable } from './support/undrawable';
 
 const FRAME = 'modal-container-view';
@@ -33,7 +33,7 @@ test('a phone can draw every registered popup and every screen of the lobby', as
     await watch(name);
     await act(async () => queryParamProxy.setQueryParams({ m: undefined }));
   }
-  await waitFor(() => expect(screen.queryByTestId(FRAME)).toBeNull());
+  await whenGone(FRAME);
 
   for (const [name] of lobbyScreens) {
     await act(async () => queryParamProxy.navigate(NavigationService, name, name === 'GameScreen' ? { gid: '1' } : {}));

@@ -1,4 +1,4 @@
-import { cleanup, configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
@@ -45,6 +45,9 @@ const startBackEnd = async () => {
   });
   return /http\S+/.exec(String(await once(server.stdout!, 'data')))![0];
 };
+
+/** Compares a count: a failing check of the element itself prints its whole tree at each try, which stalls the app. */
+export const whenGone = (testId: string) => waitFor(() => expect(screen.queryAllByTestId(testId).length).toBe(0));
 
 /** Presses a control, after making sure that a phone could draw the screen it is on. */
 export const press = async (found: Element | Promise<Element>) => {
