@@ -36,7 +36,7 @@ export const shopRoutes = ({ signedIn, backend }: Doors) => {
   });
 
   signedIn.post(Endpoints.CLAIM_FREE_CONSUMABLE, ({ player, fields }) => {
-    const pass = backend.settings.vipPasses.find(({ id }) => String(id) === fields.item_id);
+    const pass = backend.settings.vipPasses.find(({ id }: { id: string | number }) => String(id) === fields.item_id);
     if (!pass || !isFree(pass) || fields.item_type !== 'vip_room_access' || player.hasHadFreePass) return false;
     player.hasHadFreePass = true;
     givePass(player, pass, backend.now());

@@ -18,9 +18,5 @@ export const getDmuWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 23.5, 
 export const getPlixWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 22.5, 750: 23, 1000: 23.5 }));
 export const getVoWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 25, 400: 24, 1000: 23 }));
 
-/** How far the limited-time offer is moved on the pictures of corvast and tolve. */
-export const getCorvastLTOWrapperStyles = () =>
-  tabletPhone(androidIos(-40, stepFor(width, { 0: -55, 1024: -60, 1100: -45, 1200: -70 })), -15);
-
 /** Where the buttons of a dynamic popup stand, above the lower edge. */
 export const getActionButtonBottom = () => hp(stepFor(device.screen().height, { 0: 15.5, 400: 17, 750: 18, 1000: 19 }));

@@ -63,13 +63,3 @@ test.each([
   ];
   expect(found.map((bottom) => Math.round((bottom * 1000) / height) / 10)).toEqual(expected);
 });
-
-test.each([
-  [1024, -55],
-  [1100, -60],
-  [1101, -45],
-  [1201, -70],
-])('the offer of corvast on an iOS tablet %i wide is moved by %i', (width, top) => {
-  const load = () => require('./editionPositions') as typeof import('./editionPositions');
-  expect(loadOn({ device: 'ios-tablet', width, height: 800 }, load).getCorvastLTOWrapperStyles()).toBe(top);
-});

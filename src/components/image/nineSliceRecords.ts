@@ -25,6 +25,19 @@ export const vipDividerGlowsNineSlice: NineSliceMetadata = {
   content: insets(3, 0, 0, 0),
 };
 
+export const shopFrameNineSlice: NineSliceMetadata = {
+  dimensions: { width: 34, height: 34 },
+  optical: NONE,
+  nine: insets(9, 9, 9, 9),
+};
+
+export const tileBackerNineSlice: NineSliceMetadata = {
+  dimensions: { width: 49, height: 49 },
+  optical: insets(4, 7, 7, 11),
+  nine: insets(12, 16, 16, 19),
+  content: insets(6, 9, 9, 13),
+};
+
 export const checkboxNineSlice: NineSliceMetadata = { dimensions: { width: 14, height: 14 }, optical: NONE };
 
 export const roundedRectNineSlice: NineSliceMetadata = {

@@ -4,6 +4,7 @@ import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { reportFailure } from '../../services/analytics/reportFailure';
+import { asPathSegment } from '../../services/http/asPathSegment';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
 import { expectSuccess, isRefusal } from '../../services/http/requestFailure';
 import { getTimeout } from '../../services/http/requestSettings';
@@ -25,12 +26,6 @@ const isWithRooms = (reply: unknown) => {
   validateJson(Endpoints.GET_GAME_ROOMS, reply);
   return Boolean(toGameRooms(reply as ServerResponse));
 };
-
-/**
- * The id may come from a link or a banner, and must not lead to another call. Dots alone would, even encoded: browsers
- * read "%2E%2E" as "..", too.
- */
-const asPathSegment = (id: string) => (/^\.+$/.test(id) ? id.replaceAll('.', '%252E') : encodeURIComponent(id));
 
 type GameToOpen = { gameId: string; isEmbedded?: string; gameDownloadFailed?: string; iosPlatform?: boolean };
 

@@ -1,6 +1,4 @@
-export {
-  NotBuiltYet as LimitedTimeOffer,
-  NotBuiltYet as OutOfCoin,
-  NotBuiltYet as Shop,
-} from '../../components/notices/NotBuiltYet';
+export { Shop } from './list/Shop';
+export { LimitedTimeOffer } from './offerPopups/LimitedTimeOffer';
+export { OutOfCoin } from './offerPopups/OutOfCoin';
 export { PurchaseSucceeded } from './result/PurchaseSucceeded';

@@ -15,4 +15,13 @@ export const pageAddress: PageAddress = {
     // Anything else could run as code in this page.
     if (/^https?:/i.test(address)) window.location.assign(address);
   },
+  postForm(address, fields) {
+    if (!/^https?:/i.test(address)) throw new Error('A form is posted only to a web address.');
+    const form = Object.assign(document.createElement('form'), { method: 'post', action: address });
+    for (const [name, value] of Object.entries(fields))
+      form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
+    document.body.append(form);
+    form.submit();
+    form.remove();
+  },
 };

@@ -9,4 +9,6 @@ export type PageAddress = {
   origin?: string;
   /** Shows another page in the app's place. Phones show pages inside the app. */
   leaveFor?: (address: string) => void;
+  /** Leaves for another page by posting a form to it. */
+  postForm?: (address: string, fields: Record<string, string>) => void;
 };

@@ -66,18 +66,24 @@ const refuse = (code: string, message: string) => {
   if (!IS_IOS) throw error;
 };
 
-const requestPurchase = async (sku: string) => {
-  const { answer: setting, unfinished } = await ask<Counter>();
-  if (unfinished.some((sale) => sale.sku === sku)) return refuse(ALREADY_OWNED, 'You already own this item.');
-  const answer = setting === 'ask' ? await showSheet(sku) : setting;
-  if (answer === 'cancel') return refuse(USER_CANCELLED, 'The purchase was cancelled.');
-  if (answer === 'error') return refuse('service-error', 'The store has failed.');
-  if (answer === 'reject') throw storeError('developer-error', 'The store has rejected the request.');
-
+const sell = async (sku: string, answer: string) => {
   const sale = await ask<Sale>('/buy', { sku, isPending: answer === 'pending' });
   watchPending([sale]);
-  if (answer === 'pending' && IS_IOS) return refuse(DEFERRED, 'The purchase waits for approval.');
-  if (answer !== 'payUnheard') listeners?.onPurchase(toPurchase(sale));
+  if (answer === 'pending' && IS_IOS) refuse(DEFERRED, 'The purchase waits for approval.');
+  else if (answer !== 'payUnheard') listeners?.onPurchase(toPurchase(sale));
+};
+
+const requestPurchase = async (sku: string) => {
+  const { answer: setting, unfinished } = await ask<Counter>();
+  if (unfinished.some((sale) => sale.sku === sku)) {
+    refuse(ALREADY_OWNED, 'You already own this item.');
+    return;
+  }
+  const answer = setting === 'ask' ? await showSheet(sku) : setting;
+  if (answer === 'reject') throw storeError('developer-error', 'The store has rejected the request.');
+  if (answer === 'cancel') refuse(USER_CANCELLED, 'The purchase was cancelled.');
+  else if (answer === 'error') refuse('service-error', 'The store has failed.');
+  else await sell(sku, answer);
 };
 
 /** The browser's store. The local back-end keeps its sales, and the console's setting `store` says how it answers. */

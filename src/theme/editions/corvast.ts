@@ -27,7 +27,6 @@ export const corvast: ThemeChanges = {
   },
   VIPItem: {
     ButtonTextStyle: { fontSize: rf(15) },
-    Price: { marginVertical: wp(0.5) },
   },
   VipAccessFlow: {
     VIPAccessNeededButtonText: { fontSize: rf(15) },
@@ -37,7 +36,6 @@ export const corvast: ThemeChanges = {
     ContactButttonImageStyle: { width: tabletPhone(210, 160) },
   },
   LimitedTimeOffer: {
-    ...navyLook.LimitedTimeOffer,
     BuyButtonTextStyle: { fontSize: tabletPhone(rf(22), rf(18)) },
   },
   VideoAds: {

@@ -8,7 +8,6 @@ import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 const { common } = palette;
 const { height } = getDeviceWidthHeight();
 const copper = '#ed905d';
-const bonusAmount = tabletPhone(height < 700 ? rf(26) : rf(28), rf(18));
 
 /** Deep red and maroon, trimmed with gold. */
 export const dmu: ThemeChanges = {
@@ -60,14 +59,7 @@ export const dmu: ThemeChanges = {
     Background: { stopColor1: '#7d411e', stopColor2: '#791515' },
   },
   LimitedTimeOffer: {
-    OfferCoinsContainer: { top: tabletPhone(androidIos('57%', '58%'), androidIos(wp(20), wp(20.8))) },
-    OfferLoyaltyContainer: { top: tabletPhone(androidIos('67%', '68%'), androidIos(wp(23.3), wp(24))) },
-    BannerContainer: { top: tabletPhone(androidIos('80%', '81%'), '81%') },
-    BannerContainerText: { top: androidIos(-wp(0.1), wp(0.2)) },
-    BuyButtonContainer: { top: '89%', left: 0 },
     Amount: { fontSize: tabletPhone(height < 700 ? rf(26) : rf(32), rf(20)) },
-    PlusText: { fontSize: bonusAmount },
-    BonusLoyaltyAmount: { fontSize: bonusAmount },
   },
   DailySpin: {
     ColumnCurrentRowNumber: { marginTop: tabletPhone(androidIos(wp(0.1), wp(0.4)), androidIos(-wp(0.1), 1)) },

@@ -25,10 +25,6 @@ export const kez: ThemeChanges = {
     PlusLoyaltyText: loyaltyText,
     LoyaltyPoints: loyaltyText,
     LoyaltyPointsIcon: { width: rf(15), height: rf(15), top: -rf(2) },
-    Price: { marginVertical: '1%' },
-  },
-  LimitedTimeOffer: {
-    LTOWrapper: { top: -5 },
   },
   Signup: {
     header: { top: 2 },

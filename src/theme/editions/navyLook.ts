@@ -1,6 +1,6 @@
 import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
 import { androidIos, tabletPhone } from '../deviceChoice';
-import { getCorvastLTOWrapperStyles, getCorvastWelcomeBonusTextBottom, stepFor } from '../editionPositions';
+import { getCorvastWelcomeBonusTextBottom, stepFor } from '../editionPositions';
 import { LobbyLayoutMetrics } from '../lobbyMetrics';
 import type { ThemeChanges } from '../makeTheme';
 import { palette } from '../palette';
@@ -70,13 +70,6 @@ export const navyLook = {
   FtueTooltip: {
     BetterRewardsText: { fontSize: rf(12) },
     BiggerBetsText: { fontSize: rf(10) },
-  },
-  LimitedTimeOffer: {
-    LTOWrapper: { top: getCorvastLTOWrapperStyles() },
-    OfferCoinsContainer: { marginTop: tabletPhone(-3, -5) },
-    OfferLoyaltyContainer: { marginTop: tabletPhone(0, -1) },
-    BannerContainer: { marginTop: tabletPhone(0, -6) },
-    BannerContainerText: { fontSize: tabletPhone(28, 15) },
   },
   DailySpin: {
     RibbonLoyaltyImage: { marginLeft: 0, marginRight: 0 },

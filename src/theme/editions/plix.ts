@@ -48,15 +48,6 @@ export const plix: ThemeChanges = {
     VIPAccessNeededButtonText: accessButtonText,
     VIPAccessNeededRedeemButtonText: accessButtonText,
   },
-  LimitedTimeOffer: {
-    LTOContainer: { paddingBottom: '1%' },
-    LTOWrapper: { top: androidIos(-wp(1.5), 0) },
-    OfferCoinsContainer: { top: tabletPhone('58%', androidIos(wp(21), wp(20.5))) },
-    OfferLoyaltyContainer: { top: tabletPhone(androidIos('68%', '66%'), androidIos(wp(24), wp(23.5))) },
-    BannerContainer: { top: tabletPhone(androidIos('79%', hp(68.2)), androidIos(wp(28.3), wp(27.6))) },
-    BannerContainerText: { fontSize: tabletPhone(rf(24), rf(18)), marginLeft: 0 },
-    BuyButtonContainer: { top: tabletPhone(androidIos('86%', '84%'), androidIos(wp(31), '82%')), left: 0 },
-  },
   DailySpin: {
     ColumnCurrentRowNumber: { marginTop: tabletPhone(androidIos(wp(0.1), wp(0.4)), androidIos(-wp(0.1), 1)) },
     ColumnCurrentRowNumberBig: {

@@ -63,38 +63,16 @@ export const quilborne: ThemeChanges = {
     Border: { stopColor1: '#f5e9c0', stopColor2: '#d2ab2d' },
     Background: { stopColor1: '#284e74', stopColor2: '#010306' },
   },
-  Shop: {
-    ItemsWrapper: { height: tabletPhone('85%', '79%'), width: tabletPhone('110%', '90%') },
-    InnerItemsWrapper: { paddingTop: tabletPhone('10%', '7.5%'), paddingHorizontal: tabletPhone('1%', 0) },
-  },
-  CoinsItem: {
-    LoyaltyIconContainer: { alignItems: 'center', justifyContent: 'center', paddingTop: 4 },
-    LoyaltyIcon: { ...square(rf(11)), marginLeft: 0 },
-  },
   VIPItem: {
     HeaderImage: { height: '28%' },
     DurationFriendlyFull: { fontWeight: '700', paddingTop: 0 },
     PlusLoyaltyText: loyaltyText,
     LoyaltyPoints: loyaltyText,
     LoyaltyPointsIcon: { ...square(rf(15)), top: -rf(2) },
-    Price: { marginVertical: '1%' },
   },
   VipAccessFlow: {
     VIPAccessNeededButtonText: { marginTop: -wp(0.6) },
     VIPAccessNeededRedeemButtonText: { marginTop: -wp(0.6), color: common[42] },
-  },
-  OutOfCoin: {
-    CoinsContainer: { marginRight: wp(0.5) },
-  },
-  LimitedTimeOffer: {
-    LTOWrapper: { top: -5 },
-    LPIcon: { top: 2 },
-    BannerContainer: {
-      top: tabletPhone(androidIos('81.1%', '81.5%'), '82.2%'),
-      marginLeft: tabletPhone(0, '-1.4%'),
-      paddingRight: tabletPhone(wp(2.5), wp(1.5)),
-    },
-    BuyButtonContainer: { left: tabletPhone('-1%', '-0.5%') },
   },
   DailySpin: {
     StreakColumnContainer: streakColumn,

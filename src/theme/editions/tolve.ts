@@ -32,7 +32,6 @@ export const tolve: ThemeChanges = {
     DynamicImageStyle: { minWidth: rf(150), height: rf(140) },
   },
   LimitedTimeOffer: {
-    ...navyLook.LimitedTimeOffer,
     BuyButtonTextStyle: { fontSize: tabletPhone(rf(18), rf(14)) },
   },
   DailySpin: {

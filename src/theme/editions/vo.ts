@@ -6,7 +6,6 @@ import { palette } from '../palette';
 import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 
 const { common, primary, secondary } = palette;
-const bonusAmount = { fontSize: tabletPhone(rf(28), rf(18)) };
 
 /** Teal with magenta accents, and higher headers. */
 export const vo: ThemeChanges = {
@@ -63,23 +62,8 @@ export const vo: ThemeChanges = {
   CoinsItem: {
     BuyButtonImage: { marginRight: rf(5) },
   },
-  VIPItem: {
-    Price: { marginVertical: hp(0.5) },
-  },
-  OutOfCoin: {
-    CoinsContainer: { top: 12 },
-    QuickBuyLoyaltyContainer: { top: -5 },
-  },
   LimitedTimeOffer: {
-    LTOContainer: { paddingBottom: '4%' },
-    OfferCoinsContainer: { top: tabletPhone(androidIos('58%', '59%'), androidIos(wp(19.3), wp(19.5))) },
-    OfferLoyaltyContainer: { top: tabletPhone(androidIos('68%', '69%'), androidIos(wp(22.4), wp(22.7))) },
     Amount: { fontSize: tabletPhone(rf(32), rf(20)) },
-    PlusText: bonusAmount,
-    BonusLoyaltyAmount: bonusAmount,
-    BannerContainer: { top: tabletPhone(androidIos('81.5%', '82.5%'), '82.5%') },
-    BannerContainerText: { top: -wp(0.2) },
-    BuyButtonContainer: { top: tabletPhone('90.8%', '88%'), left: 0 },
   },
   DailySpin: {
     RibbonLoyaltyImage: {

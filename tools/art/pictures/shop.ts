@@ -5,21 +5,21 @@ import { mix } from '../core/colour';
 import { blur } from '../core/filters';
 import { points, rounded } from '../core/geometry';
 import { glint } from '../core/light';
-import { fading, linearAt, stop, vertical } from '../core/paint';
+import { fading, stop, vertical } from '../core/paint';
 import type { Picture, Pictures } from '../core/picture';
 import { at, box, circle, ellipse, group, line, path, stroke, swollen } from '../core/shapes';
 import { edition } from '../editions';
 import { chest } from '../objects/chest/chest';
-import { coinPile, coinStack } from '../objects/coinHeaps';
+import { coinPile } from '../objects/coinHeaps';
 import { crown } from '../objects/crown';
 import { gift } from '../objects/gift';
 import { item } from '../objects/item';
 import { ticket } from '../objects/ticket';
 import { token } from '../objects/token';
-import { hall } from '../places/hall';
-import { HEIGHT, WIDTH } from '../places/stage';
 import { METALS, OUTLINE, SHADOW, TONES, type ToneName } from '../tones';
-import { halo, headline, plaque, poster } from './poster';
+import { offers } from './offers';
+import { halo, headline } from './poster';
+import { shopPanels } from './shopPanels';
 import { stretched } from './stretched';
 
 /** An open frame: its middle shows the picture of the sale. */
@@ -31,52 +31,6 @@ const shopFrame = () => {
       strokeWidth: width,
     });
   return ring(0, 5, OUTLINE) + ring(0.7, 3.4, vertical(METALS[metal].frame)) + ring(1.2, 0.8, '#ffffff66');
-};
-
-/** The panel of the shop's goods. It is drawn for the shape in which it is shown, then brought to that of its file. */
-const PANEL = { width: 1000, height: 390, strip: 62 };
-
-const goodsPanel = (active: 'coins' | 'vip') => () => {
-  const { metal, window, bar, barLight } = edition();
-  const { width, height, strip } = PANEL;
-  const half = width / 2;
-  const tabShape = (left: number, top: number, inset: number) => {
-    const [from, to] = [left + inset, left + half - 14 - inset];
-    return `M${from} ${strip + 12}V${top + 16}q0 -${16 - inset} ${16 - inset} -${16 - inset}H${to - 16}q16 0 16 16V${strip + 12}Z`;
-  };
-  const tabOf = (name: 'coins' | 'vip', left: number, text: string, picture: string) => {
-    const open = name === active;
-    const top = open ? 5 : 13;
-    const ground = open ? [bar[0], bar[1]] : [mix(bar[2], '#000000', 0.15), mix(bar[3], '#000000', 0.3)];
-    const letters = label(text, open ? 27 : 24, {
-      ink: mix(bar[3], '#000000', 0.4),
-      inkWidth: 6,
-      colours: open ? undefined : [barLight, mix(barLight, bar[1], 0.4)],
-    });
-    return (
-      path(tabShape(left, top - 1.4, -1.4), OUTLINE) +
-      path(tabShape(left, top, 0), linearAt(METALS[metal].frame, [0, 0], [0, height])) +
-      path(tabShape(left, top + 2.6, 2.6), linearAt(ground, [0, top], [0, strip + 10])) +
-      at(left + half / 2 + 16, (top + strip) / 2 + 4, letters) +
-      at(left + half / 2 - 14 - text.length * 12, (top + strip) / 2 + 3, picture, { scale: open ? 1 : 0.84 })
-    );
-  };
-  const coins = tabOf('coins', 12, 'COINS', at(0, 14, coinStack({ size: 44, count: 4 })));
-  const vip = tabOf('vip', half + 2, 'VIP', at(8, 0, crown(), { scale: 0.23 }));
-  const { layer } = layers(width - 12, height - strip - 10, 20);
-  const body = at(
-    6,
-    strip,
-    layer(-1.4, OUTLINE) +
-      layer(0, linearAt(METALS[metal].frame, [0, 0], [0, height])) +
-      layer(3, mix(window[1], '#000000', 0.3)) +
-      layer(4, vertical([stop(0, bar[1]), stop(0.08, mix(bar[2], window[0], 0.6)), stop(1, window[1])])),
-  );
-  const drawing = active === 'coins' ? vip + body + coins : coins + body + vip;
-  // The open tab runs into the panel without a seam.
-  const left = active === 'coins' ? 14.6 : half + 4.6;
-  const seam = box(left, strip - 2, half - 19.2, 9, 0, bar[1]);
-  return group(drawing + seam, { transform: `scale(${2031 / width} ${1149 / height})` });
 };
 
 const ROWS = {
@@ -247,14 +201,8 @@ const talk = () => {
 
 export const shop: Pictures = {
   ...stretched('Popup_framing.png', { width: 34, height: 34, draw: shopFrame }),
-  'Coin_Store_Assets/Default_Background.jpg': {
-    width: WIDTH,
-    height: HEIGHT,
-    scale: 1.6,
-    draw: () => hall({ width: WIDTH, height: HEIGHT, seed: 3 }),
-  },
-  'Coin_Store_Assets/COINS_tab_active.png': { width: 2031, height: 1149, draw: goodsPanel('coins') },
-  'Coin_Store_Assets/VIP_tab_active.png': { width: 2031, height: 1149, draw: goodsPanel('vip') },
+  ...shopPanels,
+  ...offers,
   'Coin_Store_Assets/Glowing_Container.png': { width: 140, height: 71, scale: 3, draw: saleBadge },
   'Coin_Store_Assets/Item_Row_Purple.png': row('purple'),
   'Shop_Gold_Backing.png': row('gold'),
@@ -281,8 +229,8 @@ export const shop: Pictures = {
     height: 157,
     scale: 2,
     draw: () =>
-      at(127, 84, halo(126, 0.62)) +
-      at(127, 146, coinPile({ width: 236, height: 100, size: 46, rows: 6 })) +
+      at(127, 84, halo(122, 0.58)) +
+      at(127, 136, coinPile({ width: 200, height: 84, size: 40, rows: 6 })) +
       at(60, 36, glint(10)),
   },
   'Purchase_Flow_Assets/Pile_of_Coins.png': {
@@ -290,9 +238,9 @@ export const shop: Pictures = {
     height: 230,
     scale: 2,
     draw: () =>
-      at(160, 120, halo(158, 0.7)) +
-      at(160, 194, chest({ lid: 104 }), { scale: 0.76 }) +
-      at(160, 222, coinPile({ width: 300, height: 46, size: 46, rows: 4 })),
+      at(160, 115, halo(156, 0.7)) +
+      at(160, 182, chest({ lid: 104 }), { scale: 0.72 }) +
+      at(160, 210, coinPile({ width: 262, height: 40, size: 40, rows: 4 })),
   },
   'Purchase_Flow_Assets/Warning_Symbol.png': {
     width: 120,
@@ -318,20 +266,4 @@ export const shop: Pictures = {
       at(280, 150, crown(), { scale: 1.06 }) +
       at(280, 66, headline('WELCOME, VIP', 440, 50)),
   },
-  'LTO_Promo_Image/LTO_Promo_Image.png': poster({
-    title: 'SPECIAL OFFER',
-    size: 58,
-    scene: () => at(350, 206, chest({ lid: 104 }), { scale: 0.7 }) + at(205, 226, plaque(290, 112)),
-  }),
-  'Out_Of_Coins_Assets/Out_Of_Coins_StaticImage.png': poster({
-    width: WIDTH,
-    height: HEIGHT,
-    title: 'NEED MORE COINS?',
-    size: 58,
-    scene: () =>
-      at(422, 228, chest({ lid: 104 }), { scale: 0.74 }) +
-      at(226, 190, gift(), { scale: 0.6 }) +
-      at(618, 186, at(0, 44, coinStack({ size: 90, count: 8 }))) +
-      at(152, 250, plaque(540, 124)),
-  }),
 };

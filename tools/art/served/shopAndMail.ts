@@ -23,7 +23,12 @@ import { RAMPS, type RampName } from '../tones';
 import { forAll } from './forAll';
 
 /** A row of the shop is low: coins lie side by side. The larger the package, the higher the heap. */
-const goods = (draw: () => string): Picture => ({ width: 92, height: 48, scale: 4, draw: () => at(46, 0, draw()) });
+const goods = (draw: () => string): Picture => ({
+  width: 92,
+  height: 48,
+  scale: 4,
+  draw: () => at(46, 1, draw(), { scale: 0.86 }),
+});
 
 const packages: Pictures = {
   'coins-1.png': goods(

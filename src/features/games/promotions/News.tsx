@@ -2,25 +2,15 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { useNotification } from '../../../components/notices/useNotification';
 import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { openShop } from '../../../services/navigation/openShop';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../../shared/queryParams';
+import { QueryParams, ShopTypes } from '../../../shared/queryParams';
 import { store, useAppSelector } from '../../../state/store';
 import { promoImageAddress } from './promoImageAddress';
 import { PromoActionKey, PromotionAction } from './promotionAction';
 import { promotionName } from './promotionName';
 import { sendWelcomeNewsEvent } from './sendWelcomeNewsEvent';
-
-const reportShopVisit = () => {
-  MetricsFacade.setActionTrigger('welcomeNews');
-  MetricsFacade.sendEvent(EVENT_TYPES.STORE_OPENED, {
-    balance_before: String(store.getState().coin.value),
-    type: 'regular',
-    trigger: MetricsFacade.getActionTrigger() || '',
-  });
-};
 
 const NewsPicture = ({ navigation }: ModalProps) => {
   const news = useAppSelector(({ promotions }) => promotions.welcomeNews);
@@ -30,8 +20,8 @@ const NewsPicture = ({ navigation }: ModalProps) => {
 
   const onPress = () => {
     sendWelcomeNewsEvent('PRESS_WELCOME_NEWS', news);
-    PromotionAction.getActionCallback(navigation, { type: action, game, externalUrl, eventId }, notices)();
-    if (action === PromoActionKey.GO_TO_COIN_STORE) reportShopVisit();
+    if (action === PromoActionKey.GO_TO_COIN_STORE) void openShop({ trigger: 'welcomeNews', tab: ShopTypes.COINS });
+    else PromotionAction.getActionCallback(navigation, { type: action, game, externalUrl, eventId }, notices)();
   };
   return (
     <Pressable

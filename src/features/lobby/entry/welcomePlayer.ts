@@ -1,11 +1,10 @@
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { hasFeature } from '../../../services/featureFlags/hasFeature';
 import { OOCPackageItemKeys } from '../../../services/http/responseKeys';
 import { transformObjectResponseKeys } from '../../../services/http/transformResponse';
 import { getActiveRouteName } from '../../../services/navigation/navState';
 import { NavigationService } from '../../../services/navigation/navigationService';
+import { openShop } from '../../../services/navigation/openShop';
 import { BOOLEANS, PENDING_MESSAGE } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { Routes } from '../../../shared/routes';
@@ -59,13 +58,7 @@ const claimLinks = async () => {
 const followPromoLink = async (messages: readonly PendingMessage[]) => {
   const link = messages.find(({ type }) => type === PENDING_MESSAGE.PROMO_LINK);
   if (!link || link.active) return;
-  MetricsFacade.setActionTrigger('promoLink');
-  await showPopup(Routes.Shop);
-  MetricsFacade.sendEvent(EVENT_TYPES.STORE_OPENED, {
-    balance_before: String(store.getState().coin.value),
-    type: 'regular',
-    trigger: MetricsFacade.getActionTrigger() || '',
-  });
+  await openShop({ trigger: 'promoLink' });
 };
 
 /**

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNotification } from '../../../components/notices/useNotification';
 import { type TooltipDetails, type TooltipType, TooltipTypes } from '../../../components/tooltip/types';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { hasFeature } from '../../../services/featureFlags/hasFeature';
 import { NavigationService } from '../../../services/navigation/navigationService';
+import { openShop } from '../../../services/navigation/openShop';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { BOOLEANS, casinoIdStatus } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
@@ -33,15 +32,7 @@ const member = () => {
   };
 };
 
-const buyCoins = () => {
-  MetricsFacade.setActionTrigger('topBar');
-  queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.Shop, [PARAM_SHOP_TYPE]: ShopTypes.COINS });
-  MetricsFacade.sendEvent(EVENT_TYPES.STORE_OPENED, {
-    balance_before: String(store.getState().coin.value),
-    type: 'regular',
-    trigger: MetricsFacade.getActionTrigger() || '',
-  });
-};
+const buyCoins = () => void openShop({ trigger: 'topBar', tab: ShopTypes.COINS });
 
 /** The tooltip's button. */
 const tooltipClickHandler = () => {

@@ -1,10 +1,9 @@
 import { useNotification } from '../../../components/notices/useNotification';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { hasFeature } from '../../../services/featureFlags/hasFeature';
 import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
 import { NavigationService } from '../../../services/navigation/navigationService';
+import { openShop } from '../../../services/navigation/openShop';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { FTUE_STEPS_KEYS } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
@@ -22,15 +21,8 @@ const WITH_HOME_BUTTON = new Set<string>([Routes.Game, Routes.Missions, Routes.E
 const showModal = (routeName: string) => {
   SoundManager.onClick();
   closeSideMenu();
-  if (routeName === Routes.Shop) {
-    MetricsFacade.setActionTrigger('topBar');
-    MetricsFacade.sendEvent(EVENT_TYPES.STORE_OPENED, {
-      balance_before: String(store.getState().coin.value),
-      type: 'regular',
-      trigger: MetricsFacade.getActionTrigger() || '',
-    });
-  }
-  queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: routeName });
+  if (routeName === Routes.Shop) void openShop({ trigger: 'topBar' });
+  else queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: routeName });
 };
 
 /** Offers and events may have changed while the player was away from the lobby. */

@@ -93,19 +93,20 @@ const handle = async (purchase: StorePurchase) => {
   const record = await buildPurchaseRecord(purchase);
   if (!isStillHere()) return;
   // Nobody knows what it is for. It stays in the store until a buy of the same product says so.
-  if (!record) return sendPurchaseLogData(TRANSACTION_FAILED, {}, purchase);
-  if (record.playerId !== currentPlayerId()) return;
+  if (!record) sendPurchaseLogData(TRANSACTION_FAILED, {}, purchase);
+  if (record?.playerId !== currentPlayerId()) return;
 
   await addUnfinishedTransaction(record);
   await withdrawPurchaseRequest(record.sku, record.transaction_uuid);
   // The confirmation would travel with the next player's session.
   if (!isStillHere()) return;
 
-  if (record.claimed) return finishClaimed(purchase, record);
-  if (!record.pendingAndroid) return confirm(purchase, record);
-  if (record.finishAttempt > 1) return;
-  showFailure(getText(TEXT_KEY.PURCHASE_FLOW_PENDING));
-  sendPurchaseLogData(TRANSACTION_PENDING, record, purchase);
+  if (record.claimed) await finishClaimed(purchase, record);
+  else if (!record.pendingAndroid) await confirm(purchase, record);
+  else if (record.finishAttempt === 1) {
+    showFailure(getText(TEXT_KEY.PURCHASE_FLOW_PENDING));
+    sendPurchaseLogData(TRANSACTION_PENDING, record, purchase);
+  }
 };
 
 /** Saves, confirms and finishes a reported purchase, in this order. A second report meanwhile joins the first. */

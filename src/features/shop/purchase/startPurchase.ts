@@ -64,13 +64,13 @@ const askStore = async (buy: Buy, { packageData, log, products }: Order) => {
     showFailure();
     stopWaiting(buy);
     const error = getText(loaded ? TEXT_KEY.ITEM_SKU_IS_MISSING : TEXT_KEY.STORE_CONNECTION_ERROR);
-    return reportPurchaseError(loaded ? PURCHASE_ITEM_SKU_EMPTY : PURCHASE_CONNECTION, { error, packageData });
+    reportPurchaseError(loaded ? PURCHASE_ITEM_SKU_EMPTY : PURCHASE_CONNECTION, { error, packageData });
+    return;
   }
   sendInitiatePurchaseLog(log, buy.request.transaction_uuid);
   // Android sells only what has been fetched.
-  if (loaded.length === 0 && !(await purchaseStore.fetchProducts([buy.sku]).catch(() => false)))
-    return stopWaiting(buy);
-  await keepAndRequest(buy);
+  if (loaded.length > 0 || (await purchaseStore.fetchProducts([buy.sku]).catch(() => false))) await keepAndRequest(buy);
+  else stopWaiting(buy);
 };
 
 /** Starts a buy, unless one is under way or the player may not buy. Tells whether it has. */

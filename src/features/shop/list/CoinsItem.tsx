@@ -1,0 +1,83 @@
+import loyaltyIcon from '@edition/images/Coin_Store_Assets/loyalty-icon-bonus.png';
+import primaryButton from '@edition/images/RoundedRect_Primary.png';
+import secondaryButton from '@edition/images/RoundedRect_Secondary.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { Picture } from '../../../components/image/Picture';
+import { RichText } from '../../../components/text/RichText';
+import { CdnImagePaths } from '../../../services/assets/cdnImagePaths';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { generateRender } from '../../../shared/editions';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { hp, responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import type { CoinRowItem } from './loadShop';
+import { ribbonOf, rowImages } from './rowImages';
+import { rowOffer } from './rowOffer';
+
+type Props = { item: CoinRowItem; showPromoBoost: boolean; onBuy: () => void };
+
+const HEIGHT = hp(100) / tabletPhone(15, 11);
+const BUY_BUTTON = generateRender({ default: primaryButton, plix: secondaryButton, vo: secondaryButton });
+
+/** A row of the coins tab. Rows with a ribbon are gold. */
+export const CoinsItem = ({ item, showPromoBoost, onBuy }: Props) => {
+  const theme = useThemeContext().CoinsItem;
+  const scheme = item.CORNER_FLAG ? 'gold' : 'purple';
+  const images = rowImages[scheme];
+  const [ink, note] = [{ color: theme[scheme].text }, [styles.note, { color: theme[scheme].note }]];
+  const { amount, extra, was } = rowOffer(item, showPromoBoost);
+  return (
+    <View style={styles.row} testID={`coin-row-${item.MOBILE_PRODUCT_IAP_ID}`}>
+      <Picture source={images.backing} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <View style={theme.LoyaltyIconContainer}>
+        <Picture source={images.left} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        <Picture source={loyaltyIcon} style={theme.LoyaltyIcon} />
+        <RichText style={[styles.loyalty, ink]}>{item.BONUS_LOYALTY_AMOUNT}</RichText>
+      </View>
+      <View style={styles.triangle}>
+        <Picture source={images.triangle} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        <RichText style={[styles.loyalty, ink]}>+</RichText>
+      </View>
+      <View style={styles.goods}>
+        <Picture source={`${CdnImagePaths.COIN_PACKAGE}${item.IMAGE}`} style={styles.coins} />
+        {Boolean(item.CORNER_FLAG) && <Picture source={ribbonOf(item.CORNER_FLAG)} style={styles.ribbon} />}
+      </View>
+      <View style={styles.amounts}>
+        <RichText style={[styles.amount, ink]}>{amount}</RichText>
+        {extra !== undefined && <RichText style={note}>{`${extra}${getText(TEXT_KEY.EXTRA_PERCENTAGE)}`}</RichText>}
+        {was !== undefined && (
+          <RichText style={note}>
+            {`${getText(TEXT_KEY.SALE)}! ${getText(TEXT_KEY.WAS)} `}
+            <RichText style={[note, styles.struck]}>{was}</RichText>
+          </RichText>
+        )}
+      </View>
+      <RichText style={[styles.price, ink]}>{`${getText(TEXT_KEY.CURRENCY_SIGN)}${item.PRICE}`}</RichText>
+      <Button
+        label={getText(TEXT_KEY.BUY_BUTTON)}
+        imageSource={BUY_BUTTON}
+        imageStyle={[theme.BuyButtonImage, styles.button]}
+        textStyle={theme.BuyButtonText}
+        textStroke={theme.textStrokeColor}
+        onPress={onBuy}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { height: HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  triangle: { width: HEIGHT * 0.4, height: '100%', justifyContent: 'center' },
+  loyalty: { fontSize: rf(11), fontWeight: '700' },
+  goods: { flex: 1.1, height: '100%', flexDirection: 'row', alignItems: 'center', paddingLeft: rf(6) },
+  coins: { width: HEIGHT * 1.9, height: HEIGHT },
+  ribbon: { width: rf(72), height: rf(17), flexShrink: 1 },
+  amounts: { flex: 1, alignItems: 'center' },
+  amount: { fontSize: HEIGHT * 0.5, lineHeight: HEIGHT * 0.54, fontWeight: '700' },
+  note: { fontSize: HEIGHT * 0.28, lineHeight: HEIGHT * 0.32, fontWeight: '700' },
+  struck: { textDecorationLine: 'line-through' },
+  price: { width: rf(64), marginRight: rf(8), fontSize: rf(14), fontWeight: '600', textAlign: 'right' },
+  button: { height: HEIGHT - 2 },
+});

@@ -1,0 +1,44 @@
+import lightDivider from '@edition/images/Light_Divider.png';
+import buyNow from '@edition/images/Promo_Links_Assets/Buy_Now_Button.png';
+import coins from '@edition/images/Promo_Links_Assets/Coin_Graphic_Sale.png';
+import { StyleSheet } from 'react-native';
+import { JSModal } from '../../../components/frames/JSModal';
+import { GenericMessage } from '../../../components/messages/GenericMessage';
+import { InvalidLink } from '../../../components/messages/InvalidLink';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { hp, responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import { PROMO_BOOST_DIALOG_TYPE, type PromoDialog } from './promoLink';
+
+type Props = PromoDialog & { onBackButtonPress: () => void };
+
+const [ABOVE, BESIDE] = tabletPhone([rf(50), rf(70)], [15, 40]);
+const ERROR_INSETS = { top: ABOVE, bottom: ABOVE, left: BESIDE, right: BESIDE };
+
+/** Over the shop: the promo link's code boosts the rows, or is of no use. */
+export const PromoLinkDialog = ({ type, message, onBackButtonPress }: Props) => {
+  const isSuccess = type === PROMO_BOOST_DIALOG_TYPE.SUCCESS;
+  return (
+    <JSModal isVisible zIndex={101} hideOverlay hideCloseButton insets={isSuccess ? undefined : ERROR_INSETS}>
+      {isSuccess ? (
+        <GenericMessage
+          title={`${getText(TEXT_KEY.CONGRATULATIONS)}!`}
+          message={message}
+          separatorImage={{ src: lightDivider, style: styles.band }}
+          coinStackImage={{ src: coins, style: styles.coins }}
+          buttonImage={{ src: buyNow, style: styles.button, label: 'BUY NOW' }}
+          dismissModal={onBackButtonPress}
+        />
+      ) : (
+        <InvalidLink onDismiss={onBackButtonPress} />
+      )}
+    </JSModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  band: { width: '100%', height: '41%' },
+  coins: { width: wp(30), height: hp(tabletPhone(32, 36)) },
+  button: { width: wp(20), height: tabletPhone(85, 45) },
+});

@@ -1,0 +1,28 @@
+import type { NotificationRecord } from '../../../components/notices/useNotification';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { oneAtATime } from '../../../state/oneAtATime';
+import { setPurchaseType } from '../../../state/purchases';
+import { store } from '../../../state/store';
+import { refreshActiveConsumables } from '../../offers/public';
+import { VIP_ROOM_ACCESS } from '../purchase/packageGenerator';
+import { claimFreeConsumable } from '../purchaseService';
+
+export const claimFreePass = oneAtATime(
+  async (itemId: string | number, addNotification: (notice: NotificationRecord) => void) => {
+    if (await claimFreeConsumable(itemId, VIP_ROOM_ACCESS)) {
+      store.dispatch(setPurchaseType(VIP_ROOM_ACCESS));
+      queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.PurchaseSucceeded });
+    } else {
+      addNotification({
+        title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),
+        message: getText(TEXT_KEY.CONSUMABLE_CLAIM_FAILED_ALERT),
+        button: getText(TEXT_KEY.OK),
+      });
+    }
+    void refreshActiveConsumables();
+  },
+);

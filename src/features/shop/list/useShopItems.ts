@@ -1,0 +1,40 @@
+import { useNotification } from '../../../components/notices/useNotification';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { PurchaseTypes, QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { useAppSelector } from '../../../state/store';
+import { generateSKUsList, packageGenerator, priceOf, type PurchaseType } from '../purchase/packageGenerator';
+import { purchaseActionTriggers } from '../purchase/purchaseActionTriggers';
+import { useInAppPurchase } from '../purchase/useInAppPurchase';
+import { claimFreePass } from './claimFreePass';
+import type { CoinRowItem, PassItem, ShopContent } from './loadShop';
+
+/** What the buttons of the coin rows and the VIP tiles do. */
+export const useShopItems = ({ coinItems, vipItems }: ShopContent, dismissModal: () => unknown) => {
+  const { addNotification } = useNotification();
+  const unlimitedVipAccess = useAppSelector(({ consumables }) => consumables.unlimitedVipAccess);
+  const { purchaseItemHandler } = useInAppPurchase({ itemsSku: generateSKUsList([coinItems, vipItems]) });
+
+  const buyHandle = (sku: string | undefined, pType: PurchaseType, trigger: string) => {
+    const packageData = packageGenerator({ coinItems, vipItems, purchaseType: pType, packageId: sku });
+    purchaseItemHandler(sku, packageData, { sku, amount: priceOf(packageData), pType, trigger });
+  };
+
+  return {
+    unlimitedVipAccess,
+    buyCoins: ({ MOBILE_PRODUCT_IAP_ID: sku }: CoinRowItem) =>
+      buyHandle(sku?.toString(), PurchaseTypes.CURRENCY, purchaseActionTriggers.STORE_COIN_ITEM),
+    getPass: (pass: PassItem) => {
+      if (unlimitedVipAccess) {
+        dismissModal();
+        queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.VipAccessFlow });
+      } else if (!pass.is_free) {
+        buyHandle(pass.sku, PurchaseTypes.CONSUMABLE, purchaseActionTriggers.STORE_VIP_ITEM);
+      } else if (!claimFreePass.isRunning()) {
+        SoundManager.onClick();
+        void claimFreePass(pass.item_id, addNotification);
+      }
+    },
+  };
+};

@@ -1,0 +1,39 @@
+import picture from '@edition/images/LTO_Promo_Image/LTO_Promo_Image.png';
+import pinkButton from '@edition/images/Pink_Button.png';
+import secondaryButton from '@edition/images/RoundedRect_Secondary.png';
+import { Button } from '../../../components/button/Button';
+import type { ModalComponent } from '../../../services/navigation/modalComponent';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { generateRender } from '../../../shared/editions';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { OfferAmounts } from './OfferAmounts';
+import { OfferPoster, onPoster, posterOptions } from './OfferPoster';
+import { useLimitedTimeOffer } from './useLimitedTimeOffer';
+
+const BUY_BUTTON = generateRender({ default: pinkButton, plix: secondaryButton });
+const buttonSize = { width: onPoster(172), height: onPoster(54) };
+
+const LimitedTimeOfferView = () => {
+  const theme = useThemeContext().LimitedTimeOffer;
+  const { offer, buy } = useLimitedTimeOffer();
+  const only = `${getText(TEXT_KEY.ONLY)} ${getText(TEXT_KEY.CURRENCY_SIGN)}`;
+  return (
+    <OfferPoster source={picture} testID="limited-time-offer">
+      {offer && <OfferAmounts offer={offer} banner={`${only} ${String(offer.PRICE)}`} />}
+      <Button
+        label={getText(TEXT_KEY.BUY)}
+        imageSource={BUY_BUTTON}
+        imageStyle={buttonSize}
+        textStyle={theme.BuyButtonTextStyle}
+        textStroke={BUTTON_STROKES.GREEN}
+        isDebounce
+        onPress={buy}
+      />
+    </OfferPoster>
+  );
+};
+
+/** The offer with an end. It closes by itself when the offer runs out or is bought. */
+export const LimitedTimeOffer: ModalComponent = Object.assign(LimitedTimeOfferView, posterOptions);

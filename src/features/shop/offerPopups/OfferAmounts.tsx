@@ -1,0 +1,45 @@
+import coinIcon from '@edition/images/Coin_Icon.png';
+import loyaltyIcon from '@edition/images/loyalty-icon.png';
+import { StyleSheet, View } from 'react-native';
+import { ModalBacking } from '../../../components/frames/ModalBacking';
+import { Picture } from '../../../components/image/Picture';
+import { RichText } from '../../../components/text/RichText';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { formatAmount } from '../../../shared/numberFormat';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { onPoster } from './OfferPoster';
+
+type Props = { offer: Readonly<Record<string, unknown>>; banner?: string };
+
+/** An offer's coins and loyalty points, on a plate that grows with them. */
+export const OfferAmounts = ({ offer, banner }: Props) => {
+  const theme = useThemeContext().LimitedTimeOffer;
+  return (
+    <View style={styles.plate}>
+      <ModalBacking />
+      <View style={styles.row}>
+        <Picture source={coinIcon} style={styles.coin} />
+        <RichText style={theme.Amount}>{formatAmount(offer.AMOUNT)}</RichText>
+      </View>
+      <View style={styles.row}>
+        <RichText style={theme.PlusText}>{getText(TEXT_KEY.PLUS_SYMBOL)}</RichText>
+        <Picture source={loyaltyIcon} style={styles.points} />
+        <RichText style={theme.BonusLoyaltyAmount}>{formatAmount(offer.BONUS_LOYALTY_AMOUNT)}</RichText>
+      </View>
+      {banner !== undefined && <RichText style={theme.BannerContainerText}>{banner}</RichText>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  plate: {
+    minWidth: onPoster(270),
+    alignItems: 'center',
+    paddingVertical: onPoster(8),
+    paddingHorizontal: onPoster(24),
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: onPoster(6) },
+  coin: { width: onPoster(30), height: onPoster(30) },
+  points: { width: onPoster(22), height: onPoster(22) },
+});

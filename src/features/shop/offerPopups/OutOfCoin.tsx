@@ -1,0 +1,76 @@
+import picture from '@edition/images/Out_Of_Coins_Assets/Out_Of_Coins_StaticImage.png';
+import secondaryButton from '@edition/images/RoundedRect_Secondary.png';
+import tertiaryButton from '@edition/images/RoundedRect_Tertiary.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { openShop } from '../../../services/navigation/openShop';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { isEmpty } from '../../../shared/objects';
+import { PurchaseTypes, QueryParams, ShopTypes } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { isOutOfCoinsPurchase } from '../../../state/purchases';
+import { store, useAppSelector } from '../../../state/store';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { packageGenerator } from '../purchase/packageGenerator';
+import { purchaseActionTriggers } from '../purchase/purchaseActionTriggers';
+import { OfferAmounts } from './OfferAmounts';
+import { OfferPoster, onPoster, posterOptions } from './OfferPoster';
+import { useOfferPurchase } from './useOfferPurchase';
+
+const OutOfCoinView = ({ dismissModal }: ModalProps) => {
+  const outOfCoins = useAppSelector(({ consumables }) => consumables.outOfCoins);
+  const dismissIfOpen = () => {
+    if (queryParamProxy.findParam(QueryParams.PARAM_MODAL) === Routes.OutOfCoin) dismissModal();
+  };
+  const { sku, buy } = useOfferPurchase(
+    packageGenerator({ outOfCoinsPurchase: true, outOfCoins, purchaseType: PurchaseTypes.CURRENCY }),
+    purchaseActionTriggers.OUT_OF_COINS_BUY_BUTTON,
+    dismissIfOpen,
+  );
+  const quickBuy = () => {
+    if (sku && buy()) store.dispatch(isOutOfCoinsPurchase(true));
+  };
+  const visitStore = () => {
+    dismissModal();
+    void openShop({ tab: ShopTypes.COINS });
+  };
+
+  const hasOffer = !isEmpty(outOfCoins);
+  const size = { imageStyle: styles.button, textStyle: styles.label };
+  return (
+    <OfferPoster source={picture} testID="out-of-coins">
+      {hasOffer && <OfferAmounts offer={outOfCoins} />}
+      <View style={styles.buttons}>
+        {hasOffer && (
+          <Button
+            {...size}
+            label={`${getText(TEXT_KEY.CURRENCY_SIGN)}${String(outOfCoins.PRICE)}`}
+            imageSource={secondaryButton}
+            textStroke={BUTTON_STROKES.SECONDARY}
+            onPress={quickBuy}
+          />
+        )}
+        <Button
+          {...size}
+          label={getText(TEXT_KEY.VISIT_STORE)}
+          imageSource={tertiaryButton}
+          textStroke={BUTTON_STROKES.TERTIARY}
+          isDebounce
+          onPress={visitStore}
+        />
+      </View>
+    </OfferPoster>
+  );
+};
+
+/** One package at one press, for a player whose coins have run out in a game. */
+export const OutOfCoin: ModalComponent = Object.assign(OutOfCoinView, posterOptions);
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: onPoster(10) },
+  button: { width: onPoster(172), height: onPoster(54) },
+  label: { fontSize: onPoster(19) },
+});

@@ -1,0 +1,18 @@
+import { getPlatform } from '../../../platform/device/platformChecks';
+import { PurchaseTypes } from '../../../shared/queryParams';
+import { getSKUBasedOnPlatform, type PurchasePackage } from '../purchase/packageGenerator';
+import { useInAppPurchase } from '../purchase/useInAppPurchase';
+
+/** Buying the one offer of a popup. `buy` tells whether a purchase has started. */
+export const useOfferPurchase = (offer: PurchasePackage, trigger: string, additionalCloseAction: () => void) => {
+  const sku = getSKUBasedOnPlatform(offer)[getPlatform()];
+  const { purchaseInProgress, purchaseItemHandler } = useInAppPurchase({
+    itemsSku: sku ? [sku] : [],
+    additionalCloseAction,
+  });
+  return {
+    sku,
+    purchaseInProgress,
+    buy: () => purchaseItemHandler(sku, offer, { sku, amount: offer.PRICE, pType: PurchaseTypes.CURRENCY, trigger }),
+  };
+};

@@ -1,0 +1,27 @@
+import { QueryParams, ShopTypes } from '../../shared/queryParams';
+import { Routes } from '../../shared/routes';
+import { store } from '../../state/store';
+import { EVENT_TYPES } from '../analytics/eventTypes';
+import { MetricsFacade } from '../analytics/metricsFacade';
+import { queryParamProxy } from './queryParamProxy';
+
+type Options = {
+  /** What led the player here; without it the last trigger stands. */
+  trigger?: string;
+  tab?: (typeof ShopTypes)[keyof typeof ShopTypes];
+};
+
+/** Opens the shop and tells analytics. Ends when the shop has closed. */
+export const openShop = ({ trigger, tab }: Options) => {
+  if (trigger) MetricsFacade.setActionTrigger(trigger);
+  const closing = queryParamProxy.setQueryParamsWithModalPromise({
+    [QueryParams.PARAM_MODAL]: Routes.Shop,
+    ...(tab && { [QueryParams.PARAM_SHOP_TYPE]: tab }),
+  });
+  MetricsFacade.sendEvent(EVENT_TYPES.STORE_OPENED, {
+    balance_before: String(store.getState().coin.value),
+    type: tab === ShopTypes.VIP ? 'vip' : 'regular',
+    trigger: MetricsFacade.getActionTrigger() || '',
+  });
+  return closing;
+};
