@@ -1,12 +1,11 @@
 import { device } from '../platform/device';
 import { getDeviceWidthHeight } from '../platform/device/getDeviceWidthHeight';
-import { androidIos, tabletPhone } from './deviceChoice';
 import { hp } from './responsiveSize';
 
 /** Values by the size that must be exceeded, smallest first and beginning with 0. */
 type Steps = Record<number, number>;
 
-const { width, height } = getDeviceWidthHeight();
+const { height } = getDeviceWidthHeight();
 /** The value of the highest step that a size exceeds. */
 export const stepFor = (size: number, steps: Steps) =>
   Object.entries(steps).findLast(([limit]) => size > Number(limit))?.[1] ?? steps[0]!;

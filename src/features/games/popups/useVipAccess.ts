@@ -6,7 +6,7 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { QueryParams, ShopTypes } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 
-const { PARAM_MODAL, PARAM_NAVIGATE_TO } = QueryParams;
+const { PARAM_NAVIGATE_TO } = QueryParams;
 
 /** The ways into the VIP room. Each closes the popup first. */
 export const useVipAccess = ({ dismissModal, navigation }: ModalProps) => {

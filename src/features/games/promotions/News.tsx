@@ -5,7 +5,7 @@ import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHei
 import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
 import { openShop } from '../../../services/navigation/openShop';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams, ShopTypes } from '../../../shared/queryParams';
+import { QueryParams } from '../../../shared/queryParams';
 import { store, useAppSelector } from '../../../state/store';
 import { promoImageAddress } from './promoImageAddress';
 import { PromoActionKey, PromotionAction } from './promotionAction';
@@ -20,7 +20,7 @@ const NewsPicture = ({ navigation }: ModalProps) => {
 
   const onPress = () => {
     sendWelcomeNewsEvent('PRESS_WELCOME_NEWS', news);
-    if (action === PromoActionKey.GO_TO_COIN_STORE) void openShop({ trigger: 'welcomeNews', tab: ShopTypes.COINS });
+    if (action === PromoActionKey.GO_TO_COIN_STORE) void openShop({ trigger: 'welcomeNews' });
     else PromotionAction.getActionCallback(navigation, { type: action, game, externalUrl, eventId }, notices)();
   };
   return (

@@ -12,9 +12,9 @@ import { checkBillingProfile } from '../purchaseService';
 import { useOfferPurchase } from './useOfferPurchase';
 
 /** The offer's timer spares an offer that is being bought, so one that ran out meanwhile is ended here. */
-const endPurchase = () => {
+const endPurchase = (offer = store.getState().consumables.ltoOffer) => {
   store.dispatch(isLTOPurchase(false));
-  if (Date.now() >= Number(store.getState().consumables.ltoOffer?.OFFER_END_TIME)) store.dispatch(clearLTOOffer());
+  if (Date.now() >= Number(offer?.OFFER_END_TIME)) store.dispatch(clearLTOOffer());
 };
 
 const onFinishHandler = () => {
@@ -34,11 +34,11 @@ export const useLimitedTimeOffer = () => {
 
   useEffect(() => {
     void checkBillingProfile();
-    return endPurchase;
+    return () => endPurchase();
   }, []);
 
   useEffect(() => {
-    if (!purchaseInProgress) endPurchase();
+    if (!purchaseInProgress) endPurchase(offer);
   }, [purchaseInProgress, offer]);
 
   // After a reload the popup opens before its offer has arrived: only an offer that goes away closes it.
