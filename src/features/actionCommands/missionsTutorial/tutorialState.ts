@@ -1,7 +1,7 @@
 import { MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
-import { type ActionCommand, clearActionCommand, findCommand } from '../../../state/actionCommands';
+import { type ActionCommand, clearActionCommand, findCommand, isQueued } from '../../../state/actionCommands';
 import { setActiveTutorial } from '../../../state/onboarding';
-import { perPlayer } from '../../../state/perPlayer';
+import { perPlayer, watchPlayer } from '../../../state/perPlayer';
 import { store } from '../../../state/store';
 
 /** The leading blank belongs to the name. */
@@ -16,8 +16,30 @@ export const activateTutorial = () =>
 export const deactivateTutorial = () =>
   void store.dispatch(setActiveTutorial({ activeTutorial: false, tutorialName: null }));
 
+const MISSIONS_WAIT_MS = 5000;
+
+/** The command comes with the start data; the missions come later, after the player's flags, or never. */
+const whenMissionsAreKnown = () =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    };
+    const check = () => {
+      const { data, missionsFeature } = store.getState().missions;
+      if (data.length > 0 || missionsFeature.missionsGameplayStatus) end();
+    };
+    const timer = setTimeout(end, MISSIONS_WAIT_MS);
+    const unsubscribe = store.subscribe(check);
+    check();
+  });
+
 /** A tutorial that has begun does not start again, and none starts without missions. */
-export const startMissionsTutorial = (command: ActionCommand) => {
+export const startMissionsTutorial = async (command: ActionCommand) => {
+  const isStillHere = watchPlayer();
+  await whenMissionsAreKnown();
+  if (!isStillHere() || !isQueued(store.getState(), command)) return;
   const { tutorial, missions } = store.getState();
   if (tutorial.tutorialStep === MissionTutorialStepsKeys.CHECK_OUT && missions.data.length > 0) {
     started().command = command;
