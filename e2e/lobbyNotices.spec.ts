@@ -17,6 +17,7 @@ test('new terms stand before the lobby until the player has agreed to them', asy
 
 test('the events button says that they are coming', async ({ page, guest }) => {
   await guest.operate('flags', { flags: { fe_sweepstakes: { enabled: true } } }, 'PUT');
+  await guest.operate('settings', { events: { status: 'COMING_SOON' } }, 'PUT');
   await page.goto('/');
   await page.getByRole('button', { name: 'Events' }).click();
   await expect(page.getByText('Coming Soon...')).toBeVisible();

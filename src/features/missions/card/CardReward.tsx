@@ -43,7 +43,7 @@ export const CardReward = ({ look: { RewardType, RewardCoinImage, RewardValue },
 };
 
 const styles = StyleSheet.create({
-  block: { position: 'absolute', bottom: '10.8%', width: '100%', height: '14%', alignItems: 'center' },
+  block: { position: 'absolute', bottom: '11.3%', width: '100%', height: '14%', alignItems: 'center' },
   half: { height: '50%', alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', gap: 3 },
 });

@@ -70,7 +70,8 @@ const part = { position: 'absolute', alignSelf: 'center' } as const;
 const styles = StyleSheet.create({
   base: { ...part, bottom: '25%', width: '80%', height: hp(5) },
   fillRow: { ...part, bottom: '25.35%', width: '78%', height: hp(4.5), flexDirection: 'row' },
-  cap: { width: `${CAPS_PERCENT / 2}%` },
+  /** Reaches a little under its neighbours: between two pictures a hairline would show. */
+  cap: { width: `${CAPS_PERCENT / 2}%`, marginHorizontal: -0.5 },
   mirrored: { transform: [{ scaleX: -1 }] },
   labelHolder: {
     ...StyleSheet.absoluteFill,
