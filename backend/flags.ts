@@ -8,6 +8,7 @@ const ON = {
   fe_sweepstakes: { enabled: true },
   fe_progressive_jackpots: { enabled: true },
   fe_sneak_peek: { enabled: true },
+  fe_social: { enabled: true },
   // The demo games tell the true balance.
   fe_provider_sync_coins: { enabled: true },
 };

@@ -97,8 +97,8 @@ export const findGame = (id: string) => GAMES.find((one) => one.id === id);
 export const isVipGame = (one: Game) => VIP.includes(one);
 
 /** Until when a game is open to players below its level, in milliseconds since 1970; nothing when it is not. */
-export const sneakPeekOf = ({ id }: Game, { sneakPeeks }: Settings, now: number) => {
-  const end = Object.hasOwn(sneakPeeks, id) ? sneakPeeks[id]! : 0;
+export const sneakPeekOf = ({ id }: Game, settings: Settings, player: Player, now: number) => {
+  const end = Math.max(settings.sneakPeeks[id] ?? 0, player.sneakPeeks[id] ?? 0);
   return end > now ? end : undefined;
 };
 

@@ -7,6 +7,7 @@ import type { GameSession } from './games/gameSessions';
 import { newShopRecord } from './shop/shopSettings';
 import { newMissionFields } from './missions/missionFields';
 import type { RedemptionEntry } from './rewards/rewardRecords';
+import { newPlayerInbox } from './playerInbox';
 
 /** Everything the back-end knows about a player. Records stored before a field was added get it from here. */
 export const newPlayer = (id: string, now: number) => ({
@@ -57,6 +58,7 @@ export const newPlayer = (id: string, now: number) => ({
   ...newMissionFields(),
   ...newEventFields(),
   newsSeen: [] as string[],
+  ...newPlayerInbox(),
   acceptedTerms: 0,
   /** Remote configuration for this player only, over that for all. */
   flags: {} as Record<string, unknown>,

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { newPlayer, type Player } from './player';
+import { firstMessages } from './playerInbox';
 import { changed, completed } from './records';
 import { Refusal } from './refusal';
 import type { Storage } from './storage';
@@ -36,7 +37,7 @@ export const openPlayers = (storage: Storage, now: () => number) => {
       let id: string;
       do id = String(randomInt(10_000_000, 100_000_000));
       while (players.has(id));
-      return keep({ ...newPlayer(id, now()), ...known });
+      return keep({ ...newPlayer(id, now()), inbox: firstMessages(), ...known });
     },
     /** Runs `step` on a copy and keeps it. When `step` fails, the player is as before. */
     change<Result>(id: string, step: (player: Player) => Result): Result {

@@ -24,6 +24,7 @@ import { guestLinkRoutes } from './routes/guestLinks';
 import { guestRoutes } from './routes/guests';
 import { helpDesk } from './routes/helpDesk';
 import { identityRoutes } from './routes/identity';
+import { inboxRoutes } from './routes/inbox';
 import { initGameRoutes } from './routes/initGame';
 import { legalRoutes } from './routes/legal';
 import { levelRoutes } from './routes/levels';
@@ -77,6 +78,7 @@ const ROUTES = [
   storePages,
   missionRoutes,
   eventRoutes,
+  inboxRoutes,
   friendRoutes,
   assetRoutes,
   addressRoutes,

@@ -100,6 +100,8 @@ export const newSettings = () => ({
   ...newShopSettings(),
   /** Games that are open to players below their level: until when, by the game's id. */
   sneakPeeks: {} as Record<string, number>,
+  /** The campaign for members: "RUNNING", "COMING_SOON" or "PENDING". With "" there is none, for guests neither. */
+  friendsInvite: { status: 'RUNNING', maxRedeems: 5 },
   welcomeBonus: 50_000,
   ...bonusSettings(),
   timedBonus: { coins: 10_000, everySeconds: 3 * 60 * 60 },

@@ -3,6 +3,7 @@ import { Validators } from '../src/shared/validators';
 import { emailKey } from './accounts';
 import type { Backend } from './backend';
 import type { Call } from './doors';
+import { countInvitedFriend } from './inviteLinks';
 import { newMemberId } from './player';
 import { Refusal } from './refusal';
 
@@ -32,5 +33,6 @@ export const signUp = (backend: Backend, fields: Call['fields']) => {
     acceptedTerms: backend.settings.terms.version,
   });
   backend.accounts.add(emailKey(email), id, password);
+  countInvitedFriend(backend, fields);
   return id;
 };

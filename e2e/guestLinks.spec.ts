@@ -20,6 +20,7 @@ test('a guest becomes a member, and finds the same coins on another device', asy
 }) => {
   await guest.operate(`players/${guest.playerId}`, { coins: COINS }, 'PATCH');
   await page.goto('/?m=SocialScreen');
+  await page.getByRole('tab', { name: 'INVITE FRIENDS' }).click();
   await page.getByRole('button', { name: 'E-mail' }).click();
   await logIn(page, ADA);
   await expect(page.getByTestId(TestIds.EMAIL_INPUT)).toBeHidden();

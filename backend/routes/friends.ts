@@ -1,28 +1,33 @@
+import { casinoIdStatus } from '../../src/shared/constants';
 import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
+import { inviteLinkIdOf } from '../inviteLinks';
+import { Refusal } from '../refusal';
 
-/** Invitations: there is no campaign yet. */
+/** The player's invite link. For guests the campaign is pending: they sign in first. */
 export const friendRoutes = ({ service, backend }: Doors) => {
   service.get(Endpoints.FRIENDS_INVITE, ({ player, address }) => {
+    const { status, maxRedeems } = backend.settings.friendsInvite;
+    if (!status) throw new Refusal('There is no campaign.', 404);
     const now = backend.now();
-    const linkId = `friend-${player.id}`;
+    const linkId = inviteLinkIdOf(player.id);
     return {
       friendsInviteFeatureState: {
         inviteLink: {
           friendsInviteLinkId: linkId,
           inviteLinkUrl: `${address}/?inviteLinkId=${linkId}`,
           playerId: Number(player.id),
-          redeemsCount: 0,
-          maxRedeems: 5,
+          redeemsCount: player.invitedFriends,
+          maxRedeems,
           createdTimestamp: player.createdAt,
           updatedTimestamp: player.createdAt,
           expiresTimestamp: now + 30 * 24 * 60 * 60 * 1000,
         },
         inviteSetup: {
           friendsInviteSetupId: 1,
-          friendsInviteGameplayStatus: 'PENDING',
+          friendsInviteGameplayStatus: player.status === casinoIdStatus.GUEST ? 'PENDING' : status,
           name: 'Invite your friends',
-          assetsPackageId: '',
+          assetsPackageId: 'friends-invite',
           startTimestamp: 0,
           endTimestamp: 0,
         },

@@ -7,9 +7,10 @@ import { GAMES, hasOpenVip, SLOTS, SPORTS, sneakPeekOf, TABLES, VIP, type Game }
 import type { Player } from '../player';
 
 const gameFor =
-  ({ level }: Player, { settings, now }: Backend) =>
+  (player: Player, { settings, now }: Backend) =>
   (game: Game) => {
-    const sneakPeek = level < game.unlockLevel && sneakPeekOf(game, settings, now());
+    const { level } = player;
+    const sneakPeek = level < game.unlockLevel && sneakPeekOf(game, settings, player, now());
     return {
       [GameResponseKeys.GAME_ID]: game.id,
       [GameResponseKeys.GAME_NAME]: game.name,

@@ -1,6 +1,7 @@
 import { RestartResponseKeys } from '../../src/services/http/responseKeys';
 import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
+import { countInvitedFriend } from '../inviteLinks';
 import { letIn, refuseBlockedCountry } from '../letIn';
 import { casinoIdOf } from '../player';
 import { Refusal } from '../refusal';
@@ -9,9 +10,10 @@ import { Refusal } from '../refusal';
 export const guestRoutes = ({ anyone, backend }: Doors) => {
   const { players, sessions } = backend;
 
-  anyone.post(Endpoints.GUEST_LOGIN, () => {
+  anyone.post(Endpoints.GUEST_LOGIN, ({ fields }) => {
     refuseBlockedCountry(backend);
     const { id } = players.add({ acceptedTerms: backend.settings.terms.version });
+    countInvitedFriend(backend, fields);
     return letIn(backend, id, true);
   });
 

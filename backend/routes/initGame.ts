@@ -12,7 +12,7 @@ import { gamePageOf, GAMES_PATH } from './gamePages';
 /** Developers open games that others cannot see or enter yet. */
 const checkEntry = (game: Game, player: Player, { settings, now }: Backend) => {
   if (player.isDeveloper) return;
-  if (player.level < game.unlockLevel && !sneakPeekOf(game, settings, now()))
+  if (player.level < game.unlockLevel && !sneakPeekOf(game, settings, player, now()))
     throw new Refusal(`${game.name} opens at level ${game.unlockLevel}.`);
   if (isVipGame(game) && !hasOpenVip(player) && player.vipUntil <= now())
     throw new Refusal(`${game.name} is open to members of the VIP room.`);

@@ -5,6 +5,7 @@ import { raiseCommands } from '../commands/raiseCommands';
 import { gameTutorialFields } from '../commands/tutorialCommands';
 import type { Doors } from '../doors';
 import { byIndex } from '../envelope';
+import { isSneakPeek, waitingMessages } from '../inbox';
 import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
 import { casinoIdOf, type Player } from '../player';
 import { progression, SPIN_XP, TOP_LEVEL, xpInLevel, xpToNext } from '../progression';
@@ -75,6 +76,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [InitAppResponseKeys.PROMOTIONS_THIRD]: byIndex(promotions.third),
       [InitAppResponseKeys.WELCOMEBONUS]: settings.welcomeBonus,
       [InitAppResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, player, now()),
+      [InitAppResponseKeys.SNEAK_PEEK]: waitingMessages(backend, player).some(isSneakPeek) || undefined,
       [InitAppResponseKeys.CACHE_ID]: '1',
       [InitAppResponseKeys.PAYMENT_PROVIDER]: 'store',
       [InitAppResponseKeys.MAX_DOWNLOADED_GAMES]: 5,
@@ -90,7 +92,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
     player.newsSeen = news.map(newsId);
     return {
       [UpdateAppEventResponseKeys.SALE]: isSaleOn(settings, now()),
-      [UpdateAppEventResponseKeys.MESSAGES]: { messages: {} },
+      [UpdateAppEventResponseKeys.MESSAGES]: { messages: byIndex(waitingMessages(backend, player)) },
       [UpdateAppEventResponseKeys.WELCOME]: byIndex(fresh),
       [UpdateAppEventResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, player, now()),
       [UpdateAppEventResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings),

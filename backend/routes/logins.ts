@@ -1,6 +1,7 @@
 import { Endpoints } from '../../src/shared/endpoints';
 import { emailKey } from '../accounts';
 import type { Call, Doors } from '../doors';
+import { countInvitedFriend } from '../inviteLinks';
 import { letIn, refuseBlockedCountry } from '../letIn';
 import { Refusal } from '../refusal';
 import { idsOf, readServiceToken, type Service } from '../testUsers';
@@ -31,6 +32,7 @@ export const loginRoutes = ({ anyone, backend }: Doors) => {
       ...idsOf(service, name),
     });
     accounts.add(key, id);
+    countInvitedFriend(backend, fields);
     return letIn(backend, id, true);
   };
 

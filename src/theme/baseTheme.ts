@@ -5,8 +5,9 @@ import { loyaltyCards } from './base/loyaltyCards';
 import { rooms } from './base/rooms';
 import { shop } from './base/shop';
 import { signIn } from './base/signIn';
+import { social } from './base/social';
 
 /** One group of styles for each component or screen. Editions say only what they change. */
-export const baseTheme = { ...lobbyBars, ...rooms, ...shop, ...bonuses, ...signIn, ...loyaltyCards, ...account };
+export const baseTheme = { ...lobbyBars, ...rooms, ...shop, ...bonuses, ...social, ...signIn, ...loyaltyCards, ...account };
 
 export type Theme = typeof baseTheme;

@@ -1,5 +1,6 @@
 import { COMMAND_EXAMPLES } from '../commandExamples.js';
 import { button, call, card, changesBetween, editor, el, field, row, say } from '../parts.js';
+import { inboxCard } from './inboxCard.js';
 
 const QUICK = ['coins', 'loyalty', 'xp', 'level'];
 const IDENTITY_ANSWERS = ['pass', 'documents', 'retry', 'fail', 'member'];
@@ -38,6 +39,7 @@ const drawPlayer = (player, changed) => {
       row(...IDENTITY_ANSWERS.map((identityAnswer) => button(identityAnswer, () => edit({ identityAnswer })))),
     ),
     card('Send a server command', row(...examples), commandEditor),
+    inboxCard(player, edit),
     card('Whole record', editor(player, 'Save', edit)),
   ];
 };

@@ -1,2 +1,2 @@
-export { NotBuiltYet as GenericMessage } from '../../components/notices/NotBuiltYet';
-export { GuestNotice as Social } from '../accounts/public';
+export { PendingMessagePopup as GenericMessage } from './PendingMessagePopup';
+export { Social } from './Social';

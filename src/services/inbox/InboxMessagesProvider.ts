@@ -76,9 +76,11 @@ const checkIfExpired = () => {
   return timeStamp === undefined || Date.now() - timeStamp > MAX_AGE_MS;
 };
 
+const cachedMessages = () => [...current().messages];
+
 const freshMessages = async () => {
   if (current().refresh || checkIfExpired()) await fetchNewMessages();
-  return [...current().messages];
+  return cachedMessages();
 };
 
 const getMessage = (id: MessageId) => current().messages.find(hasId(id));
@@ -117,6 +119,8 @@ export const InboxMessagesProvider = {
   checkIfExpired,
   /** Removed messages stay listed, marked `deleted`, until the next refresh. */
   getMessages: freshMessages,
+  /** The same without a refresh, and so without waiting. */
+  cachedMessages,
   /** Of the unread ones. */
   getMessageCount: async () => (await freshMessages()).filter(isUnread).length,
   getMessage,

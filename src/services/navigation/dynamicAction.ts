@@ -12,6 +12,8 @@ export const DynamicActionKey = {
   GO_TO_COIN_STORE: 'gotoStore',
   GO_TO_REWARDS: 'rewards',
   LAUNCH_GAME: 'game',
+  /** As game messages of the inbox write it. */
+  LAUNCH_GAME_BY_ID: 'gameid',
   LAUNCH_GAMEROOM: 'gameroom',
   REDIRECT_TO_EXTERNAL_PAGE: 'url',
   UPGRADE_GUEST_ACCOUNT: 'upgradeGuestAccount',
@@ -50,6 +52,10 @@ const open = (modal: RouteName, params?: Params) => queryParamProxy.setQueryPara
 const tell = (title: string) => void askInAlert({ title, buttons: [{ text: 'OK', answer: undefined }] });
 
 const openShop = () => open(Routes.Shop);
+const launchGame = ({ navigator, argument }: Press) => {
+  close();
+  queryParamProxy.navigate(navigator, Routes.Game, { [PARAM_GAME_ID]: argument });
+};
 
 const ACTIONS = new Map<string, (press: Press) => void | Promise<void>>([
   [DynamicActionKey.GO_TO_COIN_STORE, openShop],
@@ -59,13 +65,8 @@ const ACTIONS = new Map<string, (press: Press) => void | Promise<void>>([
     DynamicActionKey.EVENT_CARD,
     ({ navigator, notices, argument }) => entryFlows?.eventCard(navigator, notices, argument),
   ],
-  [
-    DynamicActionKey.LAUNCH_GAME,
-    ({ navigator, argument }) => {
-      close();
-      queryParamProxy.navigate(navigator, Routes.Game, { [PARAM_GAME_ID]: argument });
-    },
-  ],
+  [DynamicActionKey.LAUNCH_GAME, launchGame],
+  [DynamicActionKey.LAUNCH_GAME_BY_ID, launchGame],
   [
     DynamicActionKey.SNEAK_PEEK,
     ({ navigator, argument }) => {

@@ -6,7 +6,7 @@ import { sign, type SignName } from '../controls/signs';
 import type { Picture, Pictures } from '../core/picture';
 import { polyline } from '../core/geometry';
 import { fading } from '../core/paint';
-import { at, circle, line } from '../core/shapes';
+import { at, circle, group, line } from '../core/shapes';
 import { edition } from '../editions';
 import { TONES, type ToneName } from '../tones';
 
@@ -58,12 +58,9 @@ const round = (name: SignName, tone?: ToneName): Picture => ({
   draw: () => at(30, 29, roundButton({ size: 54, sign: name, tone })),
 });
 
-/** A white sign without a button, with a dark edge. */
-const bare = (name: SignName, turn = 0): Picture => ({
-  width: 28,
-  height: 28,
-  scale: 4,
-  draw: () => at(14, 14, sign(name, { size: 26, ink: TONES[edition().plain].ink }), { turn }),
+const mirrored = (picture: Picture): Picture => ({
+  ...picture,
+  draw: () => group(picture.draw(), { transform: `translate(${picture.width} 0) scale(-1 1)` }),
 });
 
 const tickBox = (checked: boolean): Picture => ({
@@ -103,8 +100,8 @@ export const buttons: Pictures = {
   'CloseButton.png': round('close', 'red'),
   'Close_Button.png': round('close', 'red'),
   'Back_Button.png': round('back'),
-  'Back_Arrow.png': bare('back'),
-  'Right_Arrow.png': bare('back', 180),
+  'Back_Arrow.png': round('back'),
+  'Right_Arrow.png': mirrored(round('back', 'pink')),
   'Settings/Forward_Arrow.png': {
     width: 16,
     height: 24,

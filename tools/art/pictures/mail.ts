@@ -5,7 +5,7 @@ import { mix } from '../core/colour';
 import { roundedBox } from '../core/geometry';
 import { horizontal, stop, vertical } from '../core/paint';
 import type { Picture, Pictures } from '../core/picture';
-import { at, box, circle, group, path, within } from '../core/shapes';
+import { at, box, group, path, within } from '../core/shapes';
 import { edition } from '../editions';
 import { gameIcon } from '../icons/gameIcon';
 import { GAMES } from '../icons/games';
@@ -17,9 +17,10 @@ import { gift } from '../objects/gift';
 import { item, polished } from '../objects/item';
 import { ticket } from '../objects/ticket';
 import { token } from '../objects/token';
+import { figureOf } from '../slot/symbol';
 import { GOLD, METALS, OUTLINE, SILVER } from '../tones';
 import { icon } from './bars';
-import { halo, lines } from './poster';
+import { halo } from './poster';
 import { signInButton } from './start';
 
 const ROW = { width: 620, height: 84 };
@@ -67,14 +68,16 @@ const openLetter = () => {
   );
 };
 
-const words = (text: string, below: string, picture: () => string): Picture => ({
-  width: 460,
-  height: 250,
-  scale: 2,
+/** A square sign with two large lines: a phone shows it about 120 points wide. */
+const words = (text: readonly [string, string], picture: () => string): Picture => ({
+  width: 200,
+  height: 200,
+  scale: 2.4,
   draw: () =>
-    at(230, 92, halo(190, 0.5) + at(0, 0, picture(), { scale: 0.86 })) +
-    at(230, 200, label(text, 32, { ink: mix(edition().bar[3], '#000000', 0.3), inkWidth: 8 })) +
-    at(230, 236, lines([below], 16)),
+    at(100, 70, halo(70) + at(0, -6, picture(), { scale: 0.66 })) +
+    text
+      .map((line, i) => at(100, 144 + i * 34, label(line, 33, { ink: mix(edition().bar[3], '#000000', 0.3) })))
+      .join(''),
 });
 
 const gears = () =>
@@ -82,16 +85,8 @@ const gears = () =>
   at(70, 50, item(cog(42, 9, polished(SILVER), 0.36))) +
   at(-62, 54, item(cog(34, 8, polished(GOLD), 0.36)));
 
-const friends = () => {
-  const person = (colour: string, shade: string) =>
-    path('M-52 84Q-56 22 0 18Q56 22 52 84Z', vertical([colour, shade])) +
-    circle(0, -24, 38, vertical(['#ffe3c4', '#f0b07c']));
-  const { enamel, accent } = edition();
-  return (
-    at(48, 8, item(person(accent.light, accent.dark)), { scale: 0.8 }) +
-    at(-34, 0, item(person(enamel.light, enamel.dark)), { scale: 0.94 })
-  );
-};
+const friends = () =>
+  at(-62, 14, figureOf(GAMES.honeyMeadow, { scale: 0.62 })) + at(52, 8, figureOf(GAMES.wispManor, { scale: 0.72 }));
 
 const peekedGame = () => at(0, 0, at(-150, -150, gameIcon(GAMES.cometFerry).draw()), { scale: 0.6 });
 
@@ -115,8 +110,8 @@ export const mail: Pictures = {
   'Loyalty_Mail_Icon.png': icon(() => token({ size: 184 })),
   'SneakPeek/icon_sneak_peek.png': icon(() => peekedGame()),
   'VIP_Message_Assets/VIP_Message_Icon.png': icon(ticket),
-  'social/coming-soon.png': words('COMING SOON', 'Your friends will be here shortly.', friends),
-  'social/under-maintenance.png': words('BACK IN A MOMENT', 'We are polishing this room.', gears),
+  'social/coming-soon.png': words(['COMING', 'SOON'], friends),
+  'social/under-maintenance.png': words(['BACK IN A', 'MOMENT'], gears),
   'VIP_Pass.png': { width: 200, height: 140, scale: 1.6, draw: () => at(100, 70, ticket()) },
   'Link_Guest_Account/apple.png': signInButton('apple'),
   'Link_Guest_Account/facebook.png': signInButton('facebook'),

@@ -7,6 +7,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { useNotification } from '../../../components/notices/useNotification';
 import { outOfSight } from '../../../platform/focus';
+import { useUnreadCount } from '../../../services/inbox/useUnreadCount';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { Routes } from '../../../shared/routes';
 import { TestIds } from '../../../shared/testIds';
@@ -48,7 +49,7 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
   const visible = useAppSelector(({ navState: { navState } }) => navState !== HIDE_BOTTOM && navState !== HIDE_BOTH);
   const isBlocked = useAppSelector(({ tutorial }) => tutorial.activeTutorial);
   const videos = useAppSelector(({ videoAds }) => videoAds.remaining ?? 0);
-  const messages = useAppSelector(({ notifications }) => notifications.unreadMessagesCount);
+  const messages = useUnreadCount();
   const offers = useAppSelector(({ rewardCenter }) => rewardCenter.unreadOfferCount);
   const events = useEventsButton();
 

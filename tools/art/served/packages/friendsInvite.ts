@@ -14,22 +14,11 @@ import { forAll } from '../forAll';
 import { spanner } from '../icons/tools';
 import { packageOf } from './packageOf';
 
-/** Friends from the games, shoulder to shoulder. */
-const CROWD: readonly (readonly [GameKey, number, number])[] = [
-  ['toucanCove', 0.36, 4],
-  ['honeyMeadow', 0.34, 0],
-  ['polarGlow', 0.4, 6],
-  ['wispManor', 0.34, 0],
-  ['sunmane', 0.42, 6],
-  ['bleepArcade', 0.36, 4],
-  ['prickleCounty', 0.4, 2],
-];
-
-const crowd = (width: number, foot: number, scale = 1) =>
-  CROWD.map(([game, size, drop], i) => {
-    const x = width * (0.08 + (i * 0.84) / (CROWD.length - 1));
-    return at(x, foot + drop, figureOf(GAMES[game], { scale: size }), { scale });
-  }).join('');
+/** Two friends from the games behind a heap of coins, the middle of its foot at 0, 0. `side` -1 is the left pair. */
+const pair = (behind: GameKey, before: GameKey, side: number) =>
+  at(side * -22, -178, figureOf(GAMES[behind], { scale: 0.5 }), { turn: side * -8 }) +
+  at(side * 6, -84, figureOf(GAMES[before], { scale: 0.68 })) +
+  at(0, -4, coinPile({ width: 170, height: 26, size: 30, rows: 3 }));
 
 const sign = (draw: () => string, words: string): Picture => ({
   width: 170,
@@ -49,7 +38,13 @@ export const friendsInvite: Pictures = forAll(
         at(26, 26, glint(9)) +
         at(612, 30, glint(11)),
     },
-    'characters.png': { width: 700, height: 97, scale: 2, draw: () => crowd(700, 62) },
+    // The app writes into the empty middle.
+    'characters.png': {
+      width: 700,
+      height: 250,
+      scale: 2,
+      draw: () => at(98, 244, pair('honeyMeadow', 'polarGlow', -1)) + at(602, 244, pair('wispManor', 'sunmane', 1)),
+    },
     'limit-reached.png': {
       width: 700,
       height: 169,

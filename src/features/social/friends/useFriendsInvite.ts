@@ -1,0 +1,50 @@
+import { useEffect, useRef } from 'react';
+import { useHasFeature } from '../../../services/featureFlags/hasFeature';
+import { HTTP_STATUS } from '../../../services/http/httpConstants';
+import { FeatureFlagKeys } from '../../../shared/featureFlags';
+import { named } from '../../../shared/named';
+import { isEmpty } from '../../../shared/objects';
+import { selectAssets } from '../../../state/assetsPackage';
+import { useAppSelector } from '../../../state/store';
+import { AUTH_TYPES } from '../../accounts/public';
+import { useGetFriendsInviteQuery } from '../friendsInviteApi';
+
+const INVITE_FRIENDS_FEATURE_STATUS = named(['PENDING', 'RUNNING', 'COMING_SOON']);
+
+/** The invite campaign as it stands for this player, and whether it gets a tab. */
+export const useFriendsInvite = () => {
+  const isOn = useHasFeature(FeatureFlagKeys.FE_SOCIAL);
+  const isGuestUser = useAppSelector(({ token }) => token.lastLoginInfo?.loginMethod === AUTH_TYPES.GUEST);
+  const assets = useAppSelector((state) => selectAssets(state, 'FRIENDS_INVITE_FEATURE'));
+  const { data, error, isLoading, isFetching, refetch } = useGetFriendsInviteQuery(
+    { requestAssetsData: true },
+    { skip: !isOn, refetchOnMountOrArgChange: true },
+  );
+
+  // A guest who signs in on this tab has another status from then on.
+  const wasGuest = useRef(isGuestUser);
+  useEffect(() => {
+    if (isOn && wasGuest.current !== isGuestUser) void refetch();
+    wasGuest.current = isGuestUser;
+  }, [isGuestUser, isOn, refetch]);
+
+  const { inviteLink, inviteSetup } = data?.friendsInviteFeatureState ?? {};
+  const { maxRedeems, redeemsCount } = inviteLink ?? {};
+  const status = inviteSetup?.friendsInviteGameplayStatus;
+  const hasPendingState = status === INVITE_FRIENDS_FEATURE_STATUS.PENDING;
+  const isNotFound = error !== undefined && 'status' in error && error.status === HTTP_STATUS.NOT_FOUND;
+  return {
+    showLoading: isLoading,
+    // While the new member's status is asked for, the tab stays.
+    showFriendsFeature: isOn && !isNotFound && (!hasPendingState || isGuestUser || isFetching),
+    friendsInviteAssets: isEmpty(assets) ? undefined : assets,
+    inviteLink,
+    isGuestUser,
+    hasActiveState: status === INVITE_FRIENDS_FEATURE_STATUS.RUNNING,
+    hasComingSoonState: status === INVITE_FRIENDS_FEATURE_STATUS.COMING_SOON,
+    hasPendingState,
+    limitReached: typeof maxRedeems === 'number' && typeof redeemsCount === 'number' && redeemsCount >= maxRedeems,
+  };
+};
+
+export type FriendsInviteView = ReturnType<typeof useFriendsInvite>;

@@ -1,0 +1,42 @@
+import backArrow from '@edition/images/Back_Arrow.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { Loading } from '../../../components/notices/Loading';
+import { ScrollViewWithCustomBar } from '../../../components/scroll/ScrollViewWithCustomBar';
+import { RichText } from '../../../components/text/RichText';
+import { wp } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { pink } from './messageLook';
+import { PictureButton } from './PictureButton';
+import { type MessageDetailOptions, useMessageDetail } from './useMessageDetail';
+
+export const MessageDetail = (options: MessageDetailOptions) => {
+  const { Text } = useThemeContext().Social;
+  const { messageDetail, buttonLabel, onPressHandler } = useMessageDetail(options);
+  if (!messageDetail) return <Loading loading size="small" />;
+
+  const { title, subject, body } = messageDetail;
+  return (
+    <View style={styles.detail}>
+      <RichText role="heading" weight={700} numberOfLines={2} style={[Text, styles.heading]}>
+        {(title || subject)?.toUpperCase()}
+      </RichText>
+      <ScrollViewWithCustomBar style={styles.scroll} contentContainerStyle={styles.page}>
+        <RichText style={[Text, styles.body]}>{body}</RichText>
+      </ScrollViewWithCustomBar>
+      <Button {...pink} label={buttonLabel} imageStyle={styles.button} textStyle={styles.label} isDebounce onPress={onPressHandler} />
+      <PictureButton label="Back" source={backArrow} size={wp(3.8)} style={styles.back} onPress={options.goBack} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  detail: { flex: 1, alignItems: 'center', gap: wp(0.8), paddingVertical: wp(1.2) },
+  back: { position: 'absolute', top: 0, left: 0, padding: wp(1) },
+  heading: { marginHorizontal: wp(6), fontSize: wp(2.4) },
+  scroll: { flex: 1, width: '90%' },
+  page: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: wp(2) },
+  body: { fontSize: wp(1.85) },
+  button: { width: wp(18), height: wp(5.6) },
+  label: { fontSize: wp(2) },
+});

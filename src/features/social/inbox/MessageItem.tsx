@@ -1,0 +1,81 @@
+import closeButton from '@edition/images/Close_Button.png';
+import corvastCloseButton from '@edition/images/CloseButton.png';
+import frame from '@edition/images/Mail_Message_Default.png';
+import rightArrow from '@edition/images/Right_Arrow.png';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/button/Button';
+import { Picture } from '../../../components/image/Picture';
+import { RichText } from '../../../components/text/RichText';
+import type { MessageId } from '../../../services/inbox/inboxTypes';
+import { getText } from '../../../services/texts/getText';
+import { generateRender } from '../../../shared/editions';
+import { useAppSelector } from '../../../state/store';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { wp } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
+import { getSubtitle } from './getSubtitle';
+import { messageLook } from './messageLook';
+import { PictureButton } from './PictureButton';
+import { type MessageItemOptions, useMessageItem } from './useMessageItem';
+
+const deletePicture = generateRender({ default: closeButton, corvast: corvastCloseButton });
+
+type Props = MessageItemOptions & { openDetail: (id: MessageId) => void };
+
+export const MessageItem = ({ openDetail, ...options }: Props) => {
+  const { message } = options;
+  const theme = useThemeContext().Social;
+  const imagesUrl = useAppSelector(({ app }) => app.assetsUrls.ImagesCdnBaseUrl);
+  const { background, icon, mark, button } = messageLook(message, imagesUrl);
+  const { isBusy, pressButton, deleteMessage } = useMessageItem(options);
+  const title = message.title || message.subject;
+
+  return (
+    <View role="listitem" aria-label={title} aria-busy={isBusy} style={[styles.item, isBusy && styles.busy]}>
+      <View style={styles.row}>
+        <Picture source={frame} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        {background !== undefined && (
+          <View style={styles.background}>
+            <Picture source={background} resizeMode="cover" style={StyleSheet.absoluteFill} />
+            <View style={[StyleSheet.absoluteFill, theme.RowVeil]} />
+          </View>
+        )}
+        <Picture source={icon} style={styles.icon} />
+        <View style={styles.words}>
+          <RichText numberOfLines={1} style={theme.RowTitle}>
+            {title}
+          </RichText>
+          <View style={styles.subtitle}>
+            {mark && <Picture {...mark} />}
+            <RichText numberOfLines={2} style={[styles.shrinking, mark ? theme.RowAmount : theme.RowSubtitle]}>
+              {getSubtitle(message)}
+            </RichText>
+          </View>
+        </View>
+        {button ? (
+          <Button {...button.face} label={getText(button.text)} imageStyle={styles.button} textStyle={styles.label} onPress={pressButton} />
+        ) : (
+          <PictureButton label="Read" source={rightArrow} size={wp(4.6)} style={styles.arrow} onPress={() => openDetail(message.message_id)} />
+        )}
+      </View>
+      <PictureButton label="Delete" source={deletePicture} size={wp(3)} style={styles.delete} onPress={deleteMessage} />
+    </View>
+  );
+};
+
+const RIM = wp(0.3);
+
+const styles = StyleSheet.create({
+  item: { paddingTop: wp(0.9), paddingLeft: wp(1) },
+  busy: { opacity: 0.6 },
+  row: { minHeight: wp(tabletPhone(9.6, 8.4)), flexDirection: 'row', alignItems: 'center', gap: wp(1), paddingVertical: RIM, paddingLeft: wp(1.8), paddingRight: wp(1.2) },
+  background: { position: 'absolute', top: RIM, bottom: RIM, left: RIM, right: RIM, borderRadius: wp(1.2), overflow: 'hidden' },
+  icon: { width: wp(7.5), height: wp(7.5) },
+  words: { flex: 1 },
+  subtitle: { flexDirection: 'row', alignItems: 'center', gap: wp(0.5) },
+  shrinking: { flexShrink: 1 },
+  button: tabletPhone({ width: 200, height: 60 }, { width: 120, height: 50 }),
+  label: { fontSize: tabletPhone(24, 16) },
+  arrow: { padding: wp(1) },
+  delete: { position: 'absolute', top: 0, left: 0, paddingRight: wp(1), paddingBottom: wp(1) },
+});

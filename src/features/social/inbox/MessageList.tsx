@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { ScrollViewWithCustomBar } from '../../../components/scroll/ScrollViewWithCustomBar';
+import type { InboxMessage, MessageId } from '../../../services/inbox/inboxTypes';
+import type { Navigator } from '../../../services/navigation/navigationService';
+import { wp } from '../../../theme/responsiveSize';
+import { MessageItem } from './MessageItem';
+import { useOfferPurchase } from './useOfferPurchase';
+
+type Props = { messages: InboxMessage[]; navigation: Navigator; openDetail: (id: MessageId) => void };
+
+export const MessageList = ({ messages, ...rest }: Props) => {
+  const { buyOfferHandler } = useOfferPurchase(messages);
+  return (
+    <ScrollViewWithCustomBar role="list" contentContainerStyle={styles.rows}>
+      {messages.map((message) => (
+        <MessageItem key={message.message_id} message={message} buyHandler={buyOfferHandler} {...rest} />
+      ))}
+    </ScrollViewWithCustomBar>
+  );
+};
+
+const styles = StyleSheet.create({ rows: { paddingLeft: wp(0.5), paddingRight: wp(1.5), paddingBottom: wp(0.9) } });

@@ -1,0 +1,74 @@
+import { errorNotice } from '../../../components/notices/errorNotice';
+import type { NotificationRecord } from '../../../components/notices/useNotification';
+import { reportFailure } from '../../../services/analytics/reportFailure';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { transformObjectArrayResponse } from '../../../services/http/transformResponse';
+import { InboxApi } from '../../../services/inbox/InboxApi';
+import { InboxMessagesProvider } from '../../../services/inbox/InboxMessagesProvider';
+import type { CollectReply, InboxMessage } from '../../../services/inbox/inboxTypes';
+import { DynamicActionKey } from '../../../services/navigation/dynamicAction';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { PURCHASE_TYPE } from '../../../shared/constants';
+import { formatAmount } from '../../../shared/numberFormat';
+import { setPurchaseType } from '../../../state/purchases';
+import { store } from '../../../state/store';
+import { fetchGameRooms } from '../../games/public';
+import { refreshActiveConsumables } from '../../offers/public';
+import { actionArgument, getMessageType, messageTypes } from './messageType';
+
+type Outlets = { runAction: (action: string) => void; addNotification: (notice: NotificationRecord) => void };
+type Celebration = (message: InboxMessage, reply: CollectReply, outlets: Outlets) => void;
+
+const openVipRoom: Celebration = ({ action = '' }, _reply, { runAction }) => {
+  void fetchGameRooms(true);
+  void refreshActiveConsumables();
+  store.dispatch(setPurchaseType(PURCHASE_TYPE.VIP_ROOM_ACCESS));
+  runAction(action);
+};
+
+const startSneakPeek: Celebration = (message, { reward_info }, { runAction }) => {
+  // The game's tile shows the sneak peek, also when the game cannot be opened from here.
+  void fetchGameRooms(true);
+  if (!reward_info?.sneakPeekEndDate) throw new Error('The sneak peek was granted without an end date.');
+  // The action's second piece is the end date, so of several games only the first is named.
+  const [gameId] = actionArgument(message).split(',');
+  runAction(`${DynamicActionKey.SNEAK_PEEK}:${gameId},${reward_info.sneakPeekEndDate}`);
+};
+
+const showRewards: Celebration = (_message, { reward_info }, { addNotification }) => {
+  const rewards = transformObjectArrayResponse<{ amount: unknown; currency: string }>(reward_info)
+    .map(({ amount, currency }) => `${formatAmount(amount)} ${currency}`)
+    .join(',');
+  if (!rewards) throw new Error('The reward was granted without its amounts.');
+  addNotification({
+    title: getText(TEXT_KEY.REWARD_INFO),
+    message: `${getText(TEXT_KEY.REDEEM_MESSAGE_CONGRATS)} \r\n ${rewards} ${getText(TEXT_KEY.REDEEM_MESSAGE_CONGRATS_TEXT)}`,
+    button: getText(TEXT_KEY.OK),
+    hideHelpButton: true,
+  });
+};
+
+/** Claims a message's coins, points, pass or sneak peek. The new balances come with the reply's envelope. */
+export const collectReward = async (message: InboxMessage, outlets: Outlets) => {
+  const type = getMessageType(message);
+  const reply = await InboxApi.collectMessageRewards({
+    messageId: message.message_id,
+    ...(type === messageTypes.SNEAK_PEEK && { gameId: actionArgument(message) }),
+  });
+  if (reply?.success !== true) {
+    outlets.addNotification({ ...errorNotice(reply?.error || undefined), title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR) });
+    return;
+  }
+
+  try {
+    SoundManager.playCoinSfx();
+    if (type === messageTypes.VIP_PASS) openVipRoom(message, reply, outlets);
+    else if (type === messageTypes.SNEAK_PEEK) startSneakPeek(message, reply, outlets);
+    else showRewards(message, reply, outlets);
+  } catch (failure) {
+    // The player has the reward, and must not be told otherwise.
+    reportFailure(undefined, failure);
+  }
+  await InboxMessagesProvider.removeMessage(message.message_id, false);
+};

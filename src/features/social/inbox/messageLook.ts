@@ -1,0 +1,64 @@
+import coinsBackground from '@edition/images/Coins_Default.png';
+import coinsIcon from '@edition/images/Coins_Mail_Icon.png';
+import loyaltyIcon from '@edition/images/Loyalty_Mail_Icon.png';
+import loyaltyBackground from '@edition/images/Message_Inbox_Loyalty_Promo.png';
+import orangeButton from '@edition/images/Orange_Button.png';
+import pinkButton from '@edition/images/Pink_Button.png';
+import sneakPeekIcon from '@edition/images/SneakPeek/icon_sneak_peek.png';
+import sneakPeekBackground from '@edition/images/SneakPeek/sneak_peek_background.png';
+import coinMark from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
+import loyaltyMark from '@edition/images/Top_Bar_Assets/loyalty-icon.png';
+import vipBackground from '@edition/images/VIP_Message_Assets/VIP_Message_Background.png';
+import vipIcon from '@edition/images/VIP_Message_Assets/VIP_Message_Icon.png';
+import type { PictureSource } from '../../../components/image/Picture';
+import { CdnImagePaths } from '../../../services/assets/cdnImagePaths';
+import type { InboxMessage } from '../../../services/inbox/inboxTypes';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { generateRender } from '../../../shared/editions';
+import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
+
+const { TERTIARY, PURPLE, PINK, BLUE, GREEN } = BUTTON_STROKES;
+
+const messageOrangeButtonStroke = generateRender<string>({ default: TERTIARY, kez: PURPLE, tolve: PURPLE, corvast: PURPLE, vo: PINK, quilborne: BLUE });
+const messagePinkButtonStroke = generateRender<string>({ default: GREEN, plix: PINK });
+
+const orange = { imageSource: orangeButton, textStroke: messageOrangeButtonStroke };
+export const pink = { imageSource: pinkButton, textStroke: messagePinkButtonStroke };
+
+type MessageTypeEntry = {
+  background?: PictureSource;
+  icon: PictureSource;
+  /** Stands before the amount. */
+  mark?: { source: PictureSource; style: { width: number; height: number } };
+  /** A row without one has an arrow to its detail. */
+  button?: { face: typeof pink; text: keyof typeof TEXT_KEY };
+};
+
+const mark = (source: PictureSource, size: number) => ({ source, style: { width: rf(size), height: rf(size) } });
+const collect = { face: orange, text: TEXT_KEY.COLLECT_BUTTON };
+
+const messagesTypes: Record<MessageType, MessageTypeEntry> = {
+  COINS: { background: coinsBackground, icon: coinsIcon, mark: mark(coinMark, 18), button: collect },
+  LOYALTY: { background: loyaltyBackground, icon: loyaltyIcon, mark: mark(loyaltyMark, 30), button: collect },
+  SNEAK_PEEK: { background: sneakPeekBackground, icon: sneakPeekIcon, button: { face: pink, text: TEXT_KEY.SNEAK_PEEK_BUTTON } },
+  VIP_PASS: { background: vipBackground, icon: vipIcon, button: { face: pink, text: TEXT_KEY.REDEEM_BUTTON } },
+  OFFER: { background: coinsBackground, icon: coinsIcon, button: { face: pink, text: TEXT_KEY.BUY_BUTTON } },
+  GAME: { icon: coinsIcon, button: { face: pink, text: TEXT_KEY.PLAY_BUTTON } },
+  PROMO: { icon: coinsIcon },
+};
+
+/** How a message's row looks: its type's pictures, or those that the message names below `imagesUrl`. */
+export const messageLook = (message: InboxMessage, imagesUrl: string | undefined): MessageTypeEntry => {
+  const type = getMessageType(message);
+  const builtIn = messagesTypes[type];
+  if (type === messageTypes.VIP_PASS) return builtIn;
+  if (type === messageTypes.SNEAK_PEEK) {
+    const gameId = actionArgument(message);
+    const isOneGame = gameId !== '' && !gameId.includes(',');
+    return isOneGame ? { ...builtIn, icon: { uri: `${CdnImagePaths.SLOT_ICON_WEB}${gameId}.png` } } : builtIn;
+  }
+  const served = (file?: string) => (file ? { uri: `${imagesUrl}/inbox_messages/${file}` } : undefined);
+  return { ...builtIn, background: served(message.background) ?? builtIn.background, icon: served(message.icon) ?? builtIn.icon };
+};

@@ -1,0 +1,23 @@
+import type { InboxMessage } from '../../../services/inbox/inboxTypes';
+import { named } from '../../../shared/named';
+
+export const messageTypes = named(['COINS', 'PROMO', 'VIP_PASS', 'LOYALTY', 'OFFER', 'GAME', 'SNEAK_PEEK']);
+
+export type MessageType = keyof typeof messageTypes;
+
+const BY_ACTION = [
+  ['gameid:', messageTypes.GAME],
+  ['vippass:', messageTypes.VIP_PASS],
+  ['offer:', messageTypes.OFFER],
+  ['sneakPeek:', messageTypes.SNEAK_PEEK],
+] as const;
+
+export const getMessageType = ({ action, loyalty_amount, coin_amount }: InboxMessage): MessageType => {
+  const [, type] = BY_ACTION.find(([key]) => action?.includes(key)) ?? [];
+  if (type) return type;
+  if (Number(loyalty_amount) > 0) return messageTypes.LOYALTY;
+  return Number(coin_amount) > 0 ? messageTypes.COINS : messageTypes.PROMO;
+};
+
+/** The seconds of a VIP pass, the game of a sneak peek. */
+export const actionArgument = ({ action }: InboxMessage) => action?.split(':')[1] ?? '';

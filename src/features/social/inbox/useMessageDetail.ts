@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { useNotification } from '../../../components/notices/useNotification';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { InboxApi } from '../../../services/inbox/InboxApi';
+import { InboxMessagesProvider } from '../../../services/inbox/InboxMessagesProvider';
+import type { InboxMessageDetail, MessageId } from '../../../services/inbox/inboxTypes';
+import { DynamicAction } from '../../../services/navigation/dynamicAction';
+import type { Navigator } from '../../../services/navigation/navigationService';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { isEmpty } from '../../../shared/objects';
+
+export type MessageDetailOptions = { id: MessageId; navigation: Navigator; goBack: () => void };
+
+/** Fetches a message's text and marks the message read. */
+export const useMessageDetail = ({ id, navigation, goBack }: MessageDetailOptions) => {
+  const notices = useNotification();
+  const [messageDetail, setMessageDetail] = useState<InboxMessageDetail>();
+
+  useEffect(() => {
+    void InboxApi.getInboxMessageDetails(id).then((detail) => {
+      if (detail) InboxMessagesProvider.readMessage(id);
+      setMessageDetail(detail);
+    });
+  }, [id]);
+
+  const { action, btn_text: ownLabel, reward_info: rewards } = messageDetail ?? {};
+  return {
+    messageDetail,
+    buttonLabel: action && ownLabel && isEmpty(rewards) ? ownLabel.toUpperCase() : getText(TEXT_KEY.OK),
+    onPressHandler: () => {
+      SoundManager.onClick();
+      if (action) void DynamicAction.getActionCallback(action, navigation, notices)();
+      else goBack();
+    },
+  };
+};

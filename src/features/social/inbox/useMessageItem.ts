@@ -1,0 +1,53 @@
+import { useNotification } from '../../../components/notices/useNotification';
+import { SoundManager } from '../../../services/audio/soundManager';
+import { InboxMessagesProvider } from '../../../services/inbox/InboxMessagesProvider';
+import type { InboxMessage } from '../../../services/inbox/inboxTypes';
+import { DynamicAction } from '../../../services/navigation/dynamicAction';
+import type { Navigator } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { oneAtATime, useIsRunning } from '../../../state/oneAtATime';
+import { store } from '../../../state/store';
+import { collectReward } from './collectReward';
+import { getMessageType, messageTypes } from './messageType';
+
+/** One lock for all presses on a message: it is neither claimed twice nor deleted while its claim runs. */
+const pressMessage = oneAtATime(async (_id: number, act: () => unknown) => void (await act()), { key: (id) => id });
+
+export type MessageItemOptions = {
+  message: InboxMessage;
+  navigation: Navigator;
+  buyHandler: (offer: InboxMessage) => void;
+};
+
+/** What the controls of a message's row do. */
+export const useMessageItem = ({ message, navigation, buyHandler }: MessageItemOptions) => {
+  const { addNotification } = useNotification();
+  const id = Number(message.message_id);
+
+  const runAction = (action: string) => {
+    SoundManager.onClick();
+    void DynamicAction.getActionCallback(action, navigation)();
+  };
+  const act = () => {
+    const type = getMessageType(message);
+    if (type === messageTypes.GAME) return runAction(message.action ?? '');
+    if (type === messageTypes.OFFER) return buyHandler(message);
+    SoundManager.onClick();
+    // Who needs no pass keeps it.
+    if (type === messageTypes.VIP_PASS && store.getState().consumables.unlimitedVipAccess)
+      return queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.VipAccessFlow });
+    return collectReward(message, { runAction, addNotification });
+  };
+  const remove = () => {
+    SoundManager.onClick();
+    return InboxMessagesProvider.removeMessage(message.message_id);
+  };
+
+  return {
+    isBusy: useIsRunning(pressMessage, id),
+    pressButton: () => void pressMessage(id, act),
+    deleteMessage: () => void pressMessage(id, remove),
+  };
+};

@@ -1,0 +1,46 @@
+import { getPlatform, isNativeApp } from '../../../platform/device/platformChecks';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { SoundManager } from '../../../services/audio/soundManager';
+import type { InboxMessage } from '../../../services/inbox/inboxTypes';
+import { DynamicActionKey } from '../../../services/navigation/dynamicAction';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { PLATFORM } from '../../../shared/constants';
+import { PurchaseTypes, QueryParams } from '../../../shared/queryParams';
+import { Routes } from '../../../shared/routes';
+import { packageGenerator, purchaseActionTriggers, useInAppPurchase } from '../../shop/public';
+
+const { CURRENCY } = PurchaseTypes;
+const trigger = purchaseActionTriggers.PERSONALIZED_OFFER_BUY_BUTTON;
+
+const skuOf = (offer: InboxMessage) => (getPlatform() === PLATFORM.IOS ? offer.ios_sku : offer.android_sku) ?? '';
+
+const getMessageOfferSkuList = (messages: readonly InboxMessage[]) =>
+  messages
+    .filter(({ action }) => action?.split(':')[0] === DynamicActionKey.SPECIAL_OFFER)
+    .map(skuOf)
+    .filter(Boolean);
+
+/** A plain browser has no store: the shop opens and buys the package at once. */
+const buyInShop = ({ cpil_id, subject, coins, price, message_id }: InboxMessage) => {
+  SoundManager.onClick();
+  queryParamProxy.setQueryParams({
+    [QueryParams.PARAM_MODAL]: Routes.Shop,
+    [QueryParams.PARAM_PURCHASE_SKU]: cpil_id,
+    [QueryParams.PARAM_PURCHASE_TYPE]: CURRENCY,
+    [QueryParams.PARAM_PURCHASE_NAME]: subject,
+    [QueryParams.PARAM_OFFER_ENABLE]: true,
+    [QueryParams.PARAM_OFFER_DETAIL]: { sku: cpil_id, name: subject, type: CURRENCY, amount: coins, price, messageId: message_id, cpil_id },
+  });
+  MetricsFacade.setActionTrigger(trigger);
+};
+
+/** Gives what buys an offer of these messages. The shop allows one purchase at a time, and removes the bought message. */
+export const useOfferPurchase = (messages: readonly InboxMessage[]) => {
+  const { purchaseItemHandler } = useInAppPurchase({ itemsSku: isNativeApp ? getMessageOfferSkuList(messages) : [] });
+  const buyInStore = (offerDetail: InboxMessage) => {
+    const sku = skuOf(offerDetail);
+    const bought = packageGenerator({ offerDetail, purchaseType: CURRENCY });
+    void purchaseItemHandler(sku, bought, { sku, amount: bought.PRICE, pType: CURRENCY, trigger });
+  };
+  return { buyOfferHandler: isNativeApp ? buyInStore : buyInShop };
+};
