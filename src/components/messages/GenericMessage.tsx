@@ -71,6 +71,9 @@ export const GenericMessage = (props: GenericMessageProps) => {
   );
 };
 
+/** Puts the X of the caller's frame on the panel's corner. */
+export const messageCloseButton = { top: rf(tabletPhone(30, 8)), right: rf(tabletPhone(112, 82)), zIndex: 102 };
+
 const titleLook = {
   fontSize: rf(28),
   fontWeight: '500',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { JSModal } from '../../components/frames/JSModal';
-import { GenericMessage } from '../../components/messages/GenericMessage';
+import { GenericMessage, messageCloseButton } from '../../components/messages/GenericMessage';
 import { RichText } from '../../components/text/RichText';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
@@ -27,7 +27,7 @@ export const GameLoader = ({ gameId }: { gameId: string }) => {
   if (downloadErrorMessage)
     return (
       <GameArea>
-        <JSModal isVisible zIndex={101} onBackButtonPress={close}>
+        <JSModal isVisible zIndex={101} closeButtonStyle={messageCloseButton} onBackButtonPress={close}>
           <GenericMessage message={downloadErrorMessage} hideOkButton />
         </JSModal>
       </GameArea>

@@ -1,15 +1,23 @@
+import { QueryParams } from '../../shared/queryParams';
 import { device } from '../device';
+import { pageAddress } from '../pageAddress';
 import { outsideWorld } from '../simulator/outsideWorld';
 import { recordCall } from '../simulator/recordCall';
 import type { Attribution, AttributionData } from './types';
 
 const record = (name: string, payload: object) => recordCall('appsflyer', name, payload);
 
+/** A friend's invite link is an address of this page. Read at once: the app rewrites its address. */
+const invite = pageAddress.read()?.[QueryParams.PARAM_INVITE_LINK];
+
 export const attribution: Attribution = {
   initSdk: (options) => record('initSdk', options),
   onInstallConversionData: (callback) =>
     outsideWorld.on('install', (data) => callback({ data: data as AttributionData })),
-  onAppOpenAttribution: (callback) => outsideWorld.on('link', (data) => callback({ data: data as AttributionData })),
+  onAppOpenAttribution: (callback) => {
+    if (invite) callback({ data: { [QueryParams.PARAM_INVITE_LINK]: invite } });
+    return outsideWorld.on('link', (data) => callback({ data: data as AttributionData }));
+  },
   logEvent: (name, values) => record('logEvent', { name, ...values }),
   setCustomerUserId: (id) => record('setCustomerUserId', { id }),
   getAppsFlyerUID: async () => `simulated-${device.uid}`,

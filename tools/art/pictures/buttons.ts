@@ -58,6 +58,14 @@ const round = (name: SignName, tone?: ToneName): Picture => ({
   draw: () => at(30, 29, roundButton({ size: 54, sign: name, tone })),
 });
 
+/** A white sign without a button, with a dark edge. */
+const bare = (name: SignName, turn = 0): Picture => ({
+  width: 28,
+  height: 28,
+  scale: 4,
+  draw: () => at(14, 14, sign(name, { size: 26, ink: TONES[edition().plain].ink }), { turn }),
+});
+
 const mirrored = (picture: Picture): Picture => ({
   ...picture,
   draw: () => group(picture.draw(), { transform: `translate(${picture.width} 0) scale(-1 1)` }),

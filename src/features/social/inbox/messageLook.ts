@@ -33,7 +33,7 @@ type MessageTypeEntry = {
   /** Stands before the amount. */
   mark?: { source: PictureSource; style: { width: number; height: number } };
   /** A row without one has an arrow to its detail. */
-  button?: { face: typeof pink; text: keyof typeof TEXT_KEY };
+  button?: { face: typeof pink; text: 'COLLECT_BUTTON' | 'SNEAK_PEEK_BUTTON' | 'REDEEM_BUTTON' | 'BUY_BUTTON' | 'PLAY_BUTTON' };
 };
 
 const mark = (source: PictureSource, size: number) => ({ source, style: { width: rf(size), height: rf(size) } });

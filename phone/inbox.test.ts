@@ -1,0 +1,25 @@
+import { screen } from '@testing-library/react-native';
+import { Share } from 'react-native';
+import { enterAsGuest, press } from './support/openApp';
+
+test('a phone draws the mail, collects a gift and hands the invite link to the share sheet', async () => {
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+  const app = await enterAsGuest();
+  const { setLastLoginInfo } = await import('../src/state/session');
+  const { store } = await import('../src/state/store');
+  await app.operate('PATCH', `players/${app.playerId}`, { status: 'Unverified' });
+  store.dispatch(setLastLoginInfo({ loginMethod: 'email' }));
+
+  await press(screen.findByLabelText('Mail, 3'));
+  await press(screen.findByLabelText('Read'));
+  await press(screen.findByLabelText('Back'));
+  await press((await screen.findAllByText('COLLECT')).at(-1)!);
+  await screen.findByLabelText('MESSAGES, 1');
+
+  await press(screen.findByRole('tab', { name: 'INVITE FRIENDS' }));
+  const invite = (await screen.findAllByText('INVITE NOW')).at(-1)!;
+  await press(invite);
+  await press(invite);
+  expect(share.mock.calls).toEqual([[{ message: expect.stringContaining(`inviteLinkId=friend-${app.playerId}`) }]]);
+  expect(app.complaints()).toEqual([]);
+});

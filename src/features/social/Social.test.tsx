@@ -1,0 +1,199 @@
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { NotificationProvider } from '../../components/notices/NotificationProvider';
+import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
+import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { textsApi } from '../../services/texts/textsApi';
+import { Endpoints } from '../../shared/endpoints';
+import { Routes } from '../../shared/routes';
+import { setUnlimitedVipAccess } from '../../state/consumables';
+import { setFeatureFlags } from '../../state/featureFlags';
+import { addPendingMessage } from '../../state/pendingMessages';
+import { forgetPlayer } from '../accounts/public';
+import { gamesApi } from '../games/public';
+import { PurchaseProvider } from '../shop/public';
+import { friendsInviteApi } from './friendsInviteApi';
+import { GenericMessage, Social } from './screens';
+
+const GIFT = { message_id: 901, title: 'A gift', coin_amount: 5000 };
+const FAILED = /Something went wrong/;
+const { COLLECT_MESSAGE_REWARDS: COLLECT } = Endpoints;
+
+const navigation = { navigate: jest.fn(), goBack() {}, getState: () => undefined };
+let road: TestRoad;
+let playerId: string;
+
+const draw = (Popup = Social) =>
+  render(
+    <Provider store={road.store}>
+      <NotificationProvider>
+        <PurchaseProvider>
+          <Popup navigation={navigation} dismissModal={() => {}} />
+        </PurchaseProvider>
+      </NotificationProvider>
+    </Provider>,
+  );
+const edit = (fields: object) => road.operate('PATCH', `players/${playerId}`, fields);
+const open = async (...inbox: object[]) => {
+  await edit({ inbox });
+  return draw();
+};
+const answer = (path: string, fault: object) => road.operate('POST', 'faults', { path, ...fault });
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+const sent = async (path: string) => (await road.requests()).filter((request) => request.path.startsWith(path));
+const notice = () => screen.queryByRole('alertdialog');
+const isUpToDate = () => screen.findByText("YOU'RE UP TO DATE");
+const unread = () => road.store.getState().notifications.unreadMessagesCount;
+
+beforeEach(async () => {
+  road = await openTestRoad(friendsInviteApi, assetsPackageApi, gamesApi, textsApi);
+  ({ playerId } = await road.signIn());
+  road.store.dispatch(setFeatureFlags({ fe_sneak_peek: { enabled: true } }));
+  queryParamProxy.setQueryParams({ m: Routes.Social });
+  navigation.navigate.mockClear();
+});
+afterEach(() => road.close());
+
+describe('the inbox', () => {
+  test('pays once, also for presses in an inbox that was opened again meanwhile', async () => {
+    const { rerender } = await open(GIFT);
+    await screen.findByText('A gift');
+    const reach = globalThis.fetch;
+    let release!: () => void;
+    const held = new Promise<void>((resolve) => (release = resolve));
+    globalThis.fetch = (...request) => held.then(() => reach(...request));
+    await press('COLLECT');
+    await press('COLLECT');
+    rerender(<></>);
+    draw();
+    await press('COLLECT');
+    await press('Delete');
+    release();
+    await isUpToDate();
+    expect([(await sent(COLLECT)).length, await sent(Endpoints.DELETE_INBOX_MESSAGE)]).toEqual([1, []]);
+    expect([Number(road.store.getState().coin.value), unread()]).toEqual([105_000, 0]);
+  });
+
+  test.each([
+    ['a refusal', { status: 200, body: { 0: { success: false, error: 'Too late.' } } }, /Too late\./, ['ERROR_CREATED']],
+    ['a failure', { status: 500 }, FAILED, []],
+  ])('says why after %s, and the row can be pressed again', async (_what, fault, words, events) => {
+    await answer(COLLECT, fault);
+    await open(GIFT);
+    await press('COLLECT');
+    await screen.findByText(words);
+    expect(road.events.filter(({ payload }) => payload?.code === 22).map(({ type }) => type)).toEqual(events);
+    await press('OK');
+    await press('COLLECT');
+    await screen.findByText(/5,000 coins have been added/);
+  });
+
+  test.each([GIFT, { message_id: 1, action: 'sneakPeek:13' }])('only reports a grant without its details', async (message) => {
+    await answer(COLLECT, { status: 200, body: { 0: { success: true } } });
+    await open(message);
+    const button = await screen.findByRole('button', { name: /COLLECT|SNEAK PEEK/ });
+    await edit({ inbox: [] });
+    fireEvent.click(button);
+    await isUpToDate();
+    expect([notice(), road.errors().length, navigation.navigate.mock.calls]).toEqual([null, 1, []]);
+  });
+
+  test('opens nothing for a claim of a player who has left', async () => {
+    await open({ message_id: 1, action: 'vippass:60' });
+    await press('REDEEM');
+    act(forgetPlayer);
+    await waitFor(async () => expect((await sent(COLLECT))[0]?.status).toBeTruthy());
+    await act(() => road.signIn());
+    expect([notice(), queryParamProxy.findParam('m')]).toEqual([null, Routes.Social]);
+  });
+
+  test('redeems a pass, unless the player needs none', async () => {
+    await open({ message_id: 1, action: 'vippass:3600' });
+    act(() => void road.store.dispatch(setUnlimitedVipAccess(true)));
+    await press('REDEEM');
+    expect([await sent(COLLECT), queryParamProxy.findParam('m')]).toEqual([[], Routes.VipAccessFlow]);
+    act(() => void road.store.dispatch(setUnlimitedVipAccess(false)));
+    await press('REDEEM');
+    await isUpToDate();
+    expect([queryParamProxy.findParam('m'), road.store.getState().prePurchase.purchaseType]).toEqual([Routes.PurchaseSucceeded, 'vip_room_access']);
+    await waitFor(() => expect(road.store.getState().consumables.active.vip_room_access).toBeDefined());
+  });
+
+  test.each([
+    [{ action: 'game:7', btn_text: 'Go' }, 'GO', [[Routes.Game, { gid: '7' }]]],
+    [{ action: '', btn_text: 'Go' }, 'OK', []],
+  ])('marks %j read in its detail, whose button is %s', async (fields, label, moves) => {
+    await open({ message_id: 1, subject: 'News', body: 'Much is new.', ...fields });
+    await press('Read');
+    expect(unread()).toBe(1);
+    await screen.findByRole('heading', { name: 'NEWS' });
+    await waitFor(() => expect(unread()).toBe(0));
+    await press(label);
+    expect(navigation.navigate.mock.calls).toEqual(moves);
+    expect(screen.queryByText('Much is new.') === null).toBe(moves.length === 0);
+  });
+
+  test.each([{ status: 500 }, { status: 200, body: { 0: { success: false } } }])('is not up to date after %j', async (fault) => {
+    await answer(Endpoints.GET_INBOX_MESSAGES, fault);
+    await open(GIFT);
+    screen.getByRole('progressbar');
+    await screen.findByText(FAILED);
+    expect(screen.queryByText("YOU'RE UP TO DATE")).toBeNull();
+  });
+});
+
+describe("a member's friends tab", () => {
+  const openAsMember = async (status: string, invitedFriends = 0) => {
+    road.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
+    await road.operate('PUT', 'settings', { friendsInvite: { status } });
+    await edit({ status: 'Unverified', invitedFriends });
+    await open(GIFT);
+    await screen.findByText('A gift');
+    const tab = screen.queryByRole('tab', { name: 'INVITE FRIENDS' });
+    if (tab) fireEvent.click(tab);
+    return tab;
+  };
+  const canInvite = () => screen.queryByRole('button', { name: 'INVITE NOW' }) !== null;
+
+  test.each(['PENDING', ''])('is missing with the status "%s", and nothing is reported', async (status) => {
+    expect([await openAsMember(status), road.errors()]).toEqual([null, []]);
+  });
+
+  test.each([
+    ['RUNNING', 4, /INVITE your FRIENDS/, true, null],
+    ['RUNNING', 7, 'You have reached your max number of (5) invites per month', false, null],
+    ['COMING_SOON', 0, /INVITE your FRIENDS/, false, 'Coming soon'],
+    ['PAUSED', 0, /INVITE your FRIENDS/, false, 'Under maintenance'],
+  ])('in %s with %i friends', async (status, friends, words, isUsable, sign) => {
+    await openAsMember(status, friends);
+    await screen.findByText(words);
+    const shown = screen.queryByAltText(/Coming soon|Under maintenance/)?.getAttribute('alt') ?? null;
+    expect([canInvite(), shown]).toEqual([isUsable, sign]);
+  });
+
+  test('reports a failed request and shows its sign', async () => {
+    await answer(Endpoints.FRIENDS_INVITE, { status: 500 });
+    await openAsMember('RUNNING');
+    screen.getByAltText('Under maintenance');
+    expect([canInvite(), road.errors()]).toMatchObject([false, [{ code: 42, url: Endpoints.FRIENDS_INVITE }]]);
+  });
+
+  test('is not asked for while the feature is off', async () => {
+    await open(GIFT);
+    within(await screen.findByRole('listitem')).getByText('5K');
+    expect([screen.queryByRole('tab'), await sent(Endpoints.FRIENDS_INVITE)]).toEqual([null, []]);
+  });
+});
+
+test.each([
+  [{ type: 'BONUS_LINK', id: '1', hasClaimed: true, success: true, msg: 'Yours!' }, /CONGRATULATIONS.*Yours!/, 0, true],
+  [{ type: 'BONUS_LINK', id: '1', hasClaimed: true, success: false, error: 'Used.' }, /ERROR.*Used\./, 0, true],
+  [{ type: 'PROMO_LINK', code: 'X' }, /^(OK)+$/, 1, true],
+  [undefined, /^(OK)+$/, 0, false],
+])('the message popup over %j', (pending, words, left, staysOpen) => {
+  if (pending) road.store.dispatch(addPendingMessage(pending));
+  queryParamProxy.setQueryParams({ m: Routes.GenericMessage });
+  expect(draw(GenericMessage).container.textContent).toMatch(words);
+  expect([road.store.getState().pendingMessages.length, queryParamProxy.findParam('m') !== undefined]).toEqual([left, staysOpen]);
+});
