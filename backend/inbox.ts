@@ -26,6 +26,7 @@ export const argumentOf = ({ action }: Message, key: string) => {
   return ownKey === key ? argument : undefined;
 };
 
+export const isOffer = (message: Message) => argumentOf(message, 'offer') !== undefined;
 export const isSneakPeek = (message: Message) => argumentOf(message, 'sneakPeek') !== undefined;
 
 /** The messages that the app's inbox shows. */

@@ -28,6 +28,8 @@ export type Message = ReturnType<typeof usualMessage>;
 /** The inbox's and the invitations' part of a player's record. */
 export const newPlayerInbox = () => ({
   inbox: [] as Partial<Message>[],
+  /** Offers that were deleted unbought, while a payment for them may have been under way. */
+  deletedOffers: [] as Message[],
   /** Games that are open to this player below their level: until when, by the game's id. */
   sneakPeeks: {} as Record<string, number>,
   /** Accounts that were made with this player's invite link. */

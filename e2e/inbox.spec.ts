@@ -41,10 +41,42 @@ test('mail of every kind does what it says, and the badge follows', async ({ pag
   await press(button(page, 'Mail, 1'));
   await press(button(row(page, 'Game'), 'PLAY'));
   await expect(page).toHaveURL(/gid=1/);
-  expect(await guest.operate(`players/${guest.playerId}`, undefined, 'GET')).toMatchObject({ coins: 105_000, loyalty: 40 });
+  expect(await guest.operate(`players/${guest.playerId}`, undefined, 'GET')).toMatchObject({
+    coins: 105_000,
+    loyalty: 40,
+  });
 });
 
-test('a guest signs in on the friends tab, shares the link, and a friend joins by it', async ({ page, guest, browser }) => {
+test('an offer is bought in the store and leaves the mail; a sneak peek opens a locked game', async ({
+  page,
+  guest,
+}) => {
+  const inbox = [
+    { message_id: 1, title: 'Offer', action: 'offer:', coins: 700_000 },
+    { message_id: 2, title: 'Peek', action: 'sneakPeek:13' },
+  ];
+  await guest.operate('settings', { news: [] }, 'PUT');
+  await page.goto('/');
+  await expect(button(page, 'Mail, 3')).toBeVisible();
+  await guest.operate(`players/${guest.playerId}`, { inbox }, 'PATCH');
+  await page.goto('/?m=SocialScreen');
+  await press(button(page, 'BUY'));
+  await page.getByText('Pay', { exact: true }).click();
+  await press(button(page, 'DONE'));
+  await expect(page.getByLabel('Coins: 800,000')).toBeVisible();
+
+  await press(button(page, 'Mail, 1'));
+  await expect(page.getByRole('listitem')).toHaveCount(1);
+  await press(button(page, 'SNEAK PEEK'));
+  await expect(page).toHaveURL(/gid=13/);
+  await expect(page.getByText(/14:\d\d/).first()).toBeInViewport();
+});
+
+test('a guest signs in on the friends tab, shares the link, and a friend joins by it', async ({
+  page,
+  guest,
+  browser,
+}) => {
   await guest.operate('settings', { news: [], friendsInvite: { maxRedeems: 1 } }, 'PUT');
   await page.goto('/?m=SocialScreen');
   const friendsTab = page.getByRole('tab', { name: 'INVITE FRIENDS' });
@@ -59,14 +91,18 @@ test('a guest signs in on the friends tab, shares the link, and a friend joins b
   await press(button(page, 'INVITE NOW'));
 
   const shared = async () => {
-    const calls = (await guest.operate('events', undefined, 'GET')) as { target: string; payload: { message: string } }[];
+    const calls = (await guest.operate('events', undefined, 'GET')) as {
+      target: string;
+      payload: { message: string };
+    }[];
     return calls.find(({ target }) => target === 'share')?.payload.message;
   };
   await expect.poll(shared).toContain('inviteLinkId');
   const friend = await browser.newPage();
   await friend.goto((await shared())!);
   await friend.getByText('Allow', { exact: true }).click();
-  for (const id of ['login-guest-button', 'terms-modal-checkbox', 'terms-modal-button']) await friend.getByTestId(id).click();
+  for (const id of ['login-guest-button', 'terms-modal-checkbox', 'terms-modal-button'])
+    await friend.getByTestId(id).click();
   await expect(friend.getByRole('main')).toBeVisible();
   await friend.close();
 

@@ -24,14 +24,20 @@ const guestWith = async (fields: object) => {
 
 test('a message pays once, a pass adds to the running one, and a text pays nothing', async () => {
   const vipUntil = Date.now() + 600_000;
-  const inbox = [{ message_id: 1, coin_amount: 500, loyalty_amount: 5 }, { message_id: '2', action: 'vippass:60' }, { message_id: 3 }];
+  const inbox = [
+    { message_id: 1, coin_amount: 500, loyalty_amount: 5 },
+    { message_id: '2', action: 'vippass:60' },
+    { message_id: 3 },
+  ];
   const guest = await guestWith({ inbox, vipUntil });
   const granted = [];
   for (const id of ['1', '1', '2', '2', '3', '4']) granted.push((await guest.collect(id)).success);
   expect(granted).toEqual([true, false, true, false, false, false]);
   expect(await guest.record()).toMatchObject({ coins: 100_500, loyalty: 5, vipUntil: vipUntil + 60_000 });
   const campaign = (await guest.ask(Endpoints.UPDATE_APP_EVENT_INFO)).body[0];
-  expect(campaign[UpdateAppEventResponseKeys.MESSAGES]).toEqual({ messages: { 0: expect.objectContaining({ message_id: 3 }) } });
+  expect(campaign[UpdateAppEventResponseKeys.MESSAGES]).toEqual({
+    messages: { 0: expect.objectContaining({ message_id: 3 }) },
+  });
 });
 
 test('a sneak peek is announced while it waits, and opens its game for this player only', async () => {
@@ -42,7 +48,10 @@ test('a sneak peek is announced while it waits, and opens its game for this play
   });
   expect(await state(guest)).toEqual({ isAnnounced: true, isOpen: false });
   await guest.collect('1');
-  expect([await state(guest), await state(other)]).toEqual([{ isAnnounced: false, isOpen: true }, { isAnnounced: false, isOpen: false }]);
+  expect([await state(guest), await state(other)]).toEqual([
+    { isAnnounced: false, isOpen: true },
+    { isAnnounced: false, isOpen: false },
+  ]);
 });
 
 test('only new accounts with the link count as invited friends', async () => {

@@ -3,7 +3,7 @@ import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
 import { byIndex } from '../envelope';
 import { findGame } from '../games';
-import { argumentOf, inboxOf, messageOf } from '../inbox';
+import { argumentOf, inboxOf, isOffer, messageOf } from '../inbox';
 import type { Player } from '../player';
 import type { Message } from '../playerInbox';
 import { Refusal } from '../refusal';
@@ -57,6 +57,7 @@ export const inboxRoutes = ({ signedIn, backend }: Doors) => {
 
   signedIn.get(`${Endpoints.DELETE_INBOX_MESSAGE}:id`, ({ player, params }) => {
     const message = messageOf(player, params.id);
+    if (isOffer(message) && message.redeemed !== BOOLEANS.YES) player.deletedOffers.push(message);
     player.inbox = player.inbox.filter((other) => other !== message);
     return { success: true };
   });

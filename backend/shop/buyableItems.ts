@@ -2,6 +2,7 @@ import type { PlayerCall } from '../doors';
 import type { Player } from '../player';
 import type { Settings } from '../settings';
 import { boosted, findPromo, salePercent } from './boosts';
+import { mailOffers } from './mailOffers';
 
 /** Something that a player can pay for in the device's store. */
 export type BuyableItem = {
@@ -53,7 +54,7 @@ const offers = ({ settings: { outOfCoinsOffer, limitedTimeOffer }, player }: Ord
   }));
 
 /** Whatever sells through the store adds its source here. The first item with the right id and SKU is granted. */
-const SOURCES: ((order: Order) => BuyableItem[])[] = [coinPackages, vipPasses, offers];
+const SOURCES: ((order: Order) => BuyableItem[])[] = [coinPackages, vipPasses, offers, mailOffers];
 
 export const findBuyableItem = (order: Order, sku: string, id: unknown) =>
   SOURCES.flatMap((source) => source(order)).find((item) => String(item.id) === String(id) && item.skus.includes(sku));

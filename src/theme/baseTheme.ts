@@ -8,6 +8,15 @@ import { signIn } from './base/signIn';
 import { social } from './base/social';
 
 /** One group of styles for each component or screen. Editions say only what they change. */
-export const baseTheme = { ...lobbyBars, ...rooms, ...shop, ...bonuses, ...social, ...signIn, ...loyaltyCards, ...account };
+export const baseTheme = {
+  ...lobbyBars,
+  ...rooms,
+  ...shop,
+  ...bonuses,
+  ...social,
+  ...signIn,
+  ...loyaltyCards,
+  ...account,
+};
 
 export type Theme = typeof baseTheme;

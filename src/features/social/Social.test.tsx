@@ -76,7 +76,12 @@ describe('the inbox', () => {
   });
 
   test.each([
-    ['a refusal', { status: 200, body: { 0: { success: false, error: 'Too late.' } } }, /Too late\./, ['ERROR_CREATED']],
+    [
+      'a refusal',
+      { status: 200, body: { 0: { success: false, error: 'Too late.' } } },
+      /Too late\./,
+      ['ERROR_CREATED'],
+    ],
     ['a failure', { status: 500 }, FAILED, []],
   ])('says why after %s, and the row can be pressed again', async (_what, fault, words, events) => {
     await answer(COLLECT, fault);
@@ -89,15 +94,18 @@ describe('the inbox', () => {
     await screen.findByText(/5,000 coins have been added/);
   });
 
-  test.each([GIFT, { message_id: 1, action: 'sneakPeek:13' }])('only reports a grant without its details', async (message) => {
-    await answer(COLLECT, { status: 200, body: { 0: { success: true } } });
-    await open(message);
-    const button = await screen.findByRole('button', { name: /COLLECT|SNEAK PEEK/ });
-    await edit({ inbox: [] });
-    fireEvent.click(button);
-    await isUpToDate();
-    expect([notice(), road.errors().length, navigation.navigate.mock.calls]).toEqual([null, 1, []]);
-  });
+  test.each([GIFT, { message_id: 1, action: 'sneakPeek:13' }])(
+    'only reports a grant without its details',
+    async (message) => {
+      await answer(COLLECT, { status: 200, body: { 0: { success: true } } });
+      await open(message);
+      const button = await screen.findByRole('button', { name: /COLLECT|SNEAK PEEK/ });
+      await edit({ inbox: [] });
+      fireEvent.click(button);
+      await isUpToDate();
+      expect([notice(), road.errors().length, navigation.navigate.mock.calls]).toEqual([null, 1, []]);
+    },
+  );
 
   test('opens nothing for a claim of a player who has left', async () => {
     await open({ message_id: 1, action: 'vippass:60' });
@@ -116,7 +124,10 @@ describe('the inbox', () => {
     act(() => void road.store.dispatch(setUnlimitedVipAccess(false)));
     await press('REDEEM');
     await isUpToDate();
-    expect([queryParamProxy.findParam('m'), road.store.getState().prePurchase.purchaseType]).toEqual([Routes.PurchaseSucceeded, 'vip_room_access']);
+    expect([queryParamProxy.findParam('m'), road.store.getState().prePurchase.purchaseType]).toEqual([
+      Routes.PurchaseSucceeded,
+      'vip_room_access',
+    ]);
     await waitFor(() => expect(road.store.getState().consumables.active.vip_room_access).toBeDefined());
   });
 
@@ -134,13 +145,16 @@ describe('the inbox', () => {
     expect(screen.queryByText('Much is new.') === null).toBe(moves.length === 0);
   });
 
-  test.each([{ status: 500 }, { status: 200, body: { 0: { success: false } } }])('is not up to date after %j', async (fault) => {
-    await answer(Endpoints.GET_INBOX_MESSAGES, fault);
-    await open(GIFT);
-    screen.getByRole('progressbar');
-    await screen.findByText(FAILED);
-    expect(screen.queryByText("YOU'RE UP TO DATE")).toBeNull();
-  });
+  test.each([{ status: 500 }, { status: 200, body: { 0: { success: false } } }])(
+    'is not up to date after %j',
+    async (fault) => {
+      await answer(Endpoints.GET_INBOX_MESSAGES, fault);
+      await open(GIFT);
+      screen.getByRole('progressbar');
+      await screen.findByText(FAILED);
+      expect(screen.queryByText("YOU'RE UP TO DATE")).toBeNull();
+    },
+  );
 });
 
 describe("a member's friends tab", () => {
@@ -195,5 +209,8 @@ test.each([
   if (pending) road.store.dispatch(addPendingMessage(pending));
   queryParamProxy.setQueryParams({ m: Routes.GenericMessage });
   expect(draw(GenericMessage).container.textContent).toMatch(words);
-  expect([road.store.getState().pendingMessages.length, queryParamProxy.findParam('m') !== undefined]).toEqual([left, staysOpen]);
+  expect([road.store.getState().pendingMessages.length, queryParamProxy.findParam('m') !== undefined]).toEqual([
+    left,
+    staysOpen,
+  ]);
 });

@@ -34,7 +34,9 @@ export const friendsInviteApi = createApi({
           const { assetsPackageId } = (await queryFulfilled).data?.friendsInviteFeatureState?.inviteSetup ?? {};
           // That query reports its own failure.
           if (wish?.requestAssetsData && assetsPackageId)
-            await dispatch(assetsPackageApi.endpoints.getAssetsPackage.initiate({ assetsPackageId }, { subscribe: false }));
+            await dispatch(
+              assetsPackageApi.endpoints.getAssetsPackage.initiate({ assetsPackageId }, { subscribe: false }),
+            );
         } catch (failure) {
           handleQueryLoggerEvents(failure, getState, url);
         }

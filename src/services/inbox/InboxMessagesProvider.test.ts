@@ -45,11 +45,14 @@ afterEach(async () => {
 test.each([
   [false, [1, '2', 3], 2],
   [true, [1, '2', 3, 5], 3],
-])('with sneak peeks %s, readers at the same time share one request and get its list', async (enabled, kept, unread) => {
-  road.store.dispatch(setFeatureFlags({ fe_sneak_peek: { enabled } }));
-  expect(await Promise.all([inbox.getMessageCount(), ids()])).toEqual([unread, kept]);
-  expect(await listRequests()).toBe(1);
-});
+])(
+  'with sneak peeks %s, readers at the same time share one request and get its list',
+  async (enabled, kept, unread) => {
+    road.store.dispatch(setFeatureFlags({ fe_sneak_peek: { enabled } }));
+    expect(await Promise.all([inbox.getMessageCount(), ids()])).toEqual([unread, kept]);
+    expect(await listRequests()).toBe(1);
+  },
+);
 
 test('a list lasts a minute, and so does a failed request, which keeps the list', async () => {
   await ids();
@@ -58,7 +61,12 @@ test('a list lasts a minute, and so does a failed request, which keeps the list'
   expect(await listRequests()).toBe(1);
   later(31_000);
   await road.operate('POST', 'faults', { path: Endpoints.GET_INBOX_MESSAGES, status: 500 });
-  expect([await ids(), await ids(), inbox.hasFailed(), await listRequests()]).toEqual([[1, '2', 3], [1, '2', 3], true, 2]);
+  expect([await ids(), await ids(), inbox.hasFailed(), await listRequests()]).toEqual([
+    [1, '2', 3],
+    [1, '2', 3],
+    true,
+    2,
+  ]);
 });
 
 test('a message is read once, whatever the form of its id', async () => {

@@ -5,7 +5,12 @@ import { box, text } from '../themeStyles';
 
 const { common } = palette;
 
-const onPicture = { color: common[1], textShadowColor: common[0], textShadowOffset: { width: 1, height: 1 }, textShadowRadius: 2 };
+const onPicture = {
+  color: common[1],
+  textShadowColor: common[0],
+  textShadowOffset: { width: 1, height: 1 },
+  textShadowRadius: 2,
+};
 
 export const social = {
   Social: {

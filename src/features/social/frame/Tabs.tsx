@@ -19,7 +19,12 @@ export const Tabs = ({ tabs }: { tabs: [Tab, Tab] }) => {
       </View>
       <View role="tablist" style={frameStyles.header}>
         {tabs.map(({ title, count }, at) => (
-          <SocialHeaderTab key={at} {...{ title, count }} isActive={at === activeTab} onPress={() => setActiveTab(at)} />
+          <SocialHeaderTab
+            key={at}
+            {...{ title, count }}
+            isActive={at === activeTab}
+            onPress={() => setActiveTab(at)}
+          />
         ))}
       </View>
       {tabs.map(({ content }, at) => (

@@ -24,7 +24,14 @@ export const MessageDetail = (options: MessageDetailOptions) => {
       <ScrollViewWithCustomBar style={styles.scroll} contentContainerStyle={styles.page}>
         <RichText style={[Text, styles.body]}>{body}</RichText>
       </ScrollViewWithCustomBar>
-      <Button {...pink} label={buttonLabel} imageStyle={styles.button} textStyle={styles.label} isDebounce onPress={onPressHandler} />
+      <Button
+        {...pink}
+        label={buttonLabel}
+        imageStyle={styles.button}
+        textStyle={styles.label}
+        isDebounce
+        onPress={onPressHandler}
+      />
       <PictureButton label="Back" source={backArrow} size={wp(3.8)} style={styles.back} onPress={options.goBack} />
     </View>
   );

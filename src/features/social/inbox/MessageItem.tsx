@@ -53,9 +53,21 @@ export const MessageItem = ({ openDetail, ...options }: Props) => {
           </View>
         </View>
         {button ? (
-          <Button {...button.face} label={getText(button.text)} imageStyle={styles.button} textStyle={styles.label} onPress={pressButton} />
+          <Button
+            {...button.face}
+            label={getText(button.text)}
+            imageStyle={styles.button}
+            textStyle={styles.label}
+            onPress={pressButton}
+          />
         ) : (
-          <PictureButton label="Read" source={rightArrow} size={wp(4.6)} style={styles.arrow} onPress={() => openDetail(message.message_id)} />
+          <PictureButton
+            label="Read"
+            source={rightArrow}
+            size={wp(4.6)}
+            style={styles.arrow}
+            onPress={() => openDetail(message.message_id)}
+          />
         )}
       </View>
       <PictureButton label="Delete" source={deletePicture} size={wp(3)} style={styles.delete} onPress={deleteMessage} />
@@ -68,8 +80,24 @@ const RIM = wp(0.3);
 const styles = StyleSheet.create({
   item: { paddingTop: wp(0.9), paddingLeft: wp(1) },
   busy: { opacity: 0.6 },
-  row: { minHeight: wp(tabletPhone(9.6, 8.4)), flexDirection: 'row', alignItems: 'center', gap: wp(1), paddingVertical: RIM, paddingLeft: wp(1.8), paddingRight: wp(1.2) },
-  background: { position: 'absolute', top: RIM, bottom: RIM, left: RIM, right: RIM, borderRadius: wp(1.2), overflow: 'hidden' },
+  row: {
+    minHeight: wp(tabletPhone(9.6, 8.4)),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(1),
+    paddingVertical: RIM,
+    paddingLeft: wp(1.8),
+    paddingRight: wp(1.2),
+  },
+  background: {
+    position: 'absolute',
+    top: RIM,
+    bottom: RIM,
+    left: RIM,
+    right: RIM,
+    borderRadius: wp(1.2),
+    overflow: 'hidden',
+  },
   icon: { width: wp(7.5), height: wp(7.5) },
   words: { flex: 1 },
   subtitle: { flexDirection: 'row', alignItems: 'center', gap: wp(0.5) },

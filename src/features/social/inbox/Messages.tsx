@@ -10,7 +10,14 @@ type Props = ReturnType<typeof useMessages> & { navigation: Navigator };
 /** The inbox: one message's text, the rows, or why there are none. */
 export const Messages = ({ messages, hasFailed, activeMessage, setActiveMessage, navigation }: Props) => {
   if (activeMessage !== undefined)
-    return <MessageDetail key={activeMessage} id={activeMessage} navigation={navigation} goBack={() => setActiveMessage(undefined)} />;
+    return (
+      <MessageDetail
+        key={activeMessage}
+        id={activeMessage}
+        navigation={navigation}
+        goBack={() => setActiveMessage(undefined)}
+      />
+    );
   if (!messages) return <Loading loading size="small" />;
   if (messages.length === 0) return <MessageEmpty hasFailed={hasFailed} />;
   return <MessageList messages={messages} navigation={navigation} openDetail={setActiveMessage} />;

@@ -5,7 +5,12 @@ type Props = { label: string; source: PictureSource; size: number; style: StyleP
 
 /** A control that is a small square picture. Padding in its style widens what a finger may hit. */
 export const PictureButton = ({ label, source, size, style, onPress }: Props) => (
-  <Pressable role="button" aria-label={label} onPress={onPress} style={({ pressed }) => [style, pressed && styles.pressed]}>
+  <Pressable
+    role="button"
+    aria-label={label}
+    onPress={onPress}
+    style={({ pressed }) => [style, pressed && styles.pressed]}
+  >
     <Picture source={source} style={{ width: size, height: size }} />
   </Pressable>
 );

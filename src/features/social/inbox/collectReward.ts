@@ -57,7 +57,10 @@ export const collectReward = async (message: InboxMessage, outlets: Outlets) => 
     ...(type === messageTypes.SNEAK_PEEK && { gameId: actionArgument(message) }),
   });
   if (reply?.success !== true) {
-    outlets.addNotification({ ...errorNotice(reply?.error || undefined), title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR) });
+    outlets.addNotification({
+      ...errorNotice(reply?.error || undefined),
+      title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),
+    });
     return;
   }
 

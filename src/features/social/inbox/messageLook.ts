@@ -21,7 +21,14 @@ import { actionArgument, getMessageType, type MessageType, messageTypes } from '
 
 const { TERTIARY, PURPLE, PINK, BLUE, GREEN } = BUTTON_STROKES;
 
-const messageOrangeButtonStroke = generateRender<string>({ default: TERTIARY, kez: PURPLE, tolve: PURPLE, corvast: PURPLE, vo: PINK, quilborne: BLUE });
+const messageOrangeButtonStroke = generateRender<string>({
+  default: TERTIARY,
+  kez: PURPLE,
+  tolve: PURPLE,
+  corvast: PURPLE,
+  vo: PINK,
+  quilborne: BLUE,
+});
 const messagePinkButtonStroke = generateRender<string>({ default: GREEN, plix: PINK });
 
 const orange = { imageSource: orangeButton, textStroke: messageOrangeButtonStroke };
@@ -33,7 +40,10 @@ type MessageTypeEntry = {
   /** Stands before the amount. */
   mark?: { source: PictureSource; style: { width: number; height: number } };
   /** A row without one has an arrow to its detail. */
-  button?: { face: typeof pink; text: 'COLLECT_BUTTON' | 'SNEAK_PEEK_BUTTON' | 'REDEEM_BUTTON' | 'BUY_BUTTON' | 'PLAY_BUTTON' };
+  button?: {
+    face: typeof pink;
+    text: 'COLLECT_BUTTON' | 'SNEAK_PEEK_BUTTON' | 'REDEEM_BUTTON' | 'BUY_BUTTON' | 'PLAY_BUTTON';
+  };
 };
 
 const mark = (source: PictureSource, size: number) => ({ source, style: { width: rf(size), height: rf(size) } });
@@ -42,7 +52,11 @@ const collect = { face: orange, text: TEXT_KEY.COLLECT_BUTTON };
 const messagesTypes: Record<MessageType, MessageTypeEntry> = {
   COINS: { background: coinsBackground, icon: coinsIcon, mark: mark(coinMark, 18), button: collect },
   LOYALTY: { background: loyaltyBackground, icon: loyaltyIcon, mark: mark(loyaltyMark, 30), button: collect },
-  SNEAK_PEEK: { background: sneakPeekBackground, icon: sneakPeekIcon, button: { face: pink, text: TEXT_KEY.SNEAK_PEEK_BUTTON } },
+  SNEAK_PEEK: {
+    background: sneakPeekBackground,
+    icon: sneakPeekIcon,
+    button: { face: pink, text: TEXT_KEY.SNEAK_PEEK_BUTTON },
+  },
   VIP_PASS: { background: vipBackground, icon: vipIcon, button: { face: pink, text: TEXT_KEY.REDEEM_BUTTON } },
   OFFER: { background: coinsBackground, icon: coinsIcon, button: { face: pink, text: TEXT_KEY.BUY_BUTTON } },
   GAME: { icon: coinsIcon, button: { face: pink, text: TEXT_KEY.PLAY_BUTTON } },
@@ -60,5 +74,9 @@ export const messageLook = (message: InboxMessage, imagesUrl: string | undefined
     return isOneGame ? { ...builtIn, icon: { uri: `${CdnImagePaths.SLOT_ICON_WEB}${gameId}.png` } } : builtIn;
   }
   const served = (file?: string) => (file ? { uri: `${imagesUrl}/inbox_messages/${file}` } : undefined);
-  return { ...builtIn, background: served(message.background) ?? builtIn.background, icon: served(message.icon) ?? builtIn.icon };
+  return {
+    ...builtIn,
+    background: served(message.background) ?? builtIn.background,
+    icon: served(message.icon) ?? builtIn.icon,
+  };
 };

@@ -29,7 +29,15 @@ const buyInShop = ({ cpil_id, subject, coins, price, message_id }: InboxMessage)
     [QueryParams.PARAM_PURCHASE_TYPE]: CURRENCY,
     [QueryParams.PARAM_PURCHASE_NAME]: subject,
     [QueryParams.PARAM_OFFER_ENABLE]: true,
-    [QueryParams.PARAM_OFFER_DETAIL]: { sku: cpil_id, name: subject, type: CURRENCY, amount: coins, price, messageId: message_id, cpil_id },
+    [QueryParams.PARAM_OFFER_DETAIL]: {
+      sku: cpil_id,
+      name: subject,
+      type: CURRENCY,
+      amount: coins,
+      price,
+      messageId: message_id,
+      cpil_id,
+    },
   });
   MetricsFacade.setActionTrigger(trigger);
 };
