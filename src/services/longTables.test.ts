@@ -27,7 +27,7 @@ test.each<[string, object, number, object]>([
     90,
     { ACTION_COMMAND_TRIGGER: 'triggers/notify', GET_INBOX_MESSAGES: '/v2/getinboxmessages/' },
   ],
-  ['events', EVENT_TYPES, 87, { SUCCESFUL_LOGIN: 'SUCCESFUL_LOGIN' }],
+  ['events', EVENT_TYPES, 88, { SUCCESFUL_LOGIN: 'SUCCESFUL_LOGIN' }],
   [
     'error codes',
     FrontendErrorCodes,
@@ -35,7 +35,7 @@ test.each<[string, object, number, object]>([
     { REQUEST_HELPER_API_REQUEST_CATCH: 2, MISSION_CARD_REWARD_COLLECT_ERROR: 79 },
   ],
   ['text names', TEXT_KEY, 515, { NA: 'NA' }],
-  ['texts', TEXTS, 509, { BONUS_LINK_MESSAGE_DESCRIPTION: "You've got", NA: 'N/A' }],
+  ['texts', TEXTS, 511, { BONUS_LINK_MESSAGE_DESCRIPTION: "You've got", NA: 'N/A' }],
   ['casino texts', COPY_TYPES, 42, { LINK_ACCOUNT_SUBTITILE: 'LINK_ACCOUNT_SUBTITILE' }],
 ])('the table of %s is whole', (_name, table, count, some) => {
   expect(Object.keys(table)).toHaveLength(count);

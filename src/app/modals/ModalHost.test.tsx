@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
 import { preloadDailyWheel } from '../../features/bonuses/public';
+import { PurchaseProvider } from '../../features/shop/public';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { TestIds } from '../../shared/testIds';
@@ -20,7 +21,9 @@ beforeEach(async () => {
   render(
     <Provider store={road.store}>
       <NotificationProvider>
-        <ModalHost />
+        <PurchaseProvider>
+          <ModalHost />
+        </PurchaseProvider>
       </NotificationProvider>
     </Provider>,
   );

@@ -31,7 +31,7 @@ test('the casino brings its houses, cards and wording', async () => {
       userProperty: 1,
       linkCards: 'card.png',
       enterRequirements: [{ icon: 'http://pictures/cdn/app/images/crown.png' }],
-      propertySelector: [{ propertyName: 'Riverside' }],
+      propertySelector: [{ propertyName: 'Riverside' }, { requiresOtp: true }, { requiresConsents: true }],
       isTermsUpdated: false,
       textsFile: { GREETING: 'Howdy' },
     },
@@ -49,7 +49,7 @@ test.each([
   await road.operate('POST', 'faults', { path: TEXTS, ...fault });
   await loadProperties();
   expect(properties().data.textsFile).toEqual(textsFile);
-  expect(properties().data.propertySelector).toHaveLength(1);
+  expect(properties().data.propertySelector).toHaveLength(3);
   expect(codes()).toEqual([41]);
 });
 

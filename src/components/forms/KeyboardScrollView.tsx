@@ -1,6 +1,7 @@
 import { createContext, use, useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { IS_ANDROID } from '../../platform/device/platformChecks';
+import { measureInApp } from '../../platform/measure';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 import { ScrollViewWithCustomBar } from '../scroll/ScrollViewWithCustomBar';
 
@@ -20,7 +21,7 @@ const useHiddenHeight = () => {
     if (!IS_ANDROID) return undefined;
     const subscriptions = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-        frame.current?.measureInWindow((_x, y, _width, height) =>
+        measureInApp(frame.current, (_x, y, _width, height) =>
           setHidden(Math.max(0, y + height - endCoordinates.screenY)),
         ),
       ),

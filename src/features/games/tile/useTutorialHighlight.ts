@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { measureInApp } from '../../../platform/measure';
 import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
@@ -35,7 +36,7 @@ export const useTutorialHighlight = (gameId: string, icon: string, open: (onTurn
 
   useEffect(() => {
     if (!isHighlighted) return;
-    tile.current?.measureInWindow((x, y, width, height) => {
+    measureInApp(tile.current, (x, y, width, height) => {
       if (!isTutorialGame(store.getState(), gameId)) return;
       const tooltip = { message: getText(TEXT_KEY.TAP_START), customStyles: { height: rf(60) } };
       const position = { x, y, width, height, hasImage: icon, func: () => latestPlay.current() };
