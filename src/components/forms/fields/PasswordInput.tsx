@@ -28,7 +28,7 @@ export const PasswordInput = ({ customPeekerStyle, ...rest }: Props) => {
         autoCapitalize="none"
         autoCorrect={false}
         disableFullscreenUI
-        maxFontSizeMultiplier={1}
+        allowFontScaling={false}
         {...rest}
         secureTextEntry={!showPassword}
       />

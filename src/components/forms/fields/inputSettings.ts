@@ -21,7 +21,6 @@ export const inputSettings = ({
   autoCorrect: false,
   disableFullscreenUI: true,
   allowFontScaling: false,
-  maxFontSizeMultiplier: 1,
   ...(!multiline &&
     goToNextField && { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: goToNextField }),
 });

@@ -57,7 +57,7 @@ export const PickerField = ({
           <TextInput
             readOnly
             tabIndex={-1}
-            maxFontSizeMultiplier={1}
+            allowFontScaling={false}
             value={text}
             style={[style, isEmpty && styles.empty]}
           />

@@ -41,7 +41,6 @@ export const AccountInput = ({ isPassword = false, problem, look, style, placeho
     autoCorrect: false,
     disableFullscreenUI: true,
     allowFontScaling: false,
-    maxFontSizeMultiplier: 1,
     style: [look.InputField, styles.input],
     ...rest,
   };

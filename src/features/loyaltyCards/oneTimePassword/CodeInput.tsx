@@ -29,6 +29,7 @@ export const CodeInput = ({ label, value, onChange }: Props) => {
         keyboardType="phone-pad"
         caretHidden
         disableFullscreenUI
+        allowFontScaling={false}
         selectionColor="transparent"
         value={value}
         // Not `maxLength`, which would cut a pasted code before its blanks are gone.

@@ -46,7 +46,7 @@ const CheatMenu = ({ navigation, modalNames }: ModalProps & { modalNames: string
           placeholderTextColor={formColors.hint}
           keyboardType="numeric"
           disableFullscreenUI
-          maxFontSizeMultiplier={1}
+          allowFontScaling={false}
           value={menu.gameId}
           onChangeText={menu.handleGameIdChange}
           style={[FormInputStyles.textField, FormInputStyles.customTextField, styles.input]}
