@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './guest';
 import { leaveAndReturn } from './leaveAndReturn';
@@ -63,6 +63,20 @@ test('an ended session is restarted once, and the app goes on', async ({ page, g
   expect(refused).toMatchObject(offers);
   expect(restart).toMatchObject({ path: '/v2/restartsession/', status: 200 });
   expect(later.filter(({ path, status }) => path === restart?.path || status !== 200)).toEqual([]);
+});
+
+test('a guest whose restart gets no reply comes back to the same coins', async ({ page, guest }) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
+  await guest.operate(`players/${guest.playerId}`, { coins: 777_000 }, 'PATCH');
+  await guest.operate(`sessions/${guest.playerId}/expire`, { restart: 'allow' });
+  // Not the back-end's fault `drop`: the browser itself repeats a request whose connection is closed.
+  const loseReply = (route: Route) => route.fetch().then(() => route.abort('connectionreset'));
+  await page.route('**/v2/restartsession/', loseReply, { times: 1 });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'session' }).click();
+  await page.getByTestId(TestIds.LOGIN_GUEST_BUTTON).click();
+  await expect(page.getByText('777,000').first()).toBeVisible();
+  expect(await guest.operate('players', undefined, 'GET')).toMatchObject([{ id: guest.playerId }]);
 });
 
 test('a session that cannot be restarted is over, and the player is told', async ({ page, guest }) => {

@@ -8,12 +8,16 @@ import { Endpoints } from '../../shared/endpoints';
 import { Routes } from '../../shared/routes';
 import { setIsConnected } from '../../state/device';
 import { clearToken } from '../../state/session';
+import { doors } from '../doors';
 import { queryApis } from '../store/queryApis';
 import { AppContainer } from './AppContainer';
 
 jest.mock('../../platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
 }));
+
+// Else a real room could be there before a test has put a broken one behind its door.
+jest.mock('../useFetchAhead', () => ({ useFetchAhead() {} }));
 
 let road: TestRoad;
 const place = () => getActiveRouteName(NavigationService.getCurrentRoute());
@@ -111,6 +115,32 @@ test('a player who was led straight into a room finds Home behind it', async () 
   await press('Escape');
   expect(place()).toBe(Routes.Home);
 });
+
+test('a room that cannot be fetched, or throws, is reported and gives way to Home; the next try works', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let isBroken = true;
+  const EventsScreen = () => {
+    if (isBroken) throw new Error('Cannot be drawn.');
+    return <p>It works</p>;
+  };
+  jest
+    .spyOn(doors, 'events')
+    .mockRejectedValueOnce(new Error('No line.'))
+    .mockResolvedValue({ EventsScreen } as never);
+  await road.signIn();
+  await openApp();
+  await lobby();
+  for (const words of ['No line.', 'Cannot be drawn.']) {
+    await go(Routes.Events);
+    fireEvent.click(await screen.findByRole('button', { name: 'OK' }));
+    await waitFor(() => expect(screen.queryAllByRole('alertdialog').length).toBe(0));
+    expect(place()).toBe(Routes.Home);
+    expect(road.errors()).toContainEqual({ error: expect.stringContaining(words) });
+  }
+  isBroken = false;
+  await go(Routes.Events);
+  await screen.findByText('It works');
+}, 30_000);
 
 test('texts that come late change the words of a form, and leave its entries', async () => {
   await road.operate('PUT', 'settings', { texts: { FORGOT_PASSWORD: 'Lost it?' } });

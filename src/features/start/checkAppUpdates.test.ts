@@ -1,4 +1,7 @@
+import { waitFor } from '@testing-library/react';
+import { Linking } from 'react-native';
 import type { NotificationRecord } from '../../components/notices/useNotification';
+import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
 import { replyCache } from '../../services/http/replyCache';
 import { textsApi } from '../../services/texts/textsApi';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
@@ -47,6 +50,18 @@ describe('with the rules of the server', () => {
     expect(await check(rule('must', 2), rule('should', '2.1.1'))).toEqual(['Update Available']);
     expect(isBlocked()).toBe(false);
   });
+
+  test.each(['must', 'should'])(
+    'the button of a "%s" rule opens its link unasked, and reports a failure',
+    async (kind) => {
+      jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+      const open = jest.spyOn(Linking, 'openURL').mockReset().mockRejectedValue(new Error('No store.'));
+      await check({ ...rule(kind, 3), link: 'market://details' });
+      notices[0]?.buttonAction?.();
+      await waitFor(() => expect(road.errors()).toMatchObject([{ code: FrontendErrorCodes.OPEN_URL_ERROR }]));
+      expect(open.mock.calls).toEqual([['market://details']]);
+    },
+  );
 
   test('a suggested update is not told again after a no', async () => {
     await check(rule('should', 3));

@@ -47,7 +47,13 @@ export const Signup = ({ isVisible, closeModal }: Props) => {
   const form = useSignup();
   return (
     <JSModal isVisible={isVisible} zIndex={101} onBackButtonPress={closeModal} closeButtonStyle={styles.close}>
-      <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={theme.backgroundContainer}>
+      <Pressable
+        testID="signup-backdrop"
+        accessible={false}
+        tabIndex={-1}
+        onPress={Keyboard.dismiss}
+        style={theme.backgroundContainer}
+      >
         <ModalBacking style={theme.bodyImage} />
       </Pressable>
       <View style={theme.content} testID={TestIds.SIGNUP_MODAL_FORM}>
@@ -61,7 +67,14 @@ export const Signup = ({ isVisible, closeModal }: Props) => {
             <HeaderLink label={getText(TEXT_KEY.NEED_HELP)} onPress={onPressHelp} style={theme.help} />
           </View>
         </View>
-        {!hasNames && <NineSliceImage source={dividerGlows} ibw={vipDividerGlowsNineSlice} style={styles.divider} />}
+        {!hasNames() && (
+          <NineSliceImage
+            source={dividerGlows}
+            ibw={vipDividerGlowsNineSlice}
+            style={styles.divider}
+            testID="signup-divider"
+          />
+        )}
         <View style={[theme.Body, styles.body]}>
           {form.isDone ? (
             <View style={styles.done}>

@@ -9,15 +9,15 @@ import { AccountInput } from '../emailLogin/AccountInput';
 import { useInputOrder } from '../emailLogin/useInputOrder';
 import type { SignupForm } from './useSignup';
 
-export const hasNames = !EditionPredicates.isKez && !EditionPredicates.isCorvast;
+export const hasNames = () => !EditionPredicates.isKez && !EditionPredicates.isCorvast;
 
 export const SignupFields = ({ entries, enter, submit }: Pick<SignupForm, 'entries' | 'enter' | 'submit'>) => {
   const theme = useThemeContext().Signup;
-  const inOrder = useInputOrder(hasNames ? 5 : 3, submit);
-  const first = hasNames ? 2 : 0;
+  const inOrder = useInputOrder(hasNames() ? 5 : 3, submit);
+  const first = hasNames() ? 2 : 0;
   return (
     <>
-      {hasNames && (
+      {hasNames() && (
         <View style={theme.nameInputs}>
           <AccountInput
             {...inOrder(0)}
