@@ -65,6 +65,7 @@ export const ActionTypes = named([
   'SET_PLAYER_ID',
   'UPDATE_LAST_LOGIN_INFO',
   'CLEAR_LOGIN_INFO',
+  'FORGET_ACCOUNT',
   'SET_CDN_BASE_URL',
   'SET_NEW_GAMES',
   'SET_FEATURED_GAMES',

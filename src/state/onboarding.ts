@@ -1,7 +1,7 @@
 import { createAction, createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
 import type { Rectangle } from './interface';
-import { clearToken } from './session';
+import { clearToken, forgetAccount } from './session';
 import { write } from './write';
 
 type HighlightTooltip = { message: string | null; customStyles?: object | null; position?: string | null };
@@ -98,6 +98,9 @@ export const ftueReducer = createReducer(initialFtue, (on) => {
       }
       onboardingsSeen[playerId] = seen;
     })
+    .addCase(forgetAccount, ({ onboardingsSeen }, { payload: playerId }) => {
+      if (playerId) delete onboardingsSeen[playerId];
+    })
     .addCase(setOnboardingUnlockLevel, (state, { payload }) => {
       state.onboardingsUnlockLevels[payload.onboarding] = payload.level;
     });
@@ -142,7 +145,9 @@ const tutorial = createSlice({
     },
   },
   extraReducers: (on) =>
-    on.addCase(clearToken, (state) => ({ ...state, activeTutorial: false, tutorialName: null, blockLobby: false })),
+    on
+      .addCase(clearToken, (state) => ({ ...state, activeTutorial: false, tutorialName: null, blockLobby: false }))
+      .addCase(forgetAccount, () => initialTutorial),
 });
 export const { setTutorialStep, setTutorialPlayer, setActiveTutorial } = tutorial.actions;
 export const tutorialReducer = tutorial.reducer;

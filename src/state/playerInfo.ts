@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
-import { clearToken } from './session';
+import { clearToken, forgetAccount } from './session';
 import { write } from './write';
 
 type KycInfo = { firstname?: string; lastname?: string; dob?: string };
@@ -30,7 +30,7 @@ export type PlayerInfo = {
   inviteLink: string | null;
 };
 
-const initialState: PlayerInfo = {
+const noAccount = {
   playerId: null,
   casinoIdStatus: '',
   casinoId: '',
@@ -38,6 +38,10 @@ const initialState: PlayerInfo = {
   memberLevel: '',
   propertyId: '',
   isDevUser: false,
+} satisfies Partial<PlayerInfo>;
+
+const initialState: PlayerInfo = {
+  ...noAccount,
   aff_id: null,
   KYCInfo: {},
   lastTimeRated: null,
@@ -74,6 +78,7 @@ export const playerInfoReducer = createReducer(initialState, (on) => {
     .addCase(clearToken, (state) => {
       state.playerId = null;
     })
+    .addCase(forgetAccount, (state) => ({ ...state, ...noAccount }))
     .addCase(setCasinoIdStatus, write('casinoIdStatus'))
     .addCase(setCasinoId, write('casinoId'))
     .addCase(setKYCStatus, (state, { payload: { isKYCDone, KYCResult, KYCInfo } }) => ({

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
+import { forgetAccount } from './session';
 
 /** What the player said when asked to rate the app, and in which session and version. */
 export type RatingAnswer = { response: string; restartToken: string; playerId: string | null; appVersion: string };
@@ -9,5 +10,8 @@ export const setUserResponse = createAction<RatingAnswer>(ActionTypes.SET_USER_R
 export const rateTheAppReducer = createReducer({ userResponse: {} as { response?: RatingAnswer } }, (on) => {
   on.addCase(setUserResponse, (state, { payload }) => {
     state.userResponse.response = payload;
+  }).addCase(forgetAccount, ({ userResponse: { response } }) => {
+    // The answer itself is the device's.
+    if (response) Object.assign(response, { restartToken: '', playerId: null });
   });
 });

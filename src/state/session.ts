@@ -22,6 +22,8 @@ export const setLastLoginInfo = createAction<LastLoginInfo>(ActionTypes.UPDATE_L
 export const clearLastLoginInfo = createAction(ActionTypes.CLEAR_LOGIN_INFO);
 /** Signs out: every slice that holds something of the session answers it. */
 export const clearToken = createAction(ActionTypes.CLEAR_TOKEN);
+/** After a member's sign-out or a deletion, with the player's id: every stored record that names the account answers it. */
+export const forgetAccount = createAction<string | null>(ActionTypes.FORGET_ACCOUNT);
 export const setAttPermissionStatus = (attPermissionStatus: boolean) => ({
   type: ActionTypes.SET_ATT_PERMISSION_STATUS,
   attPermissionStatus,

@@ -8,7 +8,16 @@ import { NavigationService } from '../../services/navigation/navigationService';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { Endpoints } from '../../shared/endpoints';
 import { addNotif } from '../../state/notifications';
-import { setCasinoIdStatus, setIsDevUser, setKYCStatus, setPlayerId, setSoundSettings } from '../../state/playerInfo';
+import { onboardingSeen, setTutorialPlayer } from '../../state/onboarding';
+import {
+  setCasinoId,
+  setCasinoIdStatus,
+  setIsDevUser,
+  setKYCStatus,
+  setPlayerId,
+  setSoundSettings,
+} from '../../state/playerInfo';
+import { setUserResponse } from '../../state/rateTheApp';
 import { setFBToken, setLastLoginInfo } from '../../state/session';
 import { queryApis } from '../store/queryApis';
 import { ModalHost } from './ModalHost';
@@ -97,6 +106,7 @@ test('the switch for promotional mail moves at once, and back after a failure', 
 });
 
 test('a guest without a login method keeps the tokens at sign-out', async () => {
+  dispatch(setTutorialPlayer(login.playerId));
   await open();
   await press('SIGN OUT');
   await press('Leave');
@@ -104,6 +114,7 @@ test('a guest without a login method keeps the tokens at sign-out', async () => 
     token: '',
     lastLoginInfo: { loginMethod: 'guest', logout: true, userRestartToken: login.restartToken },
   });
+  expect(state().tutorial.playerId).toBe(login.playerId);
 });
 
 test("a member's sign-out leaves no tokens, identity or toast, also when Facebook fails", async () => {
@@ -118,6 +129,32 @@ test("a member's sign-out leaves no tokens, identity or toast, also when Faceboo
   const { token, playerInfo, notifications } = state();
   expect([token, playerInfo.KYCInfo, notifications.toasts]).toEqual([{ token: '', lastLoginInfo: {} }, {}, []]);
   expect([leave.mock.calls.length, queryParamProxy.findParam('m')]).toEqual([1, undefined]);
+});
+
+test.each([
+  ['sign-out', undefined, ['SIGN OUT', 'Leave']],
+  ['deletion', 'account', ['DELETE ACCOUNT', 'DELETE']],
+])("after a member's %s no stored record names the account", async (_way, ss, [button, confirmation]) => {
+  await becomeMember();
+  const { playerId, restartToken } = login;
+  dispatch(
+    setCasinoId('CARD-42'),
+    setTutorialPlayer(playerId),
+    onboardingSeen({ playerId, onboarding: 'favourites' }),
+    onboardingSeen({ playerId: 'another', onboarding: 'favourites' }),
+    setUserResponse({ response: 'no_thanks', restartToken, playerId, appVersion: '1' }),
+  );
+  await open(ss);
+  await press(button!);
+  await press(confirmation!);
+  await waitFor(() => expect(state().token.token).toBe(''), SLOW);
+  const { token, restart, playerInfo, tutorial, ftue, rateTheApp } = state();
+  const stored = JSON.stringify([token, restart, playerInfo, tutorial, ftue, rateTheApp]);
+  expect([playerId, restartToken, 'CARD-42', 'Verified'].filter((name) => stored.includes(name))).toEqual([]);
+  expect([ftue.onboardingsSeen, rateTheApp.userResponse.response?.response]).toEqual([
+    { another: ['favourites'] },
+    'no_thanks',
+  ]);
 });
 
 test('a refused deletion deletes nothing', async () => {

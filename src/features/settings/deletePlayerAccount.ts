@@ -2,7 +2,7 @@ import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { ServerResponseKeys } from '../../services/http/responseKeys';
 import { oneAtATime } from '../../state/oneAtATime';
-import { clearLastLoginInfo } from '../../state/session';
+import { clearLastLoginInfo, forgetAccount } from '../../state/session';
 import { store } from '../../state/store';
 import { type CallResult, clearUserData, emptyStoredCredential, PlayerAccountService } from '../accounts/public';
 
@@ -11,9 +11,11 @@ export const deletePlayerAccount = oneAtATime(async () => {
   MetricsFacade.sendEvent(EVENT_TYPES.ACCOUNT_DELETION_REQUESTED, {});
   const reply = await PlayerAccountService.deletePlayerAccount();
   if (!(reply?.[ServerResponseKeys.CALL_RESPONSE] as CallResult | undefined)?.success) return false;
+  const { playerId } = store.getState().playerInfo;
   // Nothing may be awaited between these two: while there is a session, the lobby would save its tokens again.
   store.dispatch(clearLastLoginInfo());
   clearUserData();
+  store.dispatch(forgetAccount(playerId));
   await emptyStoredCredential();
   return true;
 });

@@ -2,9 +2,10 @@ import { IS_IOS } from '../../platform/device/platformChecks';
 import { socialSignIn } from '../../platform/socialSignIn';
 import { reportFailure } from '../../services/analytics/reportFailure';
 import { keepGuestAccount } from '../../services/session/keepGuestAccount';
-import { clearLastLoginInfo } from '../../state/session';
+import { clearLastLoginInfo, forgetAccount } from '../../state/session';
 import { store } from '../../state/store';
 import { AUTH_TYPES, clearKeychainSavedData, clearUserData, readStoredCredential } from '../accounts/public';
+import { selectIsGuest } from './selectIsGuest';
 
 /** A guest's tokens stay, as the only way back into the account; a member's go. The store is written before any wait. */
 const removeSavedUserCredential = async () => {
@@ -25,10 +26,12 @@ const leaveFacebook = () => {
 };
 
 export const signOut = () => {
+  const before = store.getState();
   // The question may have outlived the session. Going on would write empty tokens over a guest's saved ones.
-  if (!store.getState().token.token) return;
+  if (!before.token.token) return;
   // Ignored: the player is signed out also without a secure store.
   removeSavedUserCredential().catch(() => {});
   leaveFacebook();
   clearUserData();
+  if (!selectIsGuest(before)) store.dispatch(forgetAccount(before.playerInfo.playerId));
 };

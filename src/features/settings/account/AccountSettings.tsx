@@ -12,9 +12,10 @@ import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
-import { AUTH_TYPES, LinkGuestAccount } from '../../accounts/public';
+import { LinkGuestAccount } from '../../accounts/public';
 import { Divider } from '../components/Divider';
 import { SettingSwitch } from '../components/SettingSwitch';
+import { selectIsGuest } from '../selectIsGuest';
 import type { SettingsRenderProps } from '../SettingsRenderProps';
 import { SettingsScreensEnum } from '../SettingsScreensEnum';
 import { AccountItem } from './AccountItem';
@@ -27,10 +28,9 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
   const { casinoId, email, emailOptIn, onChangeComponentHandler: open } = settings;
   const { Account: theme } = useThemeContext();
   const { playerId, casinoIdStatus: status } = useAppSelector(({ playerInfo }) => playerInfo);
-  const loginMethod = useAppSelector(({ token }) => token.lastLoginInfo.loginMethod);
+  const isGuest = useAppSelector(selectIsGuest);
   const isLinkGuestAccountEnabled = useHasFeature(FeatureFlagKeys.FE_LINK_GUEST_LOGIN);
 
-  const isGuest = status === casinoIdStatus.GUEST || loginMethod === AUTH_TYPES.GUEST;
   const editsEmail = !isGuest && BuildConfig.ACCOUNT_EMAIL === 'true';
   const editsPassword = !isGuest && BuildConfig.ACCOUNT_CHANGE_PASSWORD === 'true';
 
