@@ -1,6 +1,7 @@
 import { Endpoints } from '../../src/shared/endpoints';
 import { makeServer } from '../server';
 import { testGuest } from '../testGuest';
+import { SIGN_ON } from './signOn';
 
 const { LINK_LOYALTY_CARD: LINK, KYC_CHECK, SSO_UPGRADE } = Endpoints;
 const CARD = { cardnum: '1234567890', pin: '1990-05-03' };
@@ -61,4 +62,21 @@ test('a failed identity check is final, and nobody is upgraded without a pass', 
   await answer('pass');
   expect(await ask(KYC_CHECK, ADA)).toMatchObject({ error_code: 'Kyc_fail' });
   expect(await ask(SSO_UPGRADE, LOGIN)).toMatchObject({ success: false });
+});
+
+test("a sign-on link with an account that has played gives that player's session, and its code works once", async () => {
+  const member = await newGuest();
+  await member.ask(KYC_CHECK, ADA);
+  await member.ask(SSO_UPGRADE, LOGIN);
+  const { id, coins } = await member.record();
+  const guest = await newGuest();
+  const before = await guest.record();
+
+  const { headers } = await server.inject({ method: 'POST', url: SIGN_ON, payload: { action: 'login', ...LOGIN } });
+  const tokenValue = new URL(String(headers.location)).searchParams.get('code')!;
+  const link = () => guest.ask(Endpoints.SSO_INIT_LINK_LOYALTY_CARD, { tokenValue });
+  expect(await link()).toMatchObject({ playerId: id, sessionId: expect.any(String), restartToken: expect.any(String) });
+  expect(await link()).toMatchObject({ success: false });
+  expect(await member.record()).toMatchObject({ coins });
+  expect(await guest.record()).toMatchObject({ coins: before.coins, card: before.card, email: '' });
 });
