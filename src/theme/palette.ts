@@ -136,6 +136,8 @@ export const palette = {
   error: {
     0: '#CB4038',
     1: '#FF5042',
+    /** For small letters on the red and blue windows. */
+    2: '#FFB3AB',
   },
   success: {
     0: '#36C41E',

@@ -37,7 +37,7 @@ export const loyaltyCards = {
     ContentHolder: box({ flex: 1, paddingHorizontal: 10 }),
     SuccessMessage: text({ color: success[1], textAlign: 'center', marginTop: 10 }),
     ErrorMessage: text({
-      color: error[1],
+      color: error[2],
       fontSize: rf(10),
       textAlign: 'center',
       marginTop: rf(4),

@@ -16,8 +16,8 @@ type Props<Value> = {
 };
 
 const ROW_HEIGHT = Math.max(40, rf(26));
-/** The days of a month: short lists are there at once. */
-const FIRST_ROWS = 31;
+/** The days of a month and their prompt: short lists are there at once. */
+const FIRST_ROWS = 32;
 
 /** Options to press. It opens with the chosen one in the middle. */
 export const OptionList = <Value extends string | number | null>({
