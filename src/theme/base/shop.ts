@@ -11,7 +11,7 @@ const coinButton = tabletPhone(rf(75), androidIos(rf(80), rf(67)));
 /** Coins and VIP passes, what a purchase can end in, and the limited-time offer. */
 export const shop = {
   Shop: {
-    ItemsWrapper: box({ height: tabletPhone('69%', '76.5%'), width: '90%' }),
+    ItemsWrapper: box({ height: tabletPhone('73%', '82%'), width: '90%' }),
     InnerItemsWrapper: box({ flex: 1, paddingHorizontal: '2.2%', paddingTop: '0.6%', paddingBottom: '1.6%' }),
   },
 

@@ -29,9 +29,9 @@ export const offers: Pictures = {
         [572, 344, 5],
       ]) +
       at(612, 196, badge('%', { height: 54 }), { turn: 12 }) +
-      at(252, 168, lightning(), { scale: 0.42, turn: -18 }) +
-      at(448, 168, lightning(), { scale: 0.42, turn: 22 }) +
-      at(350, 164, clock(), { scale: 0.68, turn: 8 }) +
+      at(260, 146, lightning(), { scale: 0.42, turn: -18 }) +
+      at(440, 146, lightning(), { scale: 0.42, turn: 22 }) +
+      at(350, 142, clock(), { scale: 0.56, turn: 8 }) +
       at(186, 346, gem({ size: 38, colour: 'blue' })),
   }),
   'Out_Of_Coins_Assets/Out_Of_Coins_StaticImage.png': poster({

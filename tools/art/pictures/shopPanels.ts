@@ -67,9 +67,9 @@ const shopRoom = () => {
     side +
     group(side, { transform: `translate(${width} 0) scale(-1 1)` }) +
     at(width / 2, height + 12, coinPile({ width: 720, height: 30, size: 34, rows: 3 })) +
-    at(232, 52, gem({ size: 36, colour: 'red' })) +
-    at(528, 52, gem({ size: 36, colour: 'blue' })) +
-    at(width / 2, 60, headline('STORE', 240, 52, 0.08)) +
+    at(252, 38, gem({ size: 36, colour: 'red' })) +
+    at(508, 38, gem({ size: 36, colour: 'blue' })) +
+    at(width / 2, 50, headline('STORE', 240, 44, 0.06)) +
     at(150, 26, glint(10)) +
     at(590, 22, glint(8))
   );

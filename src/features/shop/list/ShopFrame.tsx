@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   inside: { position: 'absolute', top: 2, left: 2, right: 2, bottom: 2, borderRadius: 7, overflow: 'hidden' },
   badge: {
     position: 'absolute',
-    top: rf(tabletPhone(10, -2)),
+    top: rf(tabletPhone(10, -8)),
     right: rf(22),
     width: rf(134),
     height: rf(60),

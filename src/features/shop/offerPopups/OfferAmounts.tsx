@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     paddingVertical: onPoster(8),
     paddingHorizontal: onPoster(24),
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: onPoster(6) },
+  row: { height: onPoster(31), flexDirection: 'row', alignItems: 'center', gap: onPoster(6) },
   coin: { width: onPoster(30), height: onPoster(30) },
-  points: { width: onPoster(22), height: onPoster(22) },
+  points: { width: onPoster(32), height: onPoster(32) },
 });

@@ -1,0 +1,60 @@
+import type { FastifyInstance } from 'fastify';
+import { Endpoints } from '../../src/shared/endpoints';
+import type { Player } from '../player';
+import { makeServer } from '../server';
+import { testGuest } from '../testGuest';
+
+type Guest = Awaited<ReturnType<typeof testGuest>>;
+
+let server: FastifyInstance;
+let guest: Guest;
+
+const operate = async <Reply>(method: 'GET' | 'POST' | 'PUT', call: string, payload?: object) =>
+  (await server.inject({ method, url: `/console/api/${call}`, payload })).json<Reply>();
+const player = () => operate<Player>('GET', `players/${guest.playerId}`);
+const pay = async (sku: string, isPending = false) => {
+  const { token } = await operate<{ token: string }>('POST', 'store/phone/buy', { sku, isPending });
+  return { sku, purchaseToken: token };
+};
+const confirm = async (data: object, promocode = 'null', who = guest) =>
+  Boolean((await who.ask(Endpoints.FINISH_MOBILE_PURCHASE, { data: JSON.stringify(data), promocode })).body[0]);
+
+beforeEach(async () => {
+  server = await makeServer();
+  guest = await testGuest(server);
+});
+afterEach(() => server.close());
+
+test('a token pays once, and only the player who brought it first', async () => {
+  const receipt = { ...(await pay('coins_1')), cpil_id: 'coins-1' };
+  expect([await confirm(receipt), await confirm(receipt)]).toEqual([true, true]);
+  expect(await confirm(receipt, 'null', await testGuest(server))).toBe(false);
+  expect(await player()).toMatchObject({ coins: 600_000, loyalty: 50 });
+});
+
+test.each([
+  ['an unknown token', false, { purchaseToken: 'made-up' }],
+  ['a pending payment', true, {}],
+  ["another package's id", false, { cpil_id: 'coins-6' }],
+  ['another product', false, { sku: 'coins_6', cpil_id: 'coins-6' }],
+])('%s is refused', async (_name, isPending, forged) => {
+  expect(await confirm({ ...(await pay('coins_1', isPending)), cpil_id: 'coins-1', ...forged })).toBe(false);
+  expect((await player()).coins).toBe(100_000);
+});
+
+test('a promo code boosts one package, and a sale counts as it stood at the payment', async () => {
+  await operate('PUT', 'settings', { promoCodes: { TEN: { percent: 10 } }, isSale: true });
+  const first = await pay('coins_1');
+  await operate('PUT', 'settings', { isSale: false });
+  for (const receipt of [first, await pay('coins_1')]) await confirm({ ...receipt, cpil_id: 'coins-1' }, 'TEN');
+  expect((await player()).coins).toBe(100_000 + 800_000 + 500_000);
+});
+
+test('the free pass is given once, and a bought one adds to it', async () => {
+  const claim = async (id: string) =>
+    Boolean((await guest.ask(Endpoints.CLAIM_FREE_CONSUMABLE, { item_id: id, item_type: 'vip_room_access' })).body[0]);
+  expect([await claim('vip-day'), await claim('vip-free'), await claim('vip-free')]).toEqual([false, true, false]);
+  const { vipUntil } = await player();
+  await confirm({ ...(await pay('vip_day')), cpil_id: 'vip-day' });
+  expect((await player()).vipUntil).toBe(vipUntil + 86_400_000);
+});

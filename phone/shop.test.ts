@@ -1,0 +1,26 @@
+import { screen, waitFor, within } from '@testing-library/react-native';
+import { finishTransaction, purchaseUpdatedListener, requestPurchase } from 'expo-iap';
+import { enterAsGuest, press } from './support/openApp';
+import { undrawable } from './support/undrawable';
+
+test("a guest buys coins through the phone's store, and looks at the passes", async () => {
+  const app = await enterAsGuest();
+  const { openShop } = await import('../src/services/navigation/openShop');
+  void openShop({});
+  await press(screen.findByLabelText('VIP'));
+  await screen.findByTestId('vip-vip-free');
+  await press(screen.findByLabelText('Coins'));
+  await press(within(await screen.findByTestId('coin-row-coins_1')).getByRole('button'));
+
+  const request = { apple: { sku: 'coins_1' }, google: { skus: ['coins_1'] } };
+  await waitFor(() => expect(requestPurchase).toHaveBeenCalledWith({ type: 'in-app', request }));
+  const { token } = await app.operate<{ token: string }>('POST', 'store/phone/buy', { sku: 'coins_1' });
+  const purchase = { productId: 'coins_1', transactionId: '1', purchaseToken: token, purchaseState: 'purchased' };
+  jest.mocked(purchaseUpdatedListener).mock.lastCall![0](purchase as never);
+
+  await screen.findByText('Success!');
+  await waitFor(() => expect(finishTransaction).toHaveBeenCalledWith({ purchase, isConsumable: true }));
+  expect(await app.operate('GET', `players/${app.playerId}`)).toMatchObject({ coins: 600_000 });
+  expect(undrawable()).toEqual([]);
+  expect(app.complaints()).toEqual([]);
+});

@@ -1,0 +1,279 @@
+import { waitFor } from '@testing-library/react';
+import { queryApis } from '../../../app/store/queryApis';
+import { keyValue } from '../../../platform/keyValue';
+import { API_ROOT } from '../../../services/http/hosts';
+import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
+import { Endpoints } from '../../../shared/endpoints';
+import { setPlayerId } from '../../../state/playerInfo';
+import { clearToken, setToken } from '../../../state/session';
+import { processStorePurchase } from './processStorePurchase';
+import { getPurchaseContext } from './purchaseContext';
+import { loadProducts, startPurchase } from './startPurchase';
+import { startConnection } from './storeListeners';
+import { RESTORE_PURCHASE_KEY } from './unfinishedTransactions';
+
+type Login = { playerId: string; sessionId: string };
+type Sale = { id: number; state: string };
+
+const CONFIRM = Endpoints.FINISH_MOBILE_PURCHASE;
+const [START, ONE, TWO] = [100_000, 500_000, 1_100_000];
+
+jest.setTimeout(60_000);
+
+let road: TestRoad;
+let player: Login;
+let reach: typeof fetch;
+let leaveLobby: () => void;
+let openRequests = 0;
+
+const until = (check: () => unknown) => waitFor(check, { timeout: 20_000, interval: 5 });
+const read = async <Reply>(call: string) =>
+  JSON.parse(await (await reach(`${API_ROOT()}/console/api/${call}`, { method: 'GET' })).text()) as Reply;
+const coinsOf = async ({ playerId }: Login = player) => (await read<{ coins: number }>(`players/${playerId}`)).coins;
+const states = async () => (await read<Sale[]>('purchases')).map(({ state }) => state);
+const setStore = (store: object) => road.operate('PUT', 'settings', { store });
+const confirmations = async () =>
+  (await road.requests()).filter(({ path }) => path === CONFIRM).map(({ body }) => body as Record<string, string>);
+const told = (type: string) => road.events.filter((event) => event.type === type).map(({ payload }) => payload);
+const codes = () => road.errors().map((error) => error?.code);
+const shown = () => {
+  const { buy, isItemPurchased, purchaseErrorMsg } = getPurchaseContext();
+  return (buy && 'spinner') || (isItemPurchased && 'success') || purchaseErrorMsg || 'nothing';
+};
+const FAILURE = 'Sorry, your transaction could not be processed.';
+
+/** Until a whole turn has passed in which nothing is under way. */
+const rest = async () => {
+  do await new Promise((resolve) => setTimeout(resolve, 5));
+  while (isBusy());
+};
+const isBusy = () => openRequests > 0 || processStorePurchase.isRunning();
+
+const press = (size = 1) => {
+  const sku = `coins_${size}`;
+  return startPurchase({
+    sku,
+    packageData: { CURRENCY_ITEM_ID: `coins-${size}`, PRICE: '4.99', purchaseType: 'currency' },
+    log: { sku, amount: '4.99', pType: 'currency', trigger: 'STORE_COIN_ITEM_BUY_BUTTON' },
+    products: loadProducts([sku]),
+  });
+};
+const buy = async (size = 1) => {
+  press(size);
+  await rest();
+};
+const enterAgain = async () => {
+  leaveLobby();
+  leaveLobby = startConnection();
+  await rest();
+};
+const become = async (next?: Login) => {
+  leaveLobby();
+  road.store.dispatch(clearToken());
+  player = next ?? (await road.signIn());
+  road.store.dispatch(setToken(player.sessionId));
+  road.store.dispatch(setPlayerId(player.playerId));
+  await enterAgain();
+};
+
+beforeEach(async () => {
+  localStorage.clear();
+  road = await openTestRoad(...queryApis);
+  reach = globalThis.fetch;
+  globalThis.fetch = (...request) => {
+    openRequests += 1;
+    return reach(...request).finally(() => (openRequests -= 1));
+  };
+  await setStore({ answer: 'pay' });
+  leaveLobby = () => {};
+  await become();
+});
+afterEach(async () => {
+  leaveLobby();
+  jest.restoreAllMocks();
+  await road.close();
+});
+
+test('two presses buy once: confirmed, shown, finished and told under one id', async () => {
+  expect([press(1), press(2)]).toEqual([true, false]);
+  await rest();
+  expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
+  expect(road.store.getState().coin.value).toBe(START + ONE);
+  const [sent] = await confirmations();
+  expect(sent).toMatchObject({ platform: 'android', ptype: 'currency', promocode: 'null', async: 'false' });
+  expect(Object.keys(JSON.parse(sent!.data!) as object)).toEqual(['sku', 'orderId', 'purchaseToken', 'cpil_id']);
+  expect(told('PURCHASE_COMPLETE')).toMatchObject([{ id: told('TRANSACTION_INITIATED')[0]!.id, finishAttempt: 1 }]);
+  expect(localStorage.getItem(RESTORE_PURCHASE_KEY)).toBe('{}');
+});
+
+// A step is a write to the device or a request. After the stop nothing takes effect, as if the app had died.
+describe.each(['before', 'after'])('a stop %s', (when) => {
+  const STEPS = ['products', 'keep', 'ask', 'pay', 'save', 'withdraw', 'confirm', 'finish', 'remove'];
+  test.each(STEPS.map((name, at) => [name, at + 1] as const))(
+    '"%s" pays once or takes no money',
+    async (name, last) => {
+      let count = 0;
+      const step = async <Result>(work: () => Promise<Result>) => {
+        const own = (count += 1);
+        const result = own < last || (own === last && when === 'after') ? await work() : undefined;
+        if (own >= last) throw new Error('Stopped.');
+        return result as Result;
+      };
+      const [send, write] = [globalThis.fetch, keyValue.setItem];
+      globalThis.fetch = (url, init) =>
+        /mobilepurchase|\/store\//.test(url as string) ? step(() => send(url, init)) : send(url, init);
+      const writing = jest.spyOn(keyValue, 'setItem').mockImplementation((key, text) => step(() => write(key, text)));
+      await buy();
+      expect(count).toBeGreaterThanOrEqual(last);
+      expect(shown()).not.toBe('spinner');
+
+      globalThis.fetch = send;
+      writing.mockRestore();
+      await enterAgain();
+      await enterAgain();
+      const isPaid = STEPS.indexOf(name) - Number(when === 'before') >= STEPS.indexOf('pay');
+      expect([await coinsOf(), await states()]).toEqual(isPaid ? [START + ONE, ['finished']] : [START, []]);
+    },
+  );
+});
+
+test.each([
+  ['a 500', { status: 500 }],
+  ["a gateway's page", { status: 200, body: '<html>' }],
+  ['an error without a result', { status: 200, body: { success: false } }],
+])('after %s the purchase stays open, and is paid once later', async (_name, fault) => {
+  await road.operate('POST', 'faults', { path: CONFIRM, ...fault });
+  await buy();
+  expect([shown(), await states(), codes()]).toEqual([FAILURE, ['paid'], [42]]);
+  await enterAgain();
+  expect([shown(), await coinsOf(), await states()]).toEqual(['nothing', START + ONE, ['finished']]);
+  expect(told('PURCHASE_COMPLETE')).toMatchObject([{ finishAttempt: 2, async: true }]);
+});
+
+test.each([[false], [{ success: false }]])('the refusal %j finishes the purchase', async (result) => {
+  await road.operate('POST', 'faults', { path: CONFIRM, status: 200, body: [result] });
+  await buy();
+  expect([shown(), await coinsOf(), await states()]).toEqual([FAILURE, START, ['finished']]);
+  expect([told('TRANSACTION_FAILED').length, told('PURCHASE_COMPLETE').length]).toEqual([1, 0]);
+});
+
+test.each([
+  [{ answer: 'cancel' }, [36]],
+  [{ answer: 'error' }, [33]],
+  [{ answer: 'reject' }, [33]],
+  // The product fetch and the buy.
+  [{ isReachable: false }, [37, 37]],
+])('a store with %j ends in the failure view', async (store, reported) => {
+  await setStore(store);
+  await buy();
+  expect([shown(), codes(), await states()]).toEqual([FAILURE, reported, []]);
+});
+
+test('a store that was out of reach at the start is connected at the next buy', async () => {
+  await setStore({ isReachable: false });
+  await enterAgain();
+  await setStore({ isReachable: true });
+  await buy();
+  expect([shown(), codes()]).toEqual(['success', [37]]);
+});
+
+test('a grant that could not be finished is finished later without asking again', async () => {
+  await setStore({ failsFinish: true });
+  await buy();
+  expect([shown(), codes(), await states()]).toEqual(['success', [35], ['paid']]);
+  await setStore({ failsFinish: false });
+  await enterAgain();
+  expect([await states(), (await confirmations()).length]).toEqual([['finished'], 1]);
+  expect(told('PURCHASE_COMPLETE')).toMatchObject([{ async: true }]);
+});
+
+test('a pending payment is told once, and granted when it is paid', async () => {
+  await setStore({ answer: 'pending' });
+  await buy();
+  expect(shown()).toBe('Your purchase is being processed');
+  await enterAgain();
+  expect([shown(), told('TRANSACTION_PENDING').length, await confirmations()]).toEqual(['nothing', 1, []]);
+  await road.operate('PATCH', 'purchases/1', { state: 'paid' });
+  await until(async () => expect(await states()).toEqual(['finished']));
+  expect(await coinsOf()).toBe(START + ONE);
+});
+
+test('purchases that were never heard of are each granted their own package', async () => {
+  await setStore({ answer: 'payUnheard' });
+  await buy(1);
+  // The lobby comes back, but the store's list fails this time.
+  const send = globalThis.fetch;
+  let calls = 0;
+  globalThis.fetch = (...request) => ((calls += 1) === 2 ? Promise.reject(new Error('No list.')) : send(...request));
+  await enterAgain();
+  await buy(2);
+  expect(await states()).toEqual(['paid', 'paid']);
+  await enterAgain();
+  expect([await coinsOf(), await states()]).toEqual([START + ONE + TWO, ['finished', 'finished']]);
+});
+
+test('a purchase that the device knows nothing of waits for a buy of the same product', async () => {
+  await setStore({ answer: 'payUnheard' });
+  await buy();
+  localStorage.clear();
+  await enterAgain();
+  expect([await states(), await confirmations(), told('TRANSACTION_FAILED').length]).toEqual([['paid'], [], 1]);
+  await buy();
+  expect([shown(), codes(), await coinsOf(), await states()]).toEqual(['nothing', [38], START + ONE, ['finished']]);
+});
+
+test.each([
+  ['request', () => setStore({ answer: 'payUnheard' })],
+  ['record', () => road.operate('POST', 'faults', { path: CONFIRM, status: 500 })],
+])("a purchase with another player's %s waits for that player, also through a buy of it", async (_kept, interrupt) => {
+  const first = player;
+  await interrupt();
+  await buy();
+  await become();
+  const second = player;
+  await buy();
+  expect([shown(), await states()]).toEqual(['nothing', ['paid']]);
+  await become(first);
+  expect([await coinsOf(first), await coinsOf(second), await states()]).toEqual([START + ONE, START, ['finished']]);
+});
+
+test('a sign-out while the record is being saved sends nothing under the next session', async () => {
+  const first = player;
+  const write = keyValue.setItem;
+  const writing = jest.spyOn(keyValue, 'setItem').mockImplementation(async (key, text) => {
+    await write(key, text);
+    if (key !== RESTORE_PURCHASE_KEY) return;
+    writing.mockRestore();
+    road.store.dispatch(clearToken());
+    player = await road.signIn();
+  });
+  press();
+  await until(() => expect(player).not.toBe(first));
+  await rest();
+  await become(first);
+  expect([await coinsOf(first), (await confirmations()).length]).toEqual([START + ONE, 1]);
+});
+
+test('a lobby that comes back during the confirmation does not confirm again', async () => {
+  let answer: (() => void) | undefined;
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    if ((url as string).endsWith(CONFIRM)) await new Promise<void>((resolve) => (answer = resolve));
+    return send(url, init);
+  };
+  press();
+  await until(() => expect(answer).toBeDefined());
+  leaveLobby();
+  leaveLobby = startConnection();
+  await loadProducts(['coins_1']);
+  await until(() => expect(openRequests).toBe(0));
+  answer?.();
+  await rest();
+  expect([shown(), (await confirmations()).length, await states()]).toEqual(['success', 1, ['finished']]);
+});
+
+test('records that do not parse are put aside, and the purchase goes through', async () => {
+  localStorage.setItem(RESTORE_PURCHASE_KEY, '{"half');
+  await buy();
+  expect([shown(), localStorage.getItem(`${RESTORE_PURCHASE_KEY}:unreadable`)]).toEqual(['success', '{"half']);
+});
