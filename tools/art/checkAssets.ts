@@ -1,6 +1,8 @@
-// Fails if the code asks for a picture or sound that an edition lacks, or if an edition has grown too heavy.
+// Fails if the code asks for a picture or sound that an edition lacks, if an edition has grown too heavy, or if a picture is
+// cut off by its own edge.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
+import { cutEdges } from './cutOff';
 
 const ROOT = path.join(__dirname, '../..');
 const ASSETS = path.join(ROOT, 'src/shared/assets');
@@ -47,7 +49,22 @@ const heavy = editions.flatMap((edition) =>
   }),
 );
 
-const faults = [...lacking, ...heavy, ...(inCode.length ? [] : ['No picture is asked for: is the code where it was?'])];
-for (const fault of faults) console.error(fault);
-console.log(`${asked.size} pictures and sounds for each of ${editions.length} editions`);
-process.exitCode = faults.length ? 1 : 0;
+const cutOff = async () => {
+  const pictures = [ASSETS, path.join(ROOT, 'backend/pictures')]
+    .flatMap(filesIn)
+    .filter((file) => file.endsWith('.png'));
+  const cuts = await Promise.all(pictures.map(async (file) => ({ file, edges: await cutEdges(file) })));
+  return cuts
+    .filter(({ edges }) => edges.length > 0)
+    .map(({ file, edges }) => `${path.relative(ROOT, file)} is cut off by its edge: ${edges.join(', ')}.`);
+};
+
+const main = async () => {
+  const faults = [...lacking, ...heavy, ...(await cutOff())];
+  if (inCode.length === 0) faults.push('No picture is asked for: is the code where it was?');
+  for (const fault of faults) console.error(fault);
+  console.log(`${asked.size} pictures and sounds for each of ${editions.length} editions`);
+  process.exitCode = faults.length ? 1 : 0;
+};
+
+void main();

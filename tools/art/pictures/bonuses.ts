@@ -141,7 +141,7 @@ export const bonuses: Pictures = {
   }),
   'Checkmark.png': sign80(() => roundButton({ size: 180, sign: 'tick', tone: 'green' })),
   'Quest20_Lock.png': sign80(padlock),
-  'Slot_Coins.png': sign80(slotMachine),
+  'Slot_Coins.png': sign80(() => at(-6, 0, slotMachine(), { scale: 0.92 })),
   'VIP_Assets/Access_Options.png': {
     width: 560,
     height: 200,

@@ -218,5 +218,10 @@ export const start: Pictures = {
   },
   ...splashBar,
   'AssetPreloader/loading-logo.png': { width: 260, height: 160, scale: 3, draw: () => at(130, 80, logo()) },
-  'AssetPreloader/loading-logo-left.png': { width: 120, height: 90, scale: 3, draw: () => at(60, 44, houseMark()) },
+  'AssetPreloader/loading-logo-left.png': {
+    width: 120,
+    height: 90,
+    scale: 3,
+    draw: () => at(60, 44, houseMark(), { scale: 0.9 }),
+  },
 };

@@ -104,7 +104,7 @@ const messages: Pictures = {
   ),
   'coins.png': sign(heap(6)),
   'points.png': sign(() => token({ size: 196 })),
-  'offer.png': sign(() => at(0, 70, chest(), { scale: 0.9 }) + at(70, -66, badge('%', { height: 62 }))),
+  'offer.png': sign(() => at(2, 66, chest(), { scale: 0.8 }) + at(62, -60, badge('%', { height: 62 }))),
   'gift.png': sign(gift),
   'game.png': sign(() => at(-8, 0, slotMachine(), { scale: 0.9 })),
   'news.png': sign(envelope),

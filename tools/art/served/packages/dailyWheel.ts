@@ -299,7 +299,7 @@ export const dailyWheel: Pictures = {
         height: 60,
         scale: 3,
         draw: () =>
-          at(26, 24, at(-130, -82, memberCard('silver')), { scale: 0.19, turn: -14 }) +
+          at(30, 25, at(-130, -82, memberCard('silver')), { scale: 0.19, turn: -14 }) +
           at(42, 34, at(-130, -82, memberCard('gold')), { scale: 0.22, turn: 5 }),
       },
     }),

@@ -51,7 +51,7 @@ export const friendsInvite: Pictures = forAll(
       scale: 2,
       draw: () =>
         at(350, 84, halo(220, 0.4)) +
-        at(350, 166, coinPile({ width: 460, height: 46, size: 32, rows: 4 })) +
+        at(350, 152, coinPile({ width: 460, height: 46, size: 32, rows: 4 })) +
         at(350, 74, trophy(), { scale: 0.7 }) +
         at(222, 110, gift(), { scale: 0.44, turn: -5 }) +
         at(478, 110, gift(), { scale: 0.44, turn: 5 }) +

@@ -29,7 +29,7 @@ export const page = ({ width, height, title, size = 40, draw, scale = 2 }: Page)
       within(room, at(width / 2, height * 0.56, halo(width * 0.5, 0.7))) +
       within(room, box(0, height * 0.8, width, height * 0.2, 0, edition().hall[3], { opacity: 0.25 })) +
       draw() +
-      at(width / 2, top + size * 0.5, headline(title, width - 80, size, 0.1)) +
+      at(width / 2, top + size * 0.68, headline(title, width - 80, size, 0.1)) +
       at(width * 0.06, top + 8, glint(9)) +
       at(width * 0.95, height * 0.4, glint(7))
     );
