@@ -6,8 +6,8 @@ const ROOMS = {
   'TABLE GAMES': { abzorba: 'Blackjack', ainsworth: 'Roulette', everi_rgs: 'Baccarat', konami_rgs: 'Video Poker' },
   'SLOT GAMES': { spingames: 'Scarab Noon', netent: 'Howl Hour', agsi: 'Dragon Lanterns' },
 };
-/** Of the level at which all of them are open. */
-const XP_REQUIRED = 10_000;
+/** Where the level at which all of them are open begins, and how long it is. */
+const [LEVEL_BEGINS, LEVEL_SPAN] = [6000, 4000];
 
 const bar = (page: Page, name: string) => page.getByRole('main').getByLabel(name, { exact: true });
 const gameIn = (page: Page) => page.frameLocator('iframe').frameLocator('#game');
@@ -27,7 +27,7 @@ for (const [room, games] of Object.entries(ROOMS))
     const path = `players/${guest.playerId}`;
     const player = async () => (await guest.operate(path, undefined, 'GET')) as { coins: number; xp: number };
     await guest.operate('settings', { news: [] }, 'PUT');
-    await guest.operate(path, { level: 4, xp: 0 }, 'PATCH');
+    await guest.operate(path, { level: 4, xp: LEVEL_BEGINS }, 'PATCH');
     const enter = async (name: string) => {
       await bar(page, 'Menu').click();
       await page.getByRole('link', { name: room }).click();
@@ -48,7 +48,7 @@ for (const [room, games] of Object.entries(ROOMS))
         await spin(page);
         const { xp } = await player();
         expect(xp).toBeGreaterThan(before.xp);
-        await expect(bar(page, 'Level 4')).toContainText(`${Math.round((xp / XP_REQUIRED) * 100)}%`);
+        await expect(bar(page, 'Level 4')).toContainText(`${Math.round(((xp - LEVEL_BEGINS) / LEVEL_SPAN) * 100)}%`);
         await leave();
       });
     const after = await player();

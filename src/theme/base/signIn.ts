@@ -77,7 +77,7 @@ export const signIn = {
     }),
     Peeker: passwordEye,
     errorMessage: text({
-      color: palette.error[1],
+      color: palette.error[2],
       fontSize: rf(13),
       textTransform: 'uppercase',
       paddingTop: rf(8),

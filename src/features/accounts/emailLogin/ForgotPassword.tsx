@@ -78,7 +78,7 @@ export const ForgotPassword = () => {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 10 },
   paragraph: { fontSize: rf(14), textAlign: 'center', marginBottom: 8 },
-  error: { color: palette.error[1], fontSize: rf(13), textAlign: 'center' },
+  error: { color: palette.error[2], fontSize: rf(13), textAlign: 'center' },
   field: { width: '80%', alignSelf: 'center', marginTop: rf(4) },
   buttons: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 16 },
 });
