@@ -22,7 +22,7 @@ export const messageOf = (player: Player, id: string | undefined) => {
 
 /** What follows the key in the message's action: "3600" of "vippass:3600". Nothing when it has another key. */
 export const argumentOf = ({ action }: Message, key: string) => {
-  const [ownKey, argument] = String(action).split(':');
+  const [ownKey, argument] = action?.split(':') ?? [];
   return ownKey === key ? argument : undefined;
 };
 

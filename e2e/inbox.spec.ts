@@ -56,10 +56,10 @@ test('an offer is bought in the store and leaves the mail; a sneak peek opens a 
     { message_id: 2, title: 'Peek', action: 'sneakPeek:13' },
   ];
   await guest.operate('settings', { news: [] }, 'PUT');
-  await page.goto('/');
-  await expect(button(page, 'Mail, 3')).toBeVisible();
   await guest.operate(`players/${guest.playerId}`, { inbox }, 'PATCH');
-  await page.goto('/?m=SocialScreen');
+  await page.goto('/');
+  // The sneak peek is announced, and the announcement leads to the mail.
+  await press(button(page, 'Sneak peek'));
   await press(button(page, 'BUY'));
   await page.getByText('Pay', { exact: true }).click();
   await press(button(page, 'DONE'));

@@ -14,7 +14,8 @@ import { forgetPlayer } from '../accounts/public';
 import { gamesApi } from '../games/public';
 import { PurchaseProvider } from '../shop/public';
 import { friendsInviteApi } from './friendsInviteApi';
-import { GenericMessage, Social } from './screens';
+import { PendingMessagePopup } from './PendingMessagePopup';
+import { Social } from './Social';
 
 const GIFT = { message_id: 901, title: 'A gift', coin_amount: 5000 };
 const FAILED = /Something went wrong/;
@@ -208,7 +209,7 @@ test.each([
 ])('the message popup over %j', (pending, words, left, staysOpen) => {
   if (pending) road.store.dispatch(addPendingMessage(pending));
   queryParamProxy.setQueryParams({ m: Routes.GenericMessage });
-  expect(draw(GenericMessage).container.textContent).toMatch(words);
+  expect(draw(PendingMessagePopup).container.textContent).toMatch(words);
   expect([road.store.getState().pendingMessages.length, queryParamProxy.findParam('m') !== undefined]).toEqual([
     left,
     staysOpen,

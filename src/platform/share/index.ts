@@ -1,4 +1,6 @@
 import { Share } from 'react-native';
 import type { ShareText } from './types';
 
-export const shareText: ShareText = async (message) => void (await Share.share({ message }));
+export const shareText: ShareText = async (message) => {
+ await Share.share({ message });
+};

@@ -9,7 +9,7 @@ const onPicture = {
   color: common[1],
   textShadowColor: common[0],
   textShadowOffset: { width: 1, height: 1 },
-  textShadowRadius: 2,
+  textShadowRadius: 3,
 };
 
 export const social = {

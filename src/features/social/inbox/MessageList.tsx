@@ -11,7 +11,7 @@ type Props = { messages: InboxMessage[]; navigation: Navigator; openDetail: (id:
 export const MessageList = ({ messages, ...rest }: Props) => {
   const { buyOfferHandler } = useOfferPurchase(messages);
   return (
-    <ScrollViewWithCustomBar role="list" contentContainerStyle={styles.rows}>
+    <ScrollViewWithCustomBar role="list" barInsetStyles={styles.bar} contentContainerStyle={styles.rows}>
       {messages.map((message) => (
         <MessageItem key={message.message_id} message={message} buyHandler={buyOfferHandler} {...rest} />
       ))}
@@ -19,4 +19,7 @@ export const MessageList = ({ messages, ...rest }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ rows: { paddingLeft: wp(0.5), paddingRight: wp(1.5), paddingBottom: wp(0.9) } });
+const styles = StyleSheet.create({
+  bar: { top: wp(1), bottom: wp(1), right: wp(0.6) },
+  rows: { paddingLeft: wp(0.5), paddingRight: wp(1.8), paddingBottom: wp(0.9) },
+});

@@ -13,7 +13,7 @@ import { collectReward } from './collectReward';
 import { getMessageType, messageTypes } from './messageType';
 
 /** One lock for all presses on a message: it is neither claimed twice nor deleted while its claim runs. */
-const pressMessage = oneAtATime(async (_id: number, act: () => unknown) => void (await act()), { key: (id) => id });
+const pressMessage = oneAtATime(async (_id: number, act: () => unknown) => act(), { key: (id) => id });
 
 export type MessageItemOptions = {
   message: InboxMessage;
