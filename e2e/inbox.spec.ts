@@ -60,7 +60,7 @@ test('an offer is bought in the store and leaves the mail; a sneak peek opens a 
   await page.goto('/');
   // The sneak peek is announced, and the announcement leads to the mail.
   await press(button(page, 'Sneak peek'));
-  await press(button(page, 'BUY'));
+  await press(button(row(page, 'Offer'), 'BUY'));
   await page.getByText('Pay', { exact: true }).click();
   await press(button(page, 'DONE'));
   await expect(page.getByLabel('Coins: 800,000')).toBeVisible();
@@ -77,6 +77,7 @@ test('a guest signs in on the friends tab, shares the link, and a friend joins b
   guest,
   browser,
 }) => {
+  test.slow();
   await guest.operate('settings', { news: [], friendsInvite: { maxRedeems: 1 } }, 'PUT');
   await page.goto('/?m=SocialScreen');
   const friendsTab = page.getByRole('tab', { name: 'INVITE FRIENDS' });

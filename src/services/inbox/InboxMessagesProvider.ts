@@ -41,11 +41,22 @@ const keptMessages = (listed: unknown, { read, removed }: Refresh) => {
   return transformObjectArrayResponse<InboxMessage>(listed)
     .filter(({ redeemed, message_id }) => redeemed !== BOOLEANS.YES && !removed.has(Number(message_id)))
     .filter(({ action }) => hasSneakPeeks || !action?.includes('sneakPeek:'))
-    .map((message) => ({
-      ...message,
-      ...(read.has(Number(message.message_id)) && { message_read: BOOLEANS.YES }),
-      deleted: false,
-    }));
+    .map((message) => {
+      if (read.has(Number(message.message_id))) message.message_read = BOOLEANS.YES;
+      message.deleted = false;
+      return message;
+    });
+};
+
+/** After a reset this writes into a cache that nobody reads any more. */
+const runRefresh = async (cache: Cache, refresh: Refresh) => {
+  const reply = await InboxApi.getInboxMessages();
+  cache.refresh = undefined;
+  cache.hasFailed = !reply;
+  refresh.end();
+  if (!reply) return;
+  cache.messages = keptMessages(reply.messages, refresh);
+  cache.categories = transformObjectArrayResponse(reply.categories);
 };
 
 /** A failed request keeps the list, and counts as a refresh. */
@@ -59,15 +70,7 @@ const fetchNewMessages = () => {
   cache.refresh = refresh;
   cache.timeStamp = Date.now();
 
-  // After a reset this writes into a cache that nobody reads any more.
-  void InboxApi.getInboxMessages().then((reply) => {
-    cache.refresh = undefined;
-    cache.hasFailed = !reply;
-    end();
-    if (!reply) return;
-    cache.messages = keptMessages(reply.messages, refresh);
-    cache.categories = transformObjectArrayResponse(reply.categories);
-  });
+  void runRefresh(cache, refresh);
   return done;
 };
 

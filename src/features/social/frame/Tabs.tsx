@@ -20,15 +20,15 @@ export const Tabs = ({ tabs }: { tabs: [Tab, Tab] }) => {
       <View role="tablist" style={frameStyles.header}>
         {tabs.map(({ title, count }, at) => (
           <SocialHeaderTab
-            key={at}
+            key={title}
             {...{ title, count }}
             isActive={at === activeTab}
             onPress={() => setActiveTab(at)}
           />
         ))}
       </View>
-      {tabs.map(({ content }, at) => (
-        <View key={at} style={[frameStyles.content, at !== activeTab && styles.hidden]}>
+      {tabs.map(({ title, content }, at) => (
+        <View key={title} style={[frameStyles.content, at !== activeTab && styles.hidden]}>
           {content}
         </View>
       ))}

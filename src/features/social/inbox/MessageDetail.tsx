@@ -18,7 +18,7 @@ export const MessageDetail = (options: MessageDetailOptions) => {
   const { title, subject, body } = messageDetail;
   return (
     <View style={styles.detail}>
-      <RichText role="heading" weight={700} numberOfLines={2} style={[Text, styles.heading]}>
+      <RichText role="heading" aria-level={2} weight={700} numberOfLines={2} style={[Text, styles.heading]}>
         {(title || subject)?.toUpperCase()}
       </RichText>
       <ScrollViewWithCustomBar style={styles.scroll} contentContainerStyle={styles.page}>

@@ -18,10 +18,12 @@ export const useMessageDetail = ({ id, navigation, goBack }: MessageDetailOption
   const [messageDetail, setMessageDetail] = useState<InboxMessageDetail>();
 
   useEffect(() => {
-    void InboxApi.getInboxMessageDetails(id).then((detail) => {
+    const load = async () => {
+      const detail = await InboxApi.getInboxMessageDetails(id);
       if (detail) InboxMessagesProvider.readMessage(id);
       setMessageDetail(detail);
-    });
+    };
+    void load();
   }, [id]);
 
   const { action, btn_text: ownLabel, reward_info: rewards } = messageDetail ?? {};
