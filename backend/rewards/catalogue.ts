@@ -153,4 +153,4 @@ export const OFFERS: OfferEntry[] = [
     amount: 5000,
     validDays: 0,
   }),
-].map((entry, index) => ({ rid: String(index + 1), ...entry }));
+].map((entry, index) => Object.assign(entry, { rid: String(index + 1) }));

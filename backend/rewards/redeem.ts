@@ -1,4 +1,4 @@
-import { randomInt } from 'node:crypto';
+import { randomInt, randomUUID } from 'node:crypto';
 import { PURCHASE_TYPE } from '../../src/shared/constants';
 import { formatAmount } from '../../src/shared/numberFormat';
 import { NO_EXPIRY_DATE_STRING } from '../../src/shared/rewardCenterConstants';
@@ -46,6 +46,6 @@ export const redeem = (backend: Backend, player: Player, offer: Offer) => {
   player.loyalty -= offer.lpts;
   const { msg, ...kept } = give(player, offer, now);
   const { rid, rname: desc, terms } = offer;
-  player.redemptions.push({ rpid: crypto.randomUUID(), rid, desc, date: dayOf(now), terms, ...kept });
+  player.redemptions.push({ rpid: randomUUID(), rid, desc, date: dayOf(now), terms, ...kept });
   return { success: true, msg };
 };

@@ -11,7 +11,7 @@ export const serveBarcodes = (server: FastifyInstance) =>
   void server.get<{ Querystring: { code?: unknown } }>(PATH, async ({ query: { code } }, reply) => {
     if (typeof code !== 'string' || !/^.{1,100}$/.test(code)) throw new Refusal('This is no voucher code.', 400);
     // Loaded late: the library is large, and most runs of the server draw no barcode.
-    const { toBuffer } = require('bwip-js') as { toBuffer: (options: object) => Promise<Buffer> };
+    const { toBuffer } = require('bwip-js/node') as { toBuffer: (options: object) => Promise<Buffer> };
     const picture = await toBuffer({ bcid: 'qrcode', text: code, scale: 8, padding: 8, backgroundcolor: 'FFFFFF' });
     return reply.type('image/png').send(picture);
   });

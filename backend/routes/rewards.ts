@@ -25,7 +25,7 @@ export const rewardRoutes = ({ signedIn, backend }: Doors) => {
     offers: byIndex(
       backend.settings.rewards.offers.map(toOffer).map((offer) => {
         const { rid, thumb, cat_name, rname, rewardtype, lpts } = offer;
-        return { rid, thumb, cat_name, rname, rewardtype, lpts, ...limitsOf(backend, player, offer) };
+        return Object.assign(limitsOf(backend, player, offer), { rid, thumb, cat_name, rname, rewardtype, lpts });
       }),
     ),
     filterList: byIndex(categories()),

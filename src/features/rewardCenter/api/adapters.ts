@@ -78,14 +78,15 @@ export const postOfferDetailAdapter = (reply: { offerDetails: Omit<OfferDetails,
   return { ...reply, offerDetails: { ...reply.offerDetails, images } };
 };
 
-export const postRewardCenterHistoryAdapter = (reply: unknown, baseUrl: string): OfferHistoryItem[] =>
-  typeof reply === 'object' && reply !== null
-    ? Object.values(reply as Collection<OfferHistoryItem>).map((item) => ({
-        ...item,
-        cat_icon: baseUrl + item.cat_icon,
-        date: formatHistoryDate(item.date),
-      }))
-    : [];
+export const postRewardCenterHistoryAdapter = (reply: unknown, baseUrl: string): OfferHistoryItem[] => {
+  if (typeof reply !== 'object' || reply === null) return [];
+  const toItem = (item: OfferHistoryItem) => ({
+    ...item,
+    cat_icon: baseUrl + item.cat_icon,
+    date: formatHistoryDate(item.date),
+  });
+  return Object.values(reply as Collection<OfferHistoryItem>).map(toItem);
+};
 
 const expiryLine = (date: string) =>
   date === NO_EXPIRY_DATE_STRING ? getText(TEXT_KEY.NO_EXPIRY_DATE) : `${getText(TEXT_KEY.EXPIRES_ON)}: ${date}`;

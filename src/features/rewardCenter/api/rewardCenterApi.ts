@@ -18,7 +18,7 @@ import type { OfferDetails, OfferHistoryDetails, OfferHistoryItem, PurchaseReply
 type WithBaseUrl = { rewardCenterBaseUrl: string };
 type HistoryEntry = { activeHistoryItemId: string };
 
-const resultOf = <Result>(reply: unknown) => (reply as ServerResponse)[ServerResponseKeys.CALL_RESPONSE] as Result;
+const resultOf = (reply: unknown) => (reply as ServerResponse)[ServerResponseKeys.CALL_RESPONSE];
 
 /** A reply is accepted if it is no refusal and `read` gets through it: a throw in `transformResponse` is unhandled. */
 const readable =
@@ -30,12 +30,14 @@ const readable =
   };
 
 const readRewardCenter = (reply: unknown) => {
-  const result = resultOf<InitRewardsReply | null>(reply);
+  const result = resultOf(reply) as InitRewardsReply | null;
   return result ? postRewardCenterAdapter(result) : null;
 };
-const readOffer = (reply: unknown, baseUrl = '') => postOfferDetailAdapter(resultOf(reply), baseUrl);
+const readOffer = (reply: unknown, baseUrl = '') =>
+  postOfferDetailAdapter(resultOf(reply) as { offerDetails: OfferDetails }, baseUrl);
 const readHistory = (reply: unknown, baseUrl = '') => postRewardCenterHistoryAdapter(resultOf(reply), baseUrl);
-const readHistoryDetails = (reply: unknown) => postRewardOfferHistoryDetailsAdapter(resultOf(reply));
+const readHistoryDetails = (reply: unknown) =>
+  postRewardOfferHistoryDetailsAdapter(resultOf(reply) as OfferHistoryDetails);
 
 /** All are mutations, so that each reply belongs to its caller alone. The server wants two of them as GET. */
 export const rewardCenterApi = createApi({
@@ -66,7 +68,7 @@ export const rewardCenterApi = createApi({
     }),
     postPurchaseOffer: build.mutation<PurchaseReply, { rid: string; propertyId: string | number }>({
       query: (data) => ({ url: Endpoints.PURCHASE_OFFER, method: 'post', body: { data }, accept: Boolean }),
-      transformResponse: (reply) => resultOf(reply),
+      transformResponse: (reply) => resultOf(reply) as PurchaseReply,
     }),
     postRewardCenterHistory: build.mutation<OfferHistoryItem[], WithBaseUrl>({
       query: () => ({ url: Endpoints.GET_OFFER_HISTORY, accept: readable(readHistory) }),

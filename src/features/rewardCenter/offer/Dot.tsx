@@ -35,7 +35,16 @@ const GradientDot = ({ isActive, color }: { isActive: boolean; color: string }) 
           {drawStops(GOLD)}
         </LinearGradient>
       </Defs>
-      <Rect width={SIZE} height={SIZE} rx={SIZE / 2} fill={isActive ? `url(#${id})` : color} />
+      {/* The rim keeps a dark dot in sight on a dark panel. */}
+      <Rect
+        x={1}
+        y={1}
+        width={SIZE - 2}
+        height={SIZE - 2}
+        stroke={gradientColor1}
+        rx={SIZE / 2}
+        fill={isActive ? `url(#${id})` : color}
+      />
     </Svg>
   );
 };

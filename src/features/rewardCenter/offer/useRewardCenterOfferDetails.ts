@@ -44,9 +44,15 @@ export const useRewardCenterOfferDetails = ({ offer: { offerId }, purchaseRespon
     if (!offerDetails) return;
     if (screen.otpExpired && !((await screen.confirmPlayer()) && isOpen())) return;
     const decision = decidePurchase(offerDetails, store.getState().playerInfo);
-    if (decision.step === 'linkCard') return queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.LinkAccountForm });
+    if (decision.step === 'linkCard') {
+      queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.LinkAccountForm });
+      return;
+    }
     SoundManager.onClick();
-    if (decision.step === 'checkIdentity') return setIsKycAsked(true);
+    if (decision.step === 'checkIdentity') {
+      setIsKycAsked(true);
+      return;
+    }
     store.dispatch(setPurchaseType(decision.purchaseType));
     const propertyId = Object.values(offerDetails.properties ?? {})[0]?.property_id || offerId;
     await purchaseReward({ rid: offerId, propertyId, offerDetails }, screen.setPurchaseResponse);

@@ -5,17 +5,19 @@ import { hp, wp } from '../../../theme/responsiveSize';
 import { RewardCenterCategories } from '../cards/RewardCenterCategories';
 import { RewardCenterOffers } from '../cards/RewardCenterOffers';
 import { LIST_CONTAINER_PADDING_LEFT, OFFER_CARD_WIDTH, SAFE_MARGIN } from '../rewardLooks';
+import { useOnChange } from '../useOnChange';
 import type { ScreenRecord } from './useRewardCenter';
 
 /** The row of cards: the categories, or the offers of the chosen one. */
 export const RewardCenterList = (screen: ScreenRecord) => {
   const { showCategories, categories, offers } = screen;
-  const count = (showCategories ? categories : offers).length;
+  const shown: unknown[] = showCategories ? categories : offers;
+  const count = shown.length;
   const isScrollEnabled = count * OFFER_CARD_WIDTH + LIST_CONTAINER_PADDING_LEFT + SAFE_MARGIN >= wp(100);
 
   const list = useRef<ScrollView>(null);
   useEffect(() => (isScrollEnabled ? scrollWithMouse(list.current) : undefined), [isScrollEnabled]);
-  useEffect(() => void list.current?.scrollTo({ x: 0, animated: true }), [showCategories, categories, offers]);
+  useOnChange(shown, () => list.current?.scrollTo({ x: 0, animated: true }));
 
   return (
     <ScrollView
