@@ -37,16 +37,21 @@ const codes = () => road.errors().map((error) => error?.code);
 const sent = async (path: string) => (await road.requests()).filter((request) => request.path === path);
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
-/** Holds back the replies of redeems until the function that it gives is called. */
-const holdRedeems = () => {
+/** Runs `step` after the server has decided a redeem, and before the app hears of it. */
+const beforeRedeemReply = (step: () => Promise<void>) => {
   const reach = globalThis.fetch;
-  let release!: () => void;
-  const held = new Promise<void>((resolve) => (release = resolve));
   globalThis.fetch = async (address, request) => {
     const reply = await reach(address, request);
-    if ((address as string).includes(PURCHASE_OFFER)) await held;
+    if ((address as string).includes(PURCHASE_OFFER)) await step();
     return reply;
   };
+};
+
+/** Holds back the replies of redeems until the function that it gives is called. */
+const holdRedeems = () => {
+  let release!: () => void;
+  const held = new Promise<void>((resolve) => (release = resolve));
+  beforeRedeemReply(() => held);
   return release;
 };
 
@@ -131,7 +136,7 @@ describe('redeeming', () => {
 
   test('with a lost reply shows an error and the true balance, and is not repeated', async () => {
     await openOffer();
-    await road.operate('POST', 'faults', { path: PURCHASE_OFFER, drop: 'reply' });
+    beforeRedeemReply(() => Promise.reject(new Error('The line is cut.')));
     await press('60');
     await screen.findByText(SORRY);
     await waitFor(() => expect(Number(road.store.getState().loyalty.value)).toBe(140));

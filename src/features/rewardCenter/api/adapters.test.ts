@@ -1,4 +1,5 @@
 import { openTestRoad } from '../../../services/http/testRoad';
+import { textsApi } from '../../../services/texts/textsApi';
 import { getOfferDescription } from '../cards/offerRules';
 import {
   type InitRewardsReply,
@@ -10,7 +11,7 @@ import {
 import { formatLoyaltyExpiry } from './dates';
 
 // Texts are read from the store.
-beforeAll(async () => (await openTestRoad()).close());
+beforeAll(async () => (await openTestRoad(textsApi)).close());
 
 const read = (reply: object) => postRewardCenterAdapter({ offers: {}, filterList: {}, ...reply } as InitRewardsReply);
 
