@@ -71,6 +71,9 @@ for (const [how, slide, answer] of [
     await press(page.getByTestId('event-card-2'));
     await expect(page.getByText('Entries: 0/10')).toBeInViewport();
     await expect(page.getByTestId('events-info')).toBeHidden();
+    // This panel opens beyond the screen's edge.
+    await press(page.getByTestId('event-card-3'));
+    await expect(page.getByTestId('event-detail-3')).toBeInViewport({ ratio: 1 });
   });
 
 test('a promotion opens one event, whose link leads to the rules', async ({ page, guest }) => {

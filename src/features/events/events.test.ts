@@ -23,6 +23,7 @@ test.each([
   ['HTTP_REQUEST', `${API_ROOT()}/done`, [[`${API_ROOT()}/done`, true]]],
   ['HTTP_REQUEST', 'https://other.example/done', [['https://other.example/done', false]]],
   ['HTTP_REQUEST', `${API_ROOT()}@other.example/done`, [[`${API_ROOT()}@other.example/done`, false]]],
+  ['HTTP_REQUEST', '@other.example/done', [[`${API_ROOT()}/@other.example/done`, true]]],
   ['HTTP_REQUEST', undefined, []],
   ['NOTIFY_EVENTS_TUTORIAL_COMPLETED_REQUEST', '/done', []],
 ])('%s to %s shows the session to our own host only', async (action, url, posts) => {

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { testMission } from '../../../backend/missions/testMission';
+import { notifications } from '../../platform/notifications';
 import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { textsApi } from '../../services/texts/textsApi';
@@ -115,6 +116,25 @@ test.each([true, false])('a refused claim pays nothing, and the next pays once (
   await screen.findByLabelText('Goal 2, ready', {}, SOON);
   expect(store.getState().coin.value).toBe(500);
   expect((await road.requests()).filter((seen) => seen.method === 'POST' && seen.path === path())).toHaveLength(2);
+});
+
+test('a start sets a reminder for an hour before the end, and reaching the goal takes it back', async () => {
+  const schedule = jest.spyOn(notifications, 'schedule').mockResolvedValue();
+  const cancel = jest.spyOn(notifications, 'cancel').mockResolvedValue();
+  store.dispatch(setFeatureFlags({ fe_missions: { enabled: true } }));
+  const mission = testMission(1, 'READY');
+  await deal(mission);
+  draw(<MissionsScreen />);
+  fireEvent.click(await screen.findByTestId('mission-card-1', {}, SOON));
+  await screen.findByLabelText('Goal 1, running', {}, SOON);
+  const reminders = schedule.mock.calls.map(([reminder]) => reminder);
+  expect(reminders).toMatchObject([{ date: new Date((mission.endTimestamp - 3600) * 1000) }]);
+
+  cancel.mockClear();
+  drawBar();
+  expect(cancel).not.toHaveBeenCalled();
+  know(testMission(1, 'REWARD', REACHED));
+  expect(cancel.mock.calls).toEqual([[reminders[0]!.id]]);
 });
 
 const gift = { rewardItems: [{ rewardType: 'LOYALTY_POINTS', rewardValue: 1200 }] };

@@ -33,7 +33,7 @@ export const lobbyBars = {
     Divider: picture({ height: '85%', width: 3, bottom: 0 }),
     BottomBarItem: bottomBarItem,
     WatchAndEarnItem: bottomBarItem,
-    ChestContainer: box({ width: '33.3%', height: '130%' }),
+    ChestContainer: box({ width: '33.3%', flexShrink: 1, height: '130%' }),
     RewardsItem: box({ width: '100%', alignItems: 'center', justifyContent: 'flex-end' }),
     IconMail: itemIcon,
     IconWatchAndEarn: itemIcon,

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import type { EventItem, EventsFeatureTexts } from '../../../shared/eventRecords';
 import type { AssetsMap } from '../../../state/assetsPackage';
+import type { CardRow } from '../screen/useCardRow';
 import { sendEventsEvent } from '../sendEventsEvent';
 import { useEventsAssets } from '../useEventsAssets';
 import { CardFace } from './CardFace';
@@ -17,13 +18,13 @@ type Props = {
   item: EventItem;
   eventsAssets: AssetsMap;
   texts?: EventsFeatureTexts | null;
-  /** The player was led to this event: it opens, and has the row scroll to its place `x`. */
+  /** The player was led to this event: it opens, and has the row scroll to it. */
   defaultOpen: boolean;
-  scrollToCard: (x: number) => void;
+  row: CardRow;
 };
 
 /** One event on its podium. A press opens its details beside it. */
-export const EventsCard = ({ item, eventsAssets, texts, defaultOpen, scrollToCard }: Props) => {
+export const EventsCard = ({ item, eventsAssets, texts, defaultOpen, row }: Props) => {
   const assets = { ...eventsAssets, ...useEventsAssets(item.assetsPackageId) };
   const look = generateEventsCardDataRendering(item, assets);
   const [isOpen, setOpen] = useState(false);
@@ -34,15 +35,23 @@ export const EventsCard = ({ item, eventsAssets, texts, defaultOpen, scrollToCar
     if (isOpen) sendEventsEvent('EVENTS_OPEN_EVENT_CARD', { eventId });
   }, [isOpen, eventId]);
 
-  const scrollHere = useEffectEvent(() => scrollToCard(x.current));
+  const scrollHere = useEffectEvent(() => row.scrollToCard(x.current));
   useEffect(() => {
     if (!defaultOpen) return undefined;
     const timers = [setTimeout(() => setOpen(true), OPEN_AFTER_MS), setTimeout(() => scrollHere(), SCROLL_AFTER_MS)];
     return () => timers.forEach((timer) => clearTimeout(timer));
   }, [defaultOpen]);
 
+  const width = useRef(0);
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // A card is also laid out anew when a neighbour opens; only its own panel makes it wider.
+    if (isOpen && layout.width > width.current + 1) row.reveal(layout.x + layout.width);
+    x.current = layout.x;
+    width.current = layout.width;
+  };
+
   return (
-    <View style={styles.card} onLayout={({ nativeEvent }) => void (x.current = nativeEvent.layout.x)}>
+    <View style={styles.card} onLayout={onLayout}>
       <View>
         <Picture source={look.PodiumBottom} style={styles.podium} />
         <Picture source={look.PodiumLightBottom} resizeMode="stretch" style={styles.light} />

@@ -1,10 +1,10 @@
-import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { hp, wp } from '../../../theme/responsiveSize';
 import { EventsCard } from '../card/EventsCard';
 import { EventsInfo } from '../info/EventsInfo';
 import { useEventsAssets } from '../useEventsAssets';
+import { useCardRow } from './useCardRow';
 import { useCheckEventsQueryParam } from './useCheckEventsQueryParam';
 import { useEvents } from './useEvents';
 
@@ -13,14 +13,13 @@ export const EventsScreen = () => {
   const { events = [], assetsPackageId, texts } = useEvents().eventsFeatureState;
   const assets = useEventsAssets(assetsPackageId);
   const { selectedCardIndex } = useCheckEventsQueryParam(events);
-  const row = useRef<ScrollView>(null);
-  const scrollToCard = (x: number) => row.current?.scrollTo({ x: Math.max(0, x - wp(3)), animated: true });
+  const { row, scrollProps } = useCardRow();
 
   return (
     <View testID="events-screen" style={styles.screen}>
       <Picture source={assets.EVENTS_BACKGROUND} resizeMode="cover" style={styles.background} />
       <EventsInfo eventsAssets={assets} eventsTexts={texts} />
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView {...scrollProps} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {events.map((item, index) => (
           <EventsCard
             key={item.eventId}
@@ -28,7 +27,7 @@ export const EventsScreen = () => {
             eventsAssets={assets}
             texts={texts}
             defaultOpen={index === selectedCardIndex}
-            scrollToCard={scrollToCard}
+            row={row}
           />
         ))}
       </ScrollView>

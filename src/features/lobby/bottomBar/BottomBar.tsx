@@ -69,7 +69,8 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
     >
       <Picture source={backing} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <View pointerEvents={touches} style={styles.side}>
-        <View style={events ? styles.edge : styles.freePlace} />
+        <View style={styles.edge} />
+        {!events && <View style={theme.BottomBarItem} />}
         <BarButton
           label="Watch and earn"
           onPress={openVideos}
@@ -109,6 +110,7 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
         <Divider />
         <Chest isBlocked={isBlocked} startAnimationCallback={startAnimationCallback} />
         <MissionsButton isBarVisible={visible} />
+        <View style={styles.edge} />
       </View>
     </Animated.View>
   );
@@ -117,7 +119,7 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
 const styles = StyleSheet.create({
   side: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly' },
   edge: { width: '5%' },
-  freePlace: { width: '33.3%' },
-  middle: { width: '17%', height: '100%' },
+  /** As wide as each of the three places on either side, so that the dividers stand evenly. */
+  middle: { width: '13.4%', height: '100%' },
   reward: { height: '100%' },
 });

@@ -11,7 +11,7 @@ import { useMissionsButton } from './useMissionsButton';
 export const MissionsButton = ({ isBarVisible }: { isBarVisible: boolean }) => {
   const theme = useThemeContext().BottomBar;
   const { isShown, isWaiting, bounce, openMissions } = useMissionsButton(isBarVisible);
-  if (!isShown) return <View style={styles.place} />;
+  if (!isShown) return <View style={theme.BottomBarItem} />;
   return (
     <>
       <Divider />
@@ -32,6 +32,5 @@ export const MissionsButton = ({ isBarVisible }: { isBarVisible: boolean }) => {
 };
 
 const styles = StyleSheet.create({
-  place: { width: '33.3%' },
   icon: { width: '100%', height: '100%', justifyContent: 'flex-end' },
 });

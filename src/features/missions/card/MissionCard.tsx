@@ -43,6 +43,7 @@ export const MissionCard = ({ mission, index, missionsAssets }: Props) => {
     pops: hasGameIdsAndRunningStatus(mission) && !tutorial.activeTutorial,
   });
   const look = generateMissionCardDataRendering(mission, missionsAssets);
+  const hasTwoLines = look.Text === missionsAssets.COLLECT_BONUS_TEXT;
   const strokeColor = isRunning ? STROKES.running : STROKES.waiting;
 
   return (
@@ -73,7 +74,7 @@ export const MissionCard = ({ mission, index, missionsAssets }: Props) => {
           <Animated.View style={[pictureFrameOf(mission), pop?.picture]}>
             <Picture source={look.Image} style={places.picture} />
           </Animated.View>
-          <Animated.View style={[places.title, pop?.title]}>
+          <Animated.View style={[places.title, hasTwoLines && places.twoLineTitle, pop?.title]}>
             <Picture source={look.Text} style={StyleSheet.absoluteFill} />
           </Animated.View>
         </View>

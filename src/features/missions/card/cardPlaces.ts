@@ -19,6 +19,8 @@ export const cardPlaces = StyleSheet.create({
   countdown: { ...part, top: '10%', height: '8.4%', justifyContent: 'center' },
   picture: { ...part, top: '7%', width: '80%', height: '81%' },
   title: { ...part, top: '45%', width: '120%', height: '26%' },
+  /** Two lines reach further down, where the play button stands. */
+  twoLineTitle: { top: '40%' },
   textBoxShadow: { ...part, bottom: 0, width: '91.8%', height: '20.5%' },
   textBox: { ...part, bottom: '-3.5%', width: '91.8%', height: '22.8%' },
   text: { ...part, bottom: '-2%', width: cardWidth * 0.85, height: '13.5%', justifyContent: 'center' },
@@ -40,7 +42,7 @@ const COINS = frame(24, 45);
 const PICTURE_FRAMES: Partial<Record<string, ViewStyle>> = {
   [MISSIONS_COUNTER.COMPLETE_MISSION_X_TIMES]: frame(16.5, 61),
   [MISSIONS_COUNTER.SPIN_X_TIMES]: frame(20, 40),
-  [MISSIONS_COUNTER.COLLECT_BONUS_X_TIMES]: frame(17, 42),
+  [MISSIONS_COUNTER.COLLECT_BONUS_X_TIMES]: frame(15.5, 40),
 };
 
 /** The box in which a mission's picture stands. */

@@ -228,7 +228,7 @@ export const missionCards: Pictures = {
     width: 70,
     height: 70,
     scale: 4,
-    draw: () => at(35, 25, roundButton({ size: 46, sign: 'play', tone: 'green' })),
+    draw: () => at(35, 30, roundButton({ size: 37, sign: 'play', tone: 'green' })),
   },
   'tooltip/tooltip-backing.png': {
     width: 248,
