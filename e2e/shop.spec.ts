@@ -127,12 +127,11 @@ test('a player who runs out of coins in a game buys more and stays in the game',
   await guest.operate(`players/${guest.playerId}`, { coins: 5 }, 'PATCH');
   await page.goto('/');
   await press(page, 'Pearl Hollow');
-  const spin = page.frameLocator('iframe').frameLocator('iframe').getByRole('button', { name: 'Spin' });
-  await spin.click();
+  const game = page.frameLocator('iframe').frameLocator('#game');
+  await game.getByRole('button', { name: 'Spin' }).click();
   await press(page.getByTestId('out-of-coins'), '$4.99');
   await press(page, 'Pay');
   await press(page, 'DONE');
   await expect(page.getByTestId('out-of-coins')).toBeHidden();
-  await balance(page, '500,005');
-  await expect(spin).toBeVisible();
+  await expect(game.getByText('500,005')).toBeVisible();
 });
