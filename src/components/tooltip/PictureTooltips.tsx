@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   holder: { maxWidth: '86%' },
   text: { color: palette.common[1], fontStyle: 'italic', textAlign: 'center' },
   missions: { fontSize: rf(10.5), fontWeight: '600' },
-  events: { fontSize: rf(13), fontWeight: '900' },
+  events: { fontSize: rf(13), fontWeight: '800' },
 });

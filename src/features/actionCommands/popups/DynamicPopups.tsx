@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   popup: { height: hp(100), flexShrink: 0, alignItems: 'center', paddingBottom: hp(10) },
   picture: { position: 'absolute', height: PICTURE_HEIGHT },
   button: { width: hp(26), height: hp(11) },
-  label: { fontWeight: '900', fontSize: hp(5) },
+  label: { fontWeight: '800', fontSize: hp(5) },
   linkRow: { alignContent: 'flex-start', rowGap: hp(1) },
   linkButton: {
     width: hp(30),

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   time: { fontWeight: '700', fontSize: onCard(7.4), textAlign: 'right' },
   status: {
     position: 'absolute',
-    top: '33%',
+    top: '27%',
     left: '3%',
     width: '94%',
     paddingVertical: onCard(3),

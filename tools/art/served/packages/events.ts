@@ -53,7 +53,7 @@ const tooltip: Picture = {
   draw: () => {
     const { layer } = layers(216, 56, 16);
     const metal = linearAt(METALS.gold.frame, [0, 0], [0, 70]);
-    const tip = 'M62 52L76 70L90 52Z';
+    const tip = 'M112 52L126 70L140 52Z';
     return at(
       4,
       3,
@@ -62,7 +62,7 @@ const tooltip: Picture = {
         layer(-1, OUTLINE) +
         layer(0, metal) +
         layer(2.6, vertical(['#ffa04a', '#f0602a', '#b8301c'])) +
-        path('M66 52L76 65L86 52Z', '#b8301c') +
+        path('M116 52L126 65L136 52Z', '#b8301c') +
         box(14, 5, 188, 9, 4.5, '#ffffff', { opacity: 0.28 }),
     );
   },
