@@ -13,20 +13,23 @@ export const outOfCoinsOffer = ({ outOfCoinsOffer: offer }: Settings) => ({
   [OOCPackageItemKeys.MOBILE_PRODUCT_IAP_ID_ANDROID]: offer.androidSku,
 });
 
-/** The offer with an end, while it lasts and the player has not bought it. */
-export const limitedTimeOffer = ({ limitedTimeOffer: offer }: Settings, { boughtOffers }: Player, now: number) =>
-  offer && offer.endsAt > now && !boughtOffers.includes(offer.id)
-    ? {
-        [LTOPackageItemKeys.NAME]: offer.name,
-        [LTOPackageItemKeys.TIME_LEFT_IN_SEC]: Math.ceil((offer.endsAt - now) / 1000),
-        [LTOPackageItemKeys.PRICE]: offer.price,
-        [LTOPackageItemKeys.AMOUNT]: offer.coins,
-        [LTOPackageItemKeys.BONUS_LOYALTY_AMOUNT]: offer.loyalty,
-        [LTOPackageItemKeys.CURRENCY_ITEM_ID]: offer.id,
-        [LTOPackageItemKeys.MOBILE_PRODUCT_IAP_ID_IOS]: offer.iosSku,
-        [LTOPackageItemKeys.MOBILE_PRODUCT_IAP_ID_ANDROID]: offer.androidSku,
-      }
-    : undefined;
+/** The offer with an end, while it lasts and the player has not bought it. Notes that the player has been shown it. */
+export const limitedTimeOffer = ({ limitedTimeOffer: offer }: Settings, player: Player, now: number) => {
+  if (!offer || offer.endsAt <= now || player.boughtOffers.includes(offer.id)) return undefined;
+  const { id, iosSku, androidSku, coins, loyalty } = offer;
+  const others = player.shownOffers.filter((shown) => shown.id !== id);
+  player.shownOffers = [...others, { id, iosSku, androidSku, coins, loyalty }];
+  return {
+    [LTOPackageItemKeys.NAME]: offer.name,
+    [LTOPackageItemKeys.TIME_LEFT_IN_SEC]: Math.ceil((offer.endsAt - now) / 1000),
+    [LTOPackageItemKeys.PRICE]: offer.price,
+    [LTOPackageItemKeys.AMOUNT]: offer.coins,
+    [LTOPackageItemKeys.BONUS_LOYALTY_AMOUNT]: offer.loyalty,
+    [LTOPackageItemKeys.CURRENCY_ITEM_ID]: offer.id,
+    [LTOPackageItemKeys.MOBILE_PRODUCT_IAP_ID_IOS]: offer.iosSku,
+    [LTOPackageItemKeys.MOBILE_PRODUCT_IAP_ID_ANDROID]: offer.androidSku,
+  };
+};
 
 export const timedBonus = ({ timedBonus: bonus }: Settings, { timedBonusAt }: Player, now: number) => ({
   [TimedBonusKeys.TIME_LEFT]: Math.max(0, Math.ceil((timedBonusAt - now) / 1000)),

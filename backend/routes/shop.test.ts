@@ -50,6 +50,23 @@ test('a promo code boosts one package, and a sale counts as it stood at the paym
   expect((await player()).coins).toBe(100_000 + 800_000 + 500_000);
 });
 
+test('a promo code counts as it stood at the payment', async () => {
+  await operate('PUT', 'settings', { promoCodes: { TEN: { percent: 10 } } });
+  const receipt = { ...(await pay('coins_1')), cpil_id: 'coins-1' };
+  await operate('PUT', 'settings', { promoCodes: { TEN: { percent: 0 } } });
+  await confirm(receipt, 'TEN');
+  expect((await player()).coins).toBe(100_000 + 550_000);
+});
+
+test('an offer that is withdrawn while the player looks at it is still granted', async () => {
+  const offer = { id: 'deal', price: '9.99', coins: 7, loyalty: 1, androidSku: 'deal_a', endsAt: Date.now() + 600_000 };
+  await operate('PUT', 'settings', { limitedTimeOffer: offer });
+  await guest.ask(Endpoints.UPDATE_APP_EVENT_INFO);
+  await operate('PUT', 'settings', { limitedTimeOffer: null });
+  expect(await confirm({ ...(await pay('deal_a')), cpil_id: 'deal' })).toBe(true);
+  expect(await player()).toMatchObject({ coins: 100_007, boughtOffers: ['deal'] });
+});
+
 test('the free pass is given once, and a bought one adds to it', async () => {
   const claim = async (id: string) =>
     Boolean((await guest.ask(Endpoints.CLAIM_FREE_CONSUMABLE, { item_id: id, item_type: 'vip_room_access' })).body[0]);

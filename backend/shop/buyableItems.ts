@@ -44,11 +44,11 @@ const vipPasses = ({ settings, player, now }: Order): BuyableItem[] =>
   settings.vipPasses.map((pass) => ({ id: pass.id, skus: [pass.sku], grant: () => givePass(player, pass, now) }));
 
 const offers = ({ settings: { outOfCoinsOffer, limitedTimeOffer }, player }: Order): BuyableItem[] =>
-  [outOfCoinsOffer, ...(limitedTimeOffer ? [limitedTimeOffer] : [])].map((offer) => ({
+  [outOfCoinsOffer, ...(limitedTimeOffer ? [limitedTimeOffer] : []), ...player.shownOffers].map((offer) => ({
     id: offer.id,
     skus: [offer.iosSku, offer.androidSku],
     grant() {
-      if (offer === limitedTimeOffer) player.boughtOffers.push(offer.id);
+      if (offer !== outOfCoinsOffer) player.boughtOffers.push(offer.id);
       pay(player, offer);
     },
   }));

@@ -2,7 +2,10 @@ import { randomUUID } from 'node:crypto';
 import type { Settings } from '../settings';
 import type { Storage } from '../storage';
 
-type Shelf = Pick<Settings, 'coinPackages' | 'vipPasses' | 'limitedTimeOffer' | 'outOfCoinsOffer' | 'isSale' | 'sale'>;
+type Shelf = Pick<
+  Settings,
+  'coinPackages' | 'vipPasses' | 'limitedTimeOffer' | 'outOfCoinsOffer' | 'isSale' | 'sale' | 'promoCodes'
+>;
 
 export type Sale = {
   id: number;
@@ -25,8 +28,8 @@ export const openSales = (storage: Storage) => {
   return {
     all: () => sales,
     add(known: Pick<Sale, 'sku' | 'state' | 'device' | 'at'>, settings: Settings) {
-      const { coinPackages, vipPasses, limitedTimeOffer, outOfCoinsOffer, isSale, sale } = settings;
-      const shelf = { coinPackages, vipPasses, limitedTimeOffer, outOfCoinsOffer, isSale, sale };
+      const { coinPackages, vipPasses, limitedTimeOffer, outOfCoinsOffer, isSale, sale, promoCodes } = settings;
+      const shelf = { coinPackages, vipPasses, limitedTimeOffer, outOfCoinsOffer, isSale, sale, promoCodes };
       const added = { id: sales.length + 1, token: randomUUID(), ...known, shelf };
       keep([...sales, added]);
       return added;

@@ -50,5 +50,7 @@ export const newShopRecord = () => ({
   usedPromoCodes: [] as string[],
   /** Limited-time offers, by id. */
   boughtOffers: [] as string[],
+  /** The app goes on selling an offer that the operator has withdrawn or replaced, until that offer's own end. */
+  shownOffers: [] as { id: string; iosSku: string; androidSku: string; coins: number; loyalty: number }[],
   hasHadFreePass: false,
 });

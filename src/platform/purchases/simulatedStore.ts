@@ -28,7 +28,8 @@ const ask = async <Reply>(path = '', body?: object) => {
 
 const toPurchase = ({ id, sku, token, state }: Sale): StorePurchase => ({
   productId: sku,
-  transactionId: String(id),
+  // Ids start at 1 again when the back-end is reset, and iOS keeps its records under this one.
+  transactionId: `${id}-${token.slice(0, 8)}`,
   purchaseToken: token,
   purchaseState: state === 'pending' ? 'pending' : 'purchased',
 });
