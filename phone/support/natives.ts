@@ -89,7 +89,8 @@ jest.mock('expo-notifications', () => ({
   ),
   addNotificationReceivedListener: () => mockCalls('remove'),
   addNotificationResponseReceivedListener: () => mockCalls('remove'),
-  getPermissionsAsync: async () => ({ granted: true }),
+  getPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
   getLastNotificationResponse: () => null,
 }));
 

@@ -1,3 +1,5 @@
+import { hasFeature } from '../../../services/featureFlags/hasFeature';
+import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
 import { type ActionCommand, clearActionCommand, findCommand, isQueued } from '../../../state/actionCommands';
 import { setActiveTutorial } from '../../../state/onboarding';
@@ -16,7 +18,9 @@ export const activateTutorial = () =>
 export const deactivateTutorial = () =>
   void store.dispatch(setActiveTutorial({ activeTutorial: false, tutorialName: null }));
 
-const MISSIONS_WAIT_MS = 5000;
+const FLAGS_WAIT_MS = 5000;
+/** Missions are stored only once their pictures have come, which takes long on a slow line. */
+const MISSIONS_WAIT_MS = 30_000;
 
 /** The command comes with the start data; the missions come later, after the player's flags, or never. */
 const whenMissionsAreKnown = () =>
@@ -30,7 +34,10 @@ const whenMissionsAreKnown = () =>
       const { data, missionsFeature } = store.getState().missions;
       if (data.length > 0 || missionsFeature.missionsGameplayStatus) end();
     };
-    const timer = setTimeout(end, MISSIONS_WAIT_MS);
+    let timer = setTimeout(() => {
+      if (hasFeature(FeatureFlagKeys.FE_MISSIONS)) timer = setTimeout(end, MISSIONS_WAIT_MS);
+      else end();
+    }, FLAGS_WAIT_MS);
     const unsubscribe = store.subscribe(check);
     check();
   });

@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
 import { Picture } from '../../../components/image/Picture';
-import { device } from '../../../platform/device';
 import type { ModalComponent } from '../../../services/navigation/modalComponent';
-import { tabletPhone } from '../../../theme/deviceChoice';
 import { hp, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { DefaultLinkGuestAccount } from '../../accounts/public';
@@ -68,10 +66,10 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', height: PICTURE_HEIGHT },
   button: { width: hp(26), height: hp(11) },
   label: { fontWeight: '800', fontSize: hp(5) },
-  linkRow: { alignContent: 'flex-start', rowGap: hp(1) },
+  linkRow: { width: hp(104), alignContent: 'flex-start', rowGap: hp(1) },
   linkButton: {
-    width: hp(30),
-    height: tabletPhone(device.screen().height > 850 ? 65 : 50, 25),
+    width: hp(50),
+    height: hp(9),
     aspectRatio: undefined,
     marginHorizontal: 2,
   },
