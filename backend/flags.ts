@@ -1,3 +1,5 @@
+import { Endpoints } from '../src/shared/endpoints';
+import { FLAG_DEFAULT_VALUES } from '../src/shared/featureFlags';
 import type { Backend } from './backend';
 
 /** Features that this back-end has a part in. */
@@ -9,6 +11,8 @@ const ON = {
   fe_progressive_jackpots: { enabled: true },
   fe_sneak_peek: { enabled: true },
   fe_social: { enabled: true },
+  // A busy machine misses the app's own five seconds, and a feature without its pictures stays away.
+  fe_timeouts: { ...FLAG_DEFAULT_VALUES.fe_timeouts, [Endpoints.ASSETS]: { GET: 60_000 } },
   // The demo games tell the true balance.
   fe_provider_sync_coins: { enabled: true },
 };

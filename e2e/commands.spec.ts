@@ -106,12 +106,16 @@ test.describe('the missions tutorial', () => {
   });
 
   test('waits for missions that come late, and is skipped half way', async ({ page, server }) => {
-    await page.route(/\/missions\/player\/[^?]+$/, async (route) => {
-      await page.getByLabel('Pearl Hollow').first().waitFor();
-      // Longer than the command waits for a player without missions.
-      await page.waitForTimeout(7000);
-      await route.continue();
-    }, { times: 1 });
+    await page.route(
+      /\/missions\/player\/[^?]+$/,
+      async (route) => {
+        await page.getByLabel('Pearl Hollow').first().waitFor();
+        // Longer than the command waits for a player without missions.
+        await page.waitForTimeout(7000);
+        await route.continue();
+      },
+      { times: 1 },
+    );
     await enterMissions(page);
     await press(missionsStep(page, 2));
     await press(button(page, 'Skip'));

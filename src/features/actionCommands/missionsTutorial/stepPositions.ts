@@ -61,7 +61,12 @@ export const STEP_POSITIONS: Partial<Record<number, Pieces>> = {
     ...spotlight(SECOND_CARD, forScreen(40.5, 28, { T1: 37, T3: 43, T4: 46.3 }), forScreen(13, 7.5, BELOW_REWARD)),
   },
   [STEPS.COMPLETE_REQUESTED]: {
-    TOOLTIP: { width: forScreen(40, 35), height: '35%', top: forScreen(15, 12), left: GRAND_CARD.left + GRAND_CARD.width },
+    TOOLTIP: {
+      width: forScreen(40, 35),
+      height: '35%',
+      top: forScreen(15, 12),
+      left: GRAND_CARD.left + GRAND_CARD.width,
+    },
   },
   [STEPS.COLLECT_GRAND]: {
     ...bubble(0.6, forScreen(17, 10, OVER_REWARD), forScreen(14, 13, { T1: 12, T2: 14 })),

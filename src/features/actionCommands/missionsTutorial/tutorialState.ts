@@ -2,6 +2,7 @@ import { hasFeature } from '../../../services/featureFlags/hasFeature';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
 import { type ActionCommand, clearActionCommand, findCommand, isQueued } from '../../../state/actionCommands';
+import { selectAssets } from '../../../state/assetsPackage';
 import { setActiveTutorial } from '../../../state/onboarding';
 import { perPlayer, watchPlayer } from '../../../state/perPlayer';
 import { store } from '../../../state/store';
@@ -48,7 +49,9 @@ export const startMissionsTutorial = async (command: ActionCommand) => {
   await whenMissionsAreKnown();
   if (!isStillHere() || !isQueued(store.getState(), command)) return;
   const { tutorial, missions } = store.getState();
-  if (tutorial.tutorialStep === MissionTutorialStepsKeys.CHECK_OUT && missions.data.length > 0) {
+  // Without the missions' pictures the lobby has no missions button, and Skip would be the only way on.
+  const hasPictures = Object.keys(selectAssets(store.getState(), 'MISSIONS_FEATURE')).length > 0;
+  if (tutorial.tutorialStep === MissionTutorialStepsKeys.CHECK_OUT && missions.data.length > 0 && hasPictures) {
     started().command = command;
     activateTutorial();
   } else store.dispatch(clearActionCommand(command));
