@@ -25,6 +25,7 @@ const test = base.extend<{ server: Server }>({
   },
 });
 test.use({ ownCommands: true });
+test.slow();
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const spinButton = (page: Page) => page.frameLocator('iframe').frameLocator('#game').locator('.spin');
@@ -38,7 +39,6 @@ test('a new player is led from the lit tile through the first spin, and the serv
   page,
   server,
 }) => {
-  test.slow();
   await page.goto('/');
   await press(button(page, 'TAP TO START PLAYING!'));
   await expect(page.getByText('PLAY YOUR FIRST SPIN!')).toBeInViewport({ timeout: 90_000 });
@@ -77,7 +77,6 @@ test.describe('the missions tutorial', () => {
       ],
     }),
   );
-  test.slow();
   const enterMissions = async (page: Page) => {
     await page.goto('/');
     await expect(missionsStep(page, 0)).toBeVisible({ timeout: 90_000 });
@@ -131,6 +130,7 @@ test.describe('the missions tutorial', () => {
     for (const step of [2, 4]) await press(missionsStep(page, step));
     await guest.operate(`sessions/${guest.playerId}/expire`, { restart: 'refuse' });
     await guest.push();
+    await press(button(page, 'SESSION EXPIRED'));
     await expect(missionsStep(page, 5)).toBeHidden();
 
     await guest.operate('settings', { ownCommands: false }, 'PUT');
