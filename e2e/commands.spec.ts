@@ -15,9 +15,9 @@ type Server = {
 /** A guest who has had the welcome bonus and today's wheel, which would come before any tutorial. */
 const test = base.extend<{ server: Server }>({
   server: async ({ guest }, use) => {
-    const path = `players/${guest.playerId}`;
-    const record = async () => (await guest.operate(path, undefined, 'GET')) as Record & { wheel: object };
-    const change = (fields: object) => guest.operate(path, fields, 'PATCH');
+    const player = `players/${guest.playerId}`;
+    const record = async () => (await guest.operate(player, undefined, 'GET')) as Record & { wheel: object };
+    const change = (fields: object) => guest.operate(player, fields, 'PATCH');
     await guest.operate('settings', { news: [] }, 'PUT');
     await change({ hasWelcomeBonus: true, wheel: { ...(await record()).wheel, claimedAt: Date.now() } });
     const answers = async () => (await guest.asked()).filter(({ path }) => path.includes('triggers/notify')).length;
