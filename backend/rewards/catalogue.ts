@@ -9,9 +9,9 @@ const SHOP = 'Shop';
 export const CATEGORIES: CategoryEntry[] = [
   [NAMES.HOTEL, 'hotel', 'Suites and spa days'],
   [DINING, 'dining', 'Our best tables'],
-  [NAMES.ENTERTAINMENT, 'entertainment', 'Seats for the big nights'],
-  [NAMES.COINS, 'coins', 'Keep the reels spinning'],
-  [NAMES.HIGH_LIMIT, 'high-limit', 'Your key to the VIP room'],
+  [NAMES.ENTERTAINMENT, 'entertainment', 'Seats for big nights'],
+  [NAMES.COINS, 'coins', 'Keep on spinning'],
+  [NAMES.HIGH_LIMIT, 'high-limit', 'Into the VIP room'],
   [FREE_PLAY, 'free-play', 'Play on the house'],
   [SHOP, 'shop', 'Gifts to take home'],
 ].map(([name = '', picture, words], index) => ({

@@ -1,3 +1,4 @@
+import { formatAmount } from '../../src/shared/numberFormat';
 import { PROFILE_BALANCES_NAME } from '../../src/shared/rewardCenterConstants';
 import type { Backend } from '../backend';
 import { byIndex } from '../envelope';
@@ -15,8 +16,8 @@ const balancesOf = (player: Player, now: number) => {
   const cents = vouchers.reduce((sum, { amountLeft }) => sum + amountLeft, 0);
   return [
     { name: FREE_PLAY, displayName: 'Vouchers', currency: 'USD', balance: (cents / 100).toFixed(2) },
-    { name: TIER_POINTS, displayName: TIER_POINTS, currency: '', balance: String(player.xp) },
-    { name: SOLENNE_POINTS, displayName: 'Reward Points', currency: '', balance: String(player.loyalty) },
+    { name: TIER_POINTS, displayName: TIER_POINTS, currency: '', balance: formatAmount(player.xp) },
+    { name: SOLENNE_POINTS, displayName: 'Reward Points', currency: '', balance: formatAmount(player.loyalty) },
   ];
 };
 

@@ -144,6 +144,21 @@ describe('redeeming', () => {
     expect(await sent(PURCHASE_OFFER)).toHaveLength(1);
   });
 
+  test('says so when the one-time password cannot be mailed', async () => {
+    const path = Endpoints.SEND_OTP_EMAIL_REQUEST;
+    await road.operate('POST', 'faults', { path, status: 500, times: 100 });
+    await openOffer({}, { oneTimePasswordHours: 1 });
+    const price = await screen.findByRole('button', { name: '60' });
+    // The screen's own try, at its opening, says nothing. The price takes no press until it has ended.
+    await waitFor(async () => expect(await sent(path)).toHaveLength(1));
+    expect(screen.queryByText(SORRY)).toBeNull();
+    await waitFor(() => {
+      if (!screen.queryByText(SORRY)) fireEvent.click(price);
+      screen.getByText(SORRY);
+    });
+    expect(await sent(PURCHASE_OFFER)).toEqual([]);
+  });
+
   test('waits for an accepted one-time password', async () => {
     const answer = async (result: unknown) => {
       await waitFor(() => expect(popup()).toBe(Routes.OneTimePassword));

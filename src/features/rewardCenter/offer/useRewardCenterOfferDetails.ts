@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { errorNotice } from '../../../components/notices/errorNotice';
+import { useNotification } from '../../../components/notices/useNotification';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { KYC_STATUS, PURCHASE_TYPE, UpgradeTypes } from '../../../shared/constants';
@@ -39,10 +41,19 @@ export const useRewardCenterOfferDetails = ({ offer: { offerId }, purchaseRespon
   const isVipBlocked = hasOpenVip && offerDetails?.rewardtype === PURCHASE_TYPE.VIP_ROOM_ACCESS;
   const isRedeeming = useIsRunning(purchaseReward);
   const isConfirming = useIsRunning(confirmPlayer);
+  const { addNotification } = useNotification();
+
+  const confirmForPurchase = async () => {
+    const outcome = await screen.confirmPlayer();
+    if (!isOpen()) return false;
+    // Without a word the price button would seem dead.
+    if (outcome === 'notSent') addNotification(errorNotice());
+    return outcome === 'confirmed';
+  };
 
   const handlePurchase = async () => {
     if (!offerDetails) return;
-    if (screen.otpExpired && !((await screen.confirmPlayer()) && isOpen())) return;
+    if (screen.otpExpired && !(await confirmForPurchase())) return;
     const decision = decidePurchase(offerDetails, store.getState().playerInfo);
     if (decision.step === 'linkCard') {
       queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.LinkAccountForm });

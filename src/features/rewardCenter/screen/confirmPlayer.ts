@@ -7,12 +7,13 @@ import { oneAtATime } from '../../../state/oneAtATime';
 import { store } from '../../../state/store';
 import { oneTimePasswordApi } from '../../accounts/public';
 
-/** Mails a one-time password and asks for it, unless it is no longer wanted by then. Says whether it was accepted. */
+/** Mails a one-time password and asks for it, unless it is no longer wanted by then. Says how that ended. */
 export const confirmPlayer = oneAtATime(async (isWanted: () => boolean, onConfirmed: () => void) => {
   const request = oneTimePasswordApi.endpoints.postOTPSendEmail.initiate(undefined, { track: false });
   // The API reports its own failures.
   const sent = await callServer(UNREPORTED, () => store.dispatch(request).unwrap()).catch(() => undefined);
-  if (!sent || !isWanted()) return false;
+  if (!sent) return 'notSent';
+  if (!isWanted()) return 'notConfirmed';
 
   const result = await queryParamProxy.setQueryParamsWithModalPromise({
     [QueryParams.PARAM_MODAL]: Routes.OneTimePassword,
@@ -21,5 +22,5 @@ export const confirmPlayer = oneAtATime(async (isWanted: () => boolean, onConfir
   });
   const isConfirmed = (result as { success?: unknown } | undefined)?.success === REQUEST_STATE.AUTHENTICATE;
   if (isConfirmed && isWanted()) onConfirmed();
-  return isConfirmed;
+  return isConfirmed ? 'confirmed' : 'notConfirmed';
 });
