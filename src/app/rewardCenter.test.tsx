@@ -3,7 +3,6 @@ import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '../components/notices/NotificationProvider';
 import { rewardCenterEntryMiddleware } from '../features/rewardCenter/public';
-import { RewardCenterScreen } from '../features/rewardCenter/screens';
 import { openTestRoad, type TestRoad } from '../services/http/testRoad';
 import { queryParamProxy } from '../services/navigation/queryParamProxy';
 import { Endpoints } from '../shared/endpoints';
@@ -11,6 +10,7 @@ import { Routes } from '../shared/routes';
 import { onboardingSeen, setOnboardingStep } from '../state/onboarding';
 import { isAccountLinked, setPlayerId } from '../state/playerInfo';
 import { clearToken } from '../state/session';
+import { openDoor } from './doors';
 import { queryApis } from './store/queryApis';
 
 configure({ asyncUtilTimeout: 15_000 });
@@ -62,6 +62,7 @@ const draw = (content: React.ReactNode) => (
 );
 const open = async (offer: object = {}, settings: object = {}) => {
   await road.operate('PUT', 'settings', { rewards: { offers: [{ ...OFFER, ...offer }], ...settings } });
+  const { RewardCenterScreen } = await openDoor('rewardCenter');
   return render(draw(<RewardCenterScreen />));
 };
 const openOffer = async (...options: Parameters<typeof open>) => {
