@@ -52,9 +52,6 @@ export const vo: ThemeChanges = {
     MissionWrapperWithoutCard: { left: tabletPhone('15%', '11%') },
     TimeBar: { top: tabletPhone(androidIos(30, 28), 21) },
   },
-  GameTile: {
-    DownloadButton: { height: '100%', bottom: '-25%' },
-  },
   DefaultTooltip: {
     Border: { stopColor1: '#0c1f3f', stopColor2: '#0c1f3f' },
     Background: { stopColor1: '#2b527b', stopColor2: '#2b527b' },

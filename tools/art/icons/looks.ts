@@ -46,13 +46,14 @@ const vipRibbon = () => {
   );
 };
 
-export const vipIcon = (game: Game): Picture => ({
+/** The app lays a jackpot's band across the top of a tile: the ribbon of such a game stands below it, at the side. */
+export const vipIcon = (game: Game, { hasJackpot = false } = {}): Picture => ({
   width: SQUARE,
   height: SQUARE,
   draw: () =>
     [
       iconLayers({ ...game, frame: vipFrame }),
-      at(MIDDLE, 25, vipRibbon()),
+      hasJackpot ? at(54, 104, vipRibbon(), { scale: 0.78, turn: -10 }) : at(MIDDLE, 25, vipRibbon()),
       at(262, 34, glint(13)) + at(34, 262, glint(10)) + at(272, 226, glint(8)),
     ].join(''),
 });

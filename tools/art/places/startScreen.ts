@@ -126,6 +126,10 @@ const stage = ({ wall, cloth, metal, bulb }: Room) => {
   );
 };
 
+/** The stage's bright rim fades out before it reaches the lower right corner. */
+const cornerShade = ({ wall: [, , , deep] }: Room) =>
+  ellipse(790, 425, 250, 115, radial([stop(0, deep), stop(0.5, deep, 0.97), stop(1, deep, 0)]));
+
 /** `isCornerFree`: the app writes into the lower right corner, so nothing stands there. */
 const treasure = (isCornerFree: boolean) => {
   const pile = { width: 330, height: 122, size: 52, rows: 5 };
@@ -137,7 +141,7 @@ const treasure = (isCornerFree: boolean) => {
     at(66, 500, coinPile({ ...pile, seed: 11 })) +
     (isCornerFree ? '' : at(780, 500, coinPile({ ...pile, seed: 19 }))) +
     at(190, 418, gem({ size: 46, colour: 'violet' }), { turn: -14 }) +
-    at(656, 420, gem({ size: 44, colour: 'red' }), { turn: 12 })
+    (isCornerFree ? '' : at(656, 420, gem({ size: 44, colour: 'red' }), { turn: 12 }))
   );
 };
 
@@ -169,6 +173,7 @@ export const startScreen = ({ isCornerFree = false } = {}) => {
     ),
     group(thrown(FAR), { filter: blur(0.7, 0.1), opacity: 0.9 }),
     stage(room),
+    isCornerFree ? cornerShade(room) : '',
     thrown(MIDWAY),
     at(112, 78, motif(0), { turn: -18, scale: 0.22 }),
     at(742, 150, motif(0), { turn: 16, scale: 0.2 }),

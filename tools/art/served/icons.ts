@@ -44,7 +44,7 @@ export const icons = forAll(
   Object.fromEntries(
     [
       ...Object.entries(ALL_GAMES).map(([name, game]) => [name, gameIcon(game)] as const),
-      ...GOLD.map((name) => [`${name}Gold`, vipIcon(GAMES[name])] as const),
+      ...GOLD.map((name) => [`${name}Gold`, vipIcon(GAMES[name], { hasJackpot: name === 'dragonLanterns' })] as const),
     ].map(([name, icon]) => [`app/images/games/1x1/${name}.png`, { ...icon, scale: 1.6 }]),
   ),
 );
