@@ -21,7 +21,7 @@ type Props = {
 /** A window that slides up over the reward centre, with its close button on its corner. */
 export const Panel = ({ name, isVisible = true, zIndex, onClose, style, children }: Props) => (
   <JSModal isVisible={isVisible} zIndex={zIndex} hideCloseButton disableDefaultPadding>
-    <View role="dialog" aria-label={name} style={[styles.panel, style]}>
+    <View role="group" aria-label={name} style={[styles.panel, style]}>
       <ModalBacking />
       {children}
       {onClose && <CloseButton testID={TestIds.MODAL_CLOSE_BUTTON} onPress={onClose} style={styles.close} />}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { wp } from '../../../theme/responsiveSize';
 import { Panel } from '../components/Panel';
@@ -15,16 +15,23 @@ export const RewardCenterOfferDetail = (props: OfferProps) => {
   const { offerDetails, isLoading, showKycPopUp } = record;
   return (
     <>
-      <Panel name={offer.rewardName} zIndex={10} onClose={closeOffer} style={styles.panel}>
-        {isLoading || !offerDetails ? (
-          <Spinner />
-        ) : (
-          <>
-            <OfferDetailsCarousel offerDetails={offerDetails} rewardCenterAssets={rewardCenterAssets} />
-            <OfferDetailsDescription {...record} offerDetails={offerDetails} rewardCenterAssets={rewardCenterAssets} />
-          </>
-        )}
-      </Panel>
+      {/* A box of its own: modal siblings would hide each other from screen readers. */}
+      <View style={StyleSheet.absoluteFill}>
+        <Panel name={offer.rewardName} zIndex={10} onClose={closeOffer} style={styles.panel}>
+          {isLoading || !offerDetails ? (
+            <Spinner />
+          ) : (
+            <>
+              <OfferDetailsCarousel offerDetails={offerDetails} rewardCenterAssets={rewardCenterAssets} />
+              <OfferDetailsDescription
+                {...record}
+                offerDetails={offerDetails}
+                rewardCenterAssets={rewardCenterAssets}
+              />
+            </>
+          )}
+        </Panel>
+      </View>
       {showKycPopUp && <KycConsentPopUp {...record} />}
     </>
   );
