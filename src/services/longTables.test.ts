@@ -12,7 +12,7 @@ import { TEXT_KEY } from './texts/textKeys';
 
 /** Names and values that the back-end, older versions and analytics know: a slip here is seen by nobody else. */
 test.each<[string, object, number, object]>([
-  ['actions', ActionTypes, 155, { UPDATE_MAILBOX_UNREAED_MESSAGE: 'UPDATE_MAILBOX_UNREAED_MESSAGE' }],
+  ['actions', ActionTypes, 156, { UPDATE_MAILBOX_UNREAED_MESSAGE: 'UPDATE_MAILBOX_UNREAED_MESSAGE' }],
   ['slices', slices, 62, {}],
   [
     'routes',
