@@ -4,7 +4,6 @@ import { Picture } from '../../../components/image/Picture';
 import { GradientText } from '../../../components/text/GradientText';
 import { RichText } from '../../../components/text/RichText';
 import { generateRender } from '../../../shared/editions';
-import { tabletPhone } from '../../../theme/deviceChoice';
 import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 
@@ -31,5 +30,5 @@ export const PurchaseHeader = generateRender({ default: PurchaseDefaultHeader, q
 const styles = StyleSheet.create({
   header: { width: '100%', alignItems: 'center' },
   divider: { width: '70%', height: rf(12) },
-  onBar: { ...titleLook, color: palette.common[1], textAlign: 'center', top: -wp(tabletPhone(2, 1)) },
+  onBar: { ...titleLook, color: palette.common[1], textAlign: 'center', top: -wp(1) },
 });
