@@ -49,7 +49,7 @@ export const account = {
   },
 
   RewardCenter: {
-    ProfileFooterLink: text({ color: 'rgb(137, 3, 250)' }),
+    ProfileFooterLink: text({ color: 'rgb(214, 170, 255)' }),
     ProfileSelectedTab: box({ bottom: -wp(0.3) }),
   },
 
