@@ -6,6 +6,8 @@ module.exports = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   testEnvironment: '<rootDir>/config/testEnvironment.js',
+  // A worker left to grow takes longer to free its memory than the half second that Jest waits for its end.
+  workerIdleMemoryLimit: '300MB',
   moduleNameMapper: {
     // The preset's own line comes too late: libraries would get the phones' code.
     '^react-native$': 'react-native-web',

@@ -1,4 +1,6 @@
-const { '^react-native$': _web, ...moduleNameMapper } = require('./jest.config').moduleNameMapper;
+const { moduleNameMapper: webMapper, workerIdleMemoryLimit } = require('./jest.config');
+
+const { '^react-native$': _web, ...moduleNameMapper } = webMapper;
 
 /** Libraries that ship their sources, which Babel must compile. */
 const COMPILED =
@@ -16,4 +18,4 @@ const project = (os) => ({
 });
 
 /** Journeys through the phones' own code, under each system's preset. */
-module.exports = { projects: ['ios', 'android'].map(project), testTimeout: 240_000 };
+module.exports = { projects: ['ios', 'android'].map(project), testTimeout: 240_000, workerIdleMemoryLimit };
