@@ -5,6 +5,8 @@ import { leaveAndReturn } from './leaveAndReturn';
 test.beforeEach(({ guest }) => guest.operate('settings', { news: [] }, 'PUT'));
 
 test('a push with a promo code opens the shop, with the code waiting', async ({ page, guest }) => {
+  // The shop drops a code that the server does not know.
+  await guest.operate('settings', { promoCodes: { SPRING25: { percent: 25 } } }, 'PUT');
   await page.goto('/');
   await expect(page.getByRole('main')).toBeVisible();
   await guest.operate('devices/messages', { kind: 'push', data: { deeplink: 'promo/casino/SPRING25' } });
