@@ -9,8 +9,11 @@ const LOCKED = 'Sunmane, FROM LEVEL 13';
 const tile = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const pressLong = async (page: Page, name: string) => {
   await tile(page, name).hover();
+  const paths = [Endpoints.ADD_FAVOURITE, Endpoints.REMOVE_FAVOURITE];
+  const changed = page.waitForRequest((request) => paths.some((path) => request.url().includes(path)));
   await page.mouse.down();
-  await page.waitForTimeout(700);
+  // A busy page counts the half second late, so the press lasts until it has been taken for a long one.
+  await changed;
   await page.mouse.up();
 };
 

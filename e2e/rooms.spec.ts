@@ -36,9 +36,9 @@ test('a long press in their room takes a favourite out, at once and for good', a
   await expect(tile(page, 'Roulette')).toBeVisible();
   await tile(page, 'Cherry Parlour').hover();
   await page.mouse.down();
-  await page.waitForTimeout(700);
-  await page.mouse.up();
   await expect(tile(page, 'Cherry Parlour')).toBeHidden();
+  await page.mouse.up();
+  await expect(tile(page, 'Roulette')).toBeVisible();
   // The list is asked for again, and must not bring it back.
   await page.waitForTimeout(1000);
   await expect(tile(page, 'Cherry Parlour')).toBeHidden();

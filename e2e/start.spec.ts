@@ -100,7 +100,8 @@ test('a session that cannot be restarted is over, and the player is told', async
 
 test('a lost connection is told, and costs nothing', async ({ page, context, guest }) => {
   const music: string[] = [];
-  page.on('request', (request) => request.url().includes('MUS_') && music.push(request.url()));
+  // A download that the lost connection cuts is rightly made again: only whole ones count.
+  page.on('requestfinished', (request) => request.url().includes('MUS_') && music.push(request.url()));
   await page.goto('/');
   await expect(lobby(page)).toBeVisible();
   // It is fetched when the app has started.

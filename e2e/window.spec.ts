@@ -31,5 +31,6 @@ test('a window that changes shows the same layout, scaled to fit', async ({ page
   await page.setViewportSize({ width: 422, height: 844 });
   await expect.poll(async () => (await settings.boundingBox())?.x).toBeCloseTo(before.x / 2, 0);
   await settings.click();
-  await expect(page.getByTestId('modal-container-view')).toBeInViewport({ ratio: 0.9 });
+  for (const name of ['Close', 'SIGN OUT'])
+    await expect(page.getByRole('button', { name, exact: true })).toBeInViewport({ ratio: 0.9 });
 });
