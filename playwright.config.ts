@@ -8,6 +8,8 @@ export default defineConfig({
   globalSetup: './e2e/freshPages.ts',
   globalTimeout: 40 * 60_000,
   forbidOnly: Boolean(process.env.CI),
+  // A journey that passes only at its second try is listed as flaky: look into it.
+  retries: process.env.CI ? 1 : 0,
   fullyParallel: true,
   workers: '50%',
   // A busy machine needs longer for the first screen.

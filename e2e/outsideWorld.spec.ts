@@ -34,8 +34,10 @@ test('who stays away is reminded, and analytics hear of the tap', async ({ page,
   await expect(page.getByRole('main')).toBeVisible();
   await leaveAndReturn(page);
 
-  type Device = { notifications: { id: string; title: string }[] };
-  const pending = async () => ((await guest.operate('devices', undefined, 'GET')) as Device[])[0]?.notifications ?? [];
+  // The back-end still lists the devices of earlier journeys, first those whose clock was put forward.
+  type Device = { isOpen: boolean; notifications: { id: string; title: string }[] };
+  const pending = async () =>
+    ((await guest.operate('devices', undefined, 'GET')) as Device[]).find(({ isOpen }) => isOpen)?.notifications ?? [];
   await expect.poll(async () => (await pending()).map(({ title }) => title)).toEqual(['We miss you!']);
   await guest.operate('devices/messages', { kind: 'tap', data: (await pending())[0] });
   await expect.poll(async () => JSON.stringify(await guest.operate('events', undefined, 'GET'))).toMatch(/miss_?you/i);
