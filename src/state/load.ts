@@ -31,6 +31,8 @@ export const setAssetReferenceCount = createAction<number>(ActionTypes.SET_ASSET
 export const markAssetLoaded = createAction<unknown[]>(ActionTypes.MARK_ASSET_LOADED);
 export const setInitAssetsLoaded = createAction<boolean>(ActionTypes.SET_INIT_ASSETS_LOADED);
 export const setInitTextsLoaded = createAction<boolean>(ActionTypes.SET_INIT_TEXTS_LOADED);
+/** As the time of the last start, it makes the lobby load its data again. */
+export const LONG_AGO = 1;
 export const setLastInitApp = createAction<number>(ActionTypes.SET_LAST_INIT_APP);
 export const setInitAppResponse = createAction<LoadState['initAppResponse']>(ActionTypes.SET_INIT_APP_RESPONSE);
 export const setIsInitAppExecuting = createAction<boolean>(ActionTypes.SET_IS_INIT_APP_EXECUTING);

@@ -5,6 +5,7 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { clearActionCommand, findCommand } from '../../../state/actionCommands';
+import { LONG_AGO, setLastInitApp } from '../../../state/load';
 import { type LastLoginInfo, setAuthorized, setLastLoginInfo } from '../../../state/session';
 import { store } from '../../../state/store';
 import type { AuthType } from '../authTypes';
@@ -22,6 +23,8 @@ export const enterAsLinkedPlayer = async (lastLogin: LastLoginInfo, loginMethod:
   store.dispatch(setAuthorized(true));
   queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: undefined });
   store.dispatch(setLastLoginInfo({ ...lastLogin, loginMethod }));
+  // The start data describe a guest, however fresh they are.
+  store.dispatch(setLastInitApp(LONG_AGO));
   if (IS_IOS) {
     try {
       await setCredentialsOnKeychain({ ...(await readStoredCredential()), ...lastLogin }, loginMethod);

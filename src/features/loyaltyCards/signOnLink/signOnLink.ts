@@ -14,7 +14,7 @@ import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
-import { setLastInitApp } from '../../../state/load';
+import { LONG_AGO, setLastInitApp } from '../../../state/load';
 import { addNotif } from '../../../state/notifications';
 import { oneAtATime } from '../../../state/oneAtATime';
 import { perPlayer } from '../../../state/perPlayer';
@@ -29,8 +29,6 @@ export type LinkStep = { account?: SignOnAccount; problem?: string };
 type Session = { playerId?: string; sessionId?: string; restartToken?: string };
 
 const { postSsoInitLinkLoyaltyCard, postSsoLinkLoyaltyCard } = loginApi.endpoints;
-/** Any time long past makes the lobby load its data again. */
-const LONG_AGO = 1;
 
 /** Outside the screen: a code works once, and the screen may be drawn anew. */
 const visit = perPlayer((): { code?: string; step?: Promise<LinkStep | undefined> } => ({}));
