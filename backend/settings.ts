@@ -102,6 +102,8 @@ export const newSettings = () => ({
   sneakPeeks: {} as Record<string, number>,
   /** The campaign for members: "RUNNING", "COMING_SOON" or "PENDING". With "" there is none, for guests neither. */
   friendsInvite: { status: 'RUNNING', maxRedeems: 5 },
+  /** How every paid spin ends: "loss", "smallWin", "bigWin" or "freeGames". Empty: by chance. */
+  spinResult: '',
   welcomeBonus: 50_000,
   ...bonusSettings(),
   timedBonus: { coins: 10_000, everySeconds: 3 * 60 * 60 },

@@ -1,17 +1,14 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { Endpoints } from '../src/shared/endpoints';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './guest';
+import { gameIn, press } from './steps';
 
 const DAY = 86_400_000;
 
 const popup = (page: Page) => page.getByTestId(TestIds.MODAL_CONTAINER_VIEW);
 const button = (page: Page, name: string) => popup(page).getByRole('button', { name, exact: true });
 const coins = (page: Page, amount: string) => expect(page.getByLabel(`Coins: ${amount}`)).toBeVisible();
-const press = async (control: Locator) => {
-  await expect(control).toBeInViewport({ timeout: 30_000 });
-  await control.click();
-};
 
 /** The amount that lies on the level of the wheel's centre, to its right. */
 const underPointer = (page: Page) =>
@@ -127,7 +124,7 @@ test("a big win asks for a rating, which leads to the store's page, and the next
   await guest.operate('settings', { news: [] }, 'PUT');
   await page.goto('/');
   await press(page.getByRole('button', { name: 'Pearl Hollow', exact: true }));
-  const game = page.frameLocator('iframe').frameLocator('#game').locator('body.is-ready');
+  const game = gameIn(page).locator('body.is-ready');
   const winBig = () =>
     game.evaluate(() => {
       for (const word of ['INCREASESTAKE:100', 'INCREASEWIN:50000']) parent.postMessage(word, '*');

@@ -1,7 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { testMission } from '../backend/missions/testMission';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test as base } from './guest';
+import { button, gameIn, press } from './steps';
 
 type Record = { coins: number; missionsStatus: string; answeredCommands: string[] };
 type Server = {
@@ -27,13 +28,8 @@ const test = base.extend<{ server: Server }>({
 test.use({ ownCommands: true });
 test.slow();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const spinButton = (page: Page) => page.frameLocator('iframe').frameLocator('#game').locator('.spin');
+const spinButton = (page: Page) => gameIn(page).locator('.spin');
 const missionsStep = (page: Page, step: number) => page.getByTestId(`missions-tutorial-step-${step}`);
-const press = async (control: Locator) => {
-  await expect(control).toBeInViewport();
-  await control.click();
-};
 
 test('a new player is led from the lit tile through the first spin, and the server is told once', async ({
   page,

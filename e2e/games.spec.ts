@@ -2,23 +2,14 @@ import type { Page } from '@playwright/test';
 import { Endpoints } from '../src/shared/endpoints';
 import { expect, test } from './guest';
 import { leaveAndReturn } from './leaveAndReturn';
+import { gameIn, spin } from './steps';
 
 const tile = (page: Page) => page.getByRole('button', { name: 'Pearl Hollow' });
-const gameIn = (page: Page) => page.frameLocator('iframe').frameLocator('#game');
 const written = (coins: number) => coins.toLocaleString('en');
 
 const openGame = async (page: Page) => {
   await tile(page).click();
   await expect(gameIn(page).locator('body.is-ready')).toBeVisible();
-};
-
-/** Presses SPIN and waits until the round has been shown. */
-const spin = async (page: Page) => {
-  const button = gameIn(page).locator('.spin');
-  await button.click();
-  await expect(button).toHaveClass(/is-turning/);
-  // One round in a hundred brings free games.
-  await expect(button).not.toHaveClass(/is-turning/, { timeout: 90_000 });
 };
 
 test.beforeEach(async ({ page, guest }) => {

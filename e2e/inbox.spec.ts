@@ -1,12 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './guest';
+import { button, press } from './steps';
 
-const press = async (control: Locator) => {
-  await expect(control).toBeInViewport();
-  await control.click();
-};
-const button = (within: Page | Locator, name: string | RegExp) => within.getByRole('button', { name, exact: true });
 const row = (page: Page, name: string) => page.getByRole('listitem', { name });
 
 test('mail of every kind does what it says, and the badge follows', async ({ page, guest }) => {

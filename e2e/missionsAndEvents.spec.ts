@@ -1,12 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
 import { testMission } from '../backend/missions/testMission';
 import { expect, test } from './guest';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const press = async (control: Locator) => {
-  await expect(control).toBeInViewport({ timeout: 30_000 });
-  await control.click();
-};
+import { button, press, spin } from './steps';
 
 test.beforeEach(({ guest }) => guest.operate('settings', { news: [] }, 'PUT'));
 
@@ -28,11 +22,9 @@ test('a mission leads into its game, rises with each spin, pays once and counts 
   await press(button(page, 'Goal 2, ready'));
   await expect(button(page, 'Mission: 0%')).toBeVisible();
 
-  const spin = page.frameLocator('iframe').frameLocator('#game').locator('.spin');
   for (const label of ['Mission: 50%', 'Mission: COLLECT']) {
-    await spin.click();
-    await expect(button(page, label)).toBeVisible({ timeout: 90_000 });
-    await expect(spin).not.toHaveClass(/is-turning/, { timeout: 90_000 });
+    await spin(page);
+    await expect(button(page, label)).toBeVisible();
   }
   await press(button(page, 'Mission: COLLECT'));
   await press(button(page, 'Goal 3, locked'));

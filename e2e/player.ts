@@ -19,7 +19,8 @@ export const test = base.extend<{ ownCommands: boolean }, { address: string }>({
     await fetch(`${address}/console/api/settings`, {
       method: 'PUT',
       headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ ownCommands }),
+      // Left to chance, a big win would open the rating popup over the game, and free games would take a minute.
+      body: JSON.stringify({ ownCommands, spinResult: 'smallWin' }),
     });
     await use(address);
   },

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './guest';
+import { gameIn, spin } from './steps';
 
 /** A game of each maker, by its room. */
 const ROOMS = {
@@ -10,16 +11,6 @@ const ROOMS = {
 const [LEVEL_BEGINS, LEVEL_SPAN] = [6000, 4000];
 
 const bar = (page: Page, name: string) => page.getByRole('main').getByLabel(name, { exact: true });
-const gameIn = (page: Page) => page.frameLocator('iframe').frameLocator('#game');
-
-/** Presses SPIN and waits until the round has been shown. */
-const spin = async (page: Page) => {
-  const button = gameIn(page).locator('.spin');
-  await button.click();
-  await expect(button).toHaveClass(/is-turning/);
-  // One round in a hundred brings free games.
-  await expect(button).not.toHaveClass(/is-turning/, { timeout: 90_000 });
-};
 
 for (const [room, games] of Object.entries(ROOMS))
   test(`${room}: games of other makers keep coins and XP in step with the server`, async ({ page, guest }) => {

@@ -1,11 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './player';
+import { press } from './steps';
 
-const press = async (control: Locator) => {
-  await expect(control).toBeInViewport();
-  await control.click();
-};
 const button = (page: Page, name: string) => press(page.getByRole('button', { name, exact: true }));
 
 const follow = async (page: Page, link: Locator, title: string) => {

@@ -36,8 +36,6 @@ const openGame = async (page: Page, gameId: string) => {
 };
 
 test('a spin is played once, however often it is pressed, and the balances agree after it', async ({ page }) => {
-  // One round in a hundred brings free games.
-  test.slow();
   const game = await openGame(page, '1');
   await game.tell('BET:500');
   await expect.poll(game.told).toContain('BET:500');
@@ -47,7 +45,7 @@ test('a spin is played once, however often it is pressed, and the balances agree
   await expect.poll(async () => (await game.told()).some((message) => message.startsWith('INCREASEWIN'))).toBe(true);
   expect(await game.stakes()).toEqual(['INCREASESTAKE:500']);
   expect((await game.balances()).slice(0, 2)).toEqual([100_000, 99_500]);
-  await expect.poll(async () => (await game.balances()).length, { timeout: 60_000 }).toBe(3);
+  await expect.poll(async () => (await game.balances()).length).toBe(3);
   expect((await game.balances()).at(-1)).toBe(await game.coins());
 });
 

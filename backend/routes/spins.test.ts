@@ -47,6 +47,17 @@ test('a round costs its bet, pays its wins and gives XP, in the game and in the 
   expect(await inApp()).toEqual({ coins, xp: 150 });
 });
 
+test.each([
+  ['loss', { coins: 0, freeGames: 0 }],
+  ['smallWin', { coins: 200, freeGames: 0 }],
+  ['bigWin', { coins: 2100, freeGames: 0 }],
+  ['freeGames', { coins: 0, freeGames: 8 }],
+])('the setting spinResult "%s" decides every paid spin', async (spinResult, paid) => {
+  const { spin } = await opened();
+  await server.inject({ method: 'PUT', url: '/console/api/settings', payload: { spinResult } });
+  for (const round of [1, 2]) expect((await spin(round)).round.spins[0]).toMatchObject(paid);
+});
+
 test('a lost answer can be asked for again: the same round, paid for and paid out once', async () => {
   const { spin, inApp, call } = await opened();
   await server.inject({ method: 'POST', url: '/console/api/faults', payload: { path: '/games/spin', drop: 'reply' } });

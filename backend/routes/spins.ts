@@ -4,6 +4,7 @@ import type { Doors } from '../doors';
 import { findGame } from '../games';
 import { betsFor, betToOffer } from '../games/bets';
 import { findSession, missedIn, ownerOf, type GameSession } from '../games/gameSessions';
+import { fixedStops } from '../games/rules/fixedSpins';
 import { playRound } from '../games/rules/playRound';
 import type { Player } from '../player';
 import { spinXp } from '../progression';
@@ -60,7 +61,7 @@ export const spinRoutes = ({ anyone, backend }: Doors) => {
       if (!betsAt(seat).includes(bet)) throw new Refusal('This bet is not open to you.', 400);
       if (player.coins < bet) throw new Refusal('You have too few coins for this bet.', 402);
 
-      const played = playRound(bet, (below) => randomInt(below));
+      const played = playRound(bet, (below) => randomInt(below), fixedStops(backend.settings.spinResult));
       player.coins += played.coins - bet;
       player.xp += spinXp(bet);
       player.lastBet = bet;

@@ -1,6 +1,7 @@
 import { button, call, card, changesBetween, editor, el, row, say } from '../parts.js';
 
 const HOUR = 3_600_000;
+const SPIN_RESULTS = ['', 'loss', 'smallWin', 'bigWin', 'freeGames'];
 
 /** Versions, texts, news, offers, the clock, and back to the start. */
 export const settings = {
@@ -15,6 +16,11 @@ export const settings = {
       await call('settings', 'PUT', { clockOffsetMs: ms && clockOffsetMs + ms });
       await redraw();
     };
+    const spinButton = (spinResult) =>
+      button(spinResult || 'chance', async () => {
+        await call('settings', 'PUT', { spinResult });
+        await redraw();
+      });
     const reset = async () => {
       if (!confirm('Forget all players and everything that was changed here?')) return;
       await call('reset', 'POST');
@@ -31,6 +37,7 @@ export const settings = {
         el('p', {}, `Here it is ${new Date(Date.now() + clockOffsetMs).toLocaleString()}.`),
         row(button('+ 1 hour', move(HOUR)), button('+ 1 day', move(24 * HOUR)), button('Real time', move(0))),
       ),
+      card(`Spins end with "${rest.spinResult || 'chance'}"`, row(...SPIN_RESULTS.map(spinButton))),
       card('What an operator decides', editor(rest, 'Save', save)),
       card('Start again', row(button('Forget everything', reset, 'danger'))),
     );

@@ -17,8 +17,9 @@ export type Round = { bet: number; coins: number; spins: Spin[] };
 /** A whole number from 0 up to, not including, `below`, each as likely as the others. */
 export type Draw = (below: number) => number;
 
-const spinReels = (bet: number, factor: number, draw: Draw): Spin => {
-  const stops = REEL_STRIPS.map(({ length }) => draw(length));
+const drawStops = (draw: Draw): Stops => REEL_STRIPS.map(({ length }) => draw(length));
+
+const spinReels = (bet: number, factor: number, stops: Stops): Spin => {
   const stand = standAt(stops);
   const wins = PAYLINES.flatMap((rows, line) => {
     const { count, tenths } = lineWin(rows.map((row, reel) => stand[reel]![row]!));
@@ -29,11 +30,11 @@ const spinReels = (bet: number, factor: number, draw: Draw): Spin => {
 };
 
 /** Draws a whole round at once, so that it is either paid for and paid out, or never happened. */
-export const playRound = (bet: number, draw: Draw): Round => {
-  const spins = [spinReels(bet, 1, draw)];
+export const playRound = (bet: number, draw: Draw, paidStops = drawStops(draw)): Round => {
+  const spins = [spinReels(bet, 1, paidStops)];
   let left = spins[0]!.freeGames;
   while (left > 0) {
-    const spin = spinReels(bet, FREE_GAME_FACTOR, draw);
+    const spin = spinReels(bet, FREE_GAME_FACTOR, drawStops(draw));
     const room = MOST_FREE_GAMES - (spins.length - 1) - left;
     spin.freeGames = Math.min(spin.freeGames, room);
     spins.push(spin);
