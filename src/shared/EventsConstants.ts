@@ -32,3 +32,14 @@ export const EVENTS_ACTIONS = named([
 
 /** The picture package that every edition has. */
 export const DEFAULT_EVENTS_PACKAGE = 'events-feature-global-default';
+
+/** The analytics events of `sendEventsEvent`. */
+export const EVENTS_EVENT_TYPES = named([
+  'ENTER_EVENTS_SCREEN',
+  'DISPLAY_EVENTS_ICON',
+  'EVENTS_OPEN_EVENT_CARD',
+  'EVENTS_OPEN_INFO_SCREEN',
+  'DISPLAY_EVENTS_TOOLTIP',
+  'DISPLAY_EVENTS_TUTORIAL',
+  'SKIP_EVENTS_TUTORIAL',
+]);

@@ -14,11 +14,13 @@ type Props = {
   children: string;
 };
 
-const DANGER = { text: '#fae465', rim: '#9d2315' };
+/** Pure red is unreadable on the top bar's dark frame. */
+const DANGER = { text: '#fae465', rim: '#9d2315', inBar: '#ff9a8a' };
 
 /** A countdown's text in one of its looks: plain where it stands in a bar, rimmed on cards. */
 export const TimerText = ({ look, style, strokeColor = 'transparent', isTimeInDanger, children }: Props) => {
-  if (look === 'DEFAULT') return <RichText style={[style, isTimeInDanger && { color: 'red' }]}>{children}</RichText>;
+  if (look === 'DEFAULT')
+    return <RichText style={[style, isTimeInDanger && { color: DANGER.inBar }]}>{children}</RichText>;
   const isDanger = look === 'MISSION_CARD_TIMER_DANGER';
   return (
     <StrokedText strokeWidth={0.5} strokeColor={isDanger ? DANGER.rim : strokeColor}>

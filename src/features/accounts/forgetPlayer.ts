@@ -1,4 +1,5 @@
 import { InboxMessagesProvider } from '../../services/inbox/InboxMessagesProvider';
+import { LocalNotifications } from '../../services/notifications/localNotifications';
 import { clearActionCommands } from '../../state/actionCommands';
 import { PropertiesSlice } from '../../state/collections';
 import { clearGameInfo } from '../../state/games';
@@ -21,6 +22,7 @@ export const forgetPlayer = () => {
   dispatch(clearOnboarding());
   dispatch(PropertiesSlice.actions.propertiesClearAssets());
   dispatch(cleanMissions());
+  void LocalNotifications.cancelMissionReminderNotification();
   dispatch(clearActionCommands());
   dispatch(setIsDiveInitialized(false));
   InboxMessagesProvider.resetInbox();

@@ -7,6 +7,7 @@ import {
   EVENT_WIDGETS,
   type UiEventPayload,
 } from '../../services/analytics/uiEventWords';
+import type { EVENTS_EVENT_TYPES } from '../../shared/EventsConstants';
 
 const { GENERAL, EVENTS } = EVENT_DOMAINS;
 const { LOBBY, MAIN, INFO } = EVENT_SCREENS[GENERAL];
@@ -28,8 +29,8 @@ const PAYLOADS = {
     widget: WIDGETS.EVENTS_SKIP_BUTTON,
     context_tutorial_step: step,
   }),
-} satisfies Record<string, (details: Details) => Omit<UiEventPayload, 'domain'>>;
+} satisfies Record<keyof typeof EVENTS_EVENT_TYPES, (details: Details) => Omit<UiEventPayload, 'domain'>>;
 
 /** Reports what players see and press of the events. */
-export const sendEventsEvent = (type: keyof typeof PAYLOADS, details: Details = {}) =>
+export const sendEventsEvent = (type: keyof typeof EVENTS_EVENT_TYPES, details: Details = {}) =>
   MetricsFacade.sendEvent(EVENT_TYPES.UI_EVENT, { domain: EVENTS, ...PAYLOADS[type](details) });

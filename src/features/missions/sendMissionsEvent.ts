@@ -7,6 +7,7 @@ import {
   EVENT_WIDGETS,
   type UiEventPayload,
 } from '../../services/analytics/uiEventWords';
+import type { MISSIONS_EVENT_TYPES } from '../../shared/MissionsConstants';
 
 const { GENERAL, MISSIONS } = EVENT_DOMAINS;
 const { LOBBY, MAIN } = EVENT_SCREENS[GENERAL];
@@ -28,10 +29,10 @@ const PAYLOADS = {
   MISSIONS_TUTORIAL_NEXT_STEP: ({ step }) => ({ ...pressAt(step), widget: WIDGETS.TUTORIAL_NEXT_STEP }),
   MISSIONS_TUTORIAL_SKIP: ({ step, isFtueFlow }) => ({ ...pressAt(step), widget: WIDGETS.TUTORIAL_SKIP, isFtueFlow }),
   MISSIONS_TUTORIAL_COMPLETE: ({ step }) => ({ action: COMPLETE, screen: MAIN, context_tutorial_step: step }),
-} satisfies Record<string, (details: Details) => Omit<UiEventPayload, 'domain'> | undefined>;
+} satisfies Record<keyof typeof MISSIONS_EVENT_TYPES, (details: Details) => Omit<UiEventPayload, 'domain'> | undefined>;
 
 /** Reports what players see and press of the missions. */
-export const sendMissionsEvent = (type: keyof typeof PAYLOADS, details: Details = {}) => {
+export const sendMissionsEvent = (type: keyof typeof MISSIONS_EVENT_TYPES, details: Details = {}) => {
   const payload = PAYLOADS[type](details);
   if (payload) MetricsFacade.sendEvent(EVENT_TYPES.UI_EVENT, { domain: MISSIONS, ...payload });
 };

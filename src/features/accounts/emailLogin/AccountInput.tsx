@@ -64,12 +64,13 @@ const styles = StyleSheet.create({
   /** The caret shows where one types. */
   input: { outlineStyle: 'solid', outlineWidth: 0 },
   problem: {
-    minHeight: rf(14),
+    minHeight: rf(18),
+    paddingVertical: 2,
     marginHorizontal: 10,
     paddingHorizontal: 10,
     borderBottomLeftRadius: 4,
     borderBottomRightRadius: 4,
     backgroundColor: formColors.notice,
-    fontSize: rf(10),
+    fontSize: rf(12),
   },
 });

@@ -47,7 +47,8 @@ export const StartScreen = ({ Signup }: { Signup: ComponentType<SignupProps> }) 
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden' },
+  /** No `overflow: 'hidden'`: a browser would scroll this box to a field that is focused while its dialog slides in. */
+  screen: { flex: 1 },
   /** A layer of its own: nothing in it reaches over the spinner. */
   doors: { flex: 1, zIndex: 0 },
 });

@@ -4,6 +4,7 @@ import { requestClearCommand, sendCommandRequest } from '../../../shared/appEven
 import { currentRunningMission, hasSomeRewardState } from '../../../shared/MissionHelpers';
 import {
   MISSIONS_ACTIONS,
+  MISSIONS_EVENT_TYPES,
   MISSIONS_GAMEPLAY_STATUS,
   MissionTutorialStepsKeys,
 } from '../../../shared/MissionsConstants';
@@ -35,7 +36,7 @@ const skipTutorial = () => {
   const command = takeTutorialCommand();
   goTo(CHECK_OUT);
   deactivateTutorial();
-  sendMissionsEvent('MISSIONS_TUTORIAL_SKIP', { step, isFtueFlow: isFtueFlow(command) });
+  sendMissionsEvent(MISSIONS_EVENT_TYPES.MISSIONS_TUTORIAL_SKIP, { step, isFtueFlow: isFtueFlow(command) });
   finish(command, 'onSkipAction');
 };
 
@@ -43,7 +44,12 @@ const skipTutorial = () => {
 const handleFeedForwardTutorial = () => {
   const { tutorial, gameInfo } = store.getState();
   const step = tutorial.tutorialStep;
-  sendMissionsEvent(step === COMPLETED ? 'MISSIONS_TUTORIAL_COMPLETE' : 'MISSIONS_TUTORIAL_NEXT_STEP', { step });
+  sendMissionsEvent(
+    step === COMPLETED
+      ? MISSIONS_EVENT_TYPES.MISSIONS_TUTORIAL_COMPLETE
+      : MISSIONS_EVENT_TYPES.MISSIONS_TUTORIAL_NEXT_STEP,
+    { step },
+  );
   if (step < START_MISSION) goTo(step === CHECK_GOAL ? CHECK_REWARD : step + 1);
   else if (step > START_MISSION || !gameInfo.gameId) deactivateTutorial();
 };
@@ -72,7 +78,7 @@ export const useMissionsTutorial = () => {
   useEffect(() => {
     if (!activeTutorial || step === lastReported().step) return;
     lastReported().step = step;
-    sendMissionsEvent('DISPLAY_MISSIONS_TUTORIAL_STEP', { step });
+    sendMissionsEvent(MISSIONS_EVENT_TYPES.DISPLAY_MISSIONS_TUTORIAL_STEP, { step });
   }, [activeTutorial, step]);
 
   return { skipTutorial, handleFeedForwardTutorial };

@@ -4,7 +4,7 @@ import {
   ACTION_COMMANDS_TYPE,
 } from '../../../shared/ActionCommandsConstants';
 import { requestClearCommand, sendCommandRequest } from '../../../shared/appEventBus';
-import { EVENTS_ACTIONS } from '../../../shared/EventsConstants';
+import { EVENTS_ACTIONS, EVENTS_EVENT_TYPES } from '../../../shared/EventsConstants';
 import { type ActionCommand, isFtueFlow } from '../../../state/actionCommands';
 import { shouldShowTooltip, tooltipDetails } from '../../../state/featureRecords';
 import { watchPlayer } from '../../../state/perPlayer';
@@ -32,7 +32,7 @@ const answerTooltip = (command: ActionCommand) => {
       isFtueFlow: isFtueFlow(command),
     });
   } else {
-    sendEventsEvent('DISPLAY_EVENTS_TOOLTIP');
+    sendEventsEvent(EVENTS_EVENT_TYPES.DISPLAY_EVENTS_TOOLTIP);
     const action = EVENTS_ACTIONS.NOTIFY_EVENT_TOOLTIP_DISPLAYED;
     sendEventsNotice({ action, eventId: onDisplayAction?.eventId, tooltipType });
   }

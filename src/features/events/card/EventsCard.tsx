@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import type { EventItem, EventsFeatureTexts } from '../../../shared/eventRecords';
+import { EVENTS_EVENT_TYPES } from '../../../shared/EventsConstants';
 import type { AssetsMap } from '../../../state/assetsPackage';
 import type { CardRow } from '../screen/useCardRow';
 import { sendEventsEvent } from '../sendEventsEvent';
@@ -32,7 +33,7 @@ export const EventsCard = ({ item, eventsAssets, texts, defaultOpen, row }: Prop
   const { eventId } = item;
 
   useEffect(() => {
-    if (isOpen) sendEventsEvent('EVENTS_OPEN_EVENT_CARD', { eventId });
+    if (isOpen) sendEventsEvent(EVENTS_EVENT_TYPES.EVENTS_OPEN_EVENT_CARD, { eventId });
   }, [isOpen, eventId]);
 
   const scrollHere = useEffectEvent(() => row.scrollToCard(x.current));

@@ -4,6 +4,7 @@ import { reportFailure } from '../../../services/analytics/reportFailure';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { useQueryParam } from '../../../services/navigation/useQueryParam';
 import { requestClearCommand } from '../../../shared/appEventBus';
+import { EVENTS_EVENT_TYPES } from '../../../shared/EventsConstants';
 import { QueryParams } from '../../../shared/queryParams';
 import { findCommand } from '../../../state/actionCommands';
 import { store } from '../../../state/store';
@@ -19,7 +20,7 @@ const endTutorial = (lastSlide: number) => {
   const answer = command?.eventsTutorial?.[lastSlide === SLIDES.length ? 'onCompleteAction' : 'onSkipAction'];
   if (answer) {
     sendEventsNotice({ action: answer.actionType, url: answer.url });
-    sendEventsEvent('SKIP_EVENTS_TUTORIAL', { step: lastSlide });
+    sendEventsEvent(EVENTS_EVENT_TYPES.SKIP_EVENTS_TUTORIAL, { step: lastSlide });
   } else {
     reportFailure(FrontendErrorCodes.EVENTS_TUTORIAL_DISMISS_MODAL_ERROR, new Error('The tutorial has no command.'));
   }
@@ -35,7 +36,7 @@ export const useEventsTutorial = () => {
   const [lastSlide, setLastSlide] = useState(1);
 
   useEffect(() => {
-    if (isTutorial) sendEventsEvent('DISPLAY_EVENTS_TUTORIAL');
+    if (isTutorial) sendEventsEvent(EVENTS_EVENT_TYPES.DISPLAY_EVENTS_TUTORIAL);
   }, [isTutorial]);
 
   return {
@@ -43,7 +44,7 @@ export const useEventsTutorial = () => {
     lastSlide,
     setLastSlide,
     openInfoScreen: () => {
-      sendEventsEvent('EVENTS_OPEN_INFO_SCREEN');
+      sendEventsEvent(EVENTS_EVENT_TYPES.EVENTS_OPEN_INFO_SCREEN);
       setLastSlide(1);
       setOpen(true);
     },

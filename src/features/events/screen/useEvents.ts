@@ -3,7 +3,7 @@ import { useHasFeature } from '../../../services/featureFlags/hasFeature';
 import { useNavState } from '../../../services/navigation/useNavState';
 import { getTimestamp, validateTimestamp } from '../../../shared/countdown';
 import type { EventItem, EventsFeatureState } from '../../../shared/eventRecords';
-import { EVENTS_ACTIONS, EVENTS_GAMEPLAY_STATUS } from '../../../shared/EventsConstants';
+import { EVENTS_ACTIONS, EVENTS_EVENT_TYPES, EVENTS_GAMEPLAY_STATUS } from '../../../shared/EventsConstants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { useAppSelector } from '../../../state/store';
 import { useGetEventsQuery } from '../eventsApi';
@@ -33,7 +33,7 @@ export const useEvents = () => {
 
   useNavState(isOn);
   useEffect(() => {
-    if (isOn) sendEventsEvent('ENTER_EVENTS_SCREEN');
+    if (isOn) sendEventsEvent(EVENTS_EVENT_TYPES.ENTER_EVENTS_SCREEN);
   }, [isOn]);
 
   const events = feature?.events;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useHasFeature } from '../../../services/featureFlags/hasFeature';
-import { EVENTS_FEATURE_STATUS } from '../../../shared/EventsConstants';
+import { EVENTS_EVENT_TYPES, EVENTS_FEATURE_STATUS } from '../../../shared/EventsConstants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { useAppSelector } from '../../../state/store';
 import { getEvents, sendEventsEvent } from '../../events/public';
@@ -15,7 +15,7 @@ export const useEventsButton = () => {
 
   const [wasShown] = useState(isShown);
   useEffect(() => {
-    if (wasShown) sendEventsEvent('DISPLAY_EVENTS_ICON');
+    if (wasShown) sendEventsEvent(EVENTS_EVENT_TYPES.DISPLAY_EVENTS_ICON);
   }, [wasShown]);
 
   return isShown ? feature : undefined;

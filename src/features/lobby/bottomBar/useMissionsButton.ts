@@ -6,7 +6,11 @@ import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dy
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { activateBottomBarAnimation } from '../../../shared/MissionHelpers';
-import { MISSIONS_GAMEPLAY_STATUS, MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
+import {
+  MISSIONS_EVENT_TYPES,
+  MISSIONS_GAMEPLAY_STATUS,
+  MissionTutorialStepsKeys,
+} from '../../../shared/MissionsConstants';
 import { isEmpty } from '../../../shared/objects';
 import { setTutorialStep } from '../../../state/onboarding';
 import { store, useAppSelector } from '../../../state/store';
@@ -39,7 +43,7 @@ const useBounce = (isOn: boolean) => {
 const openMissions = () => {
   const { activeTutorial, tutorialStep } = store.getState().tutorial;
   if (activeTutorial) {
-    sendMissionsEvent('MISSIONS_TUTORIAL_NEXT_STEP', { step: tutorialStep });
+    sendMissionsEvent(MISSIONS_EVENT_TYPES.MISSIONS_TUTORIAL_NEXT_STEP, { step: tutorialStep });
     store.dispatch(setTutorialStep(MissionTutorialStepsKeys.CHECK_GOAL));
   }
   void DynamicAction.getActionCallback(DynamicActionKey.MISSIONS, NavigationService)();
@@ -61,7 +65,7 @@ export const useMissionsButton = (isBarVisible: boolean) => {
   // Once for each time that the player comes to the lobby: missions which arrive later are no news of it.
   const [wasShown] = useState(isShown);
   useEffect(() => {
-    if (wasShown) sendMissionsEvent('DISPLAY_MISSIONS_ICON');
+    if (wasShown) sendMissionsEvent(MISSIONS_EVENT_TYPES.DISPLAY_MISSIONS_ICON);
   }, [wasShown]);
 
   return { isShown, isWaiting, bounce, openMissions };

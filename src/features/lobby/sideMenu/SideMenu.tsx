@@ -10,7 +10,7 @@ import { EditionPredicates } from '../../../shared/editions';
 import { NavStateKeys } from '../../../state/interface';
 import { useAppSelector } from '../../../state/store';
 import { tabletPhone } from '../../../theme/deviceChoice';
-import { LobbyLayoutMetrics, SideMenuDimensions } from '../../../theme/lobbyMetrics';
+import { BottomBarHeight, SideMenuDimensions, TopBarHeight } from '../../../theme/lobbyMetrics';
 import { palette } from '../../../theme/palette';
 import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
@@ -125,17 +125,18 @@ const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
   menu: {
     position: 'absolute',
-    top: 0,
-    bottom: 0,
+    top: TopBarHeight.height,
+    // The bottom bar's icons and badges reach above the bar.
+    bottom: BottomBarHeight.height * 1.5,
     left: 0,
     width: menuWidth + handleWidth,
     flexDirection: 'row',
     alignItems: 'center',
     zIndex: 44,
   },
-  panel: { width: menuWidth, justifyContent: 'space-evenly' },
-  /** With a fifth room, as far as there is space between the bars. */
-  highPanel: { height: Math.min(wp(tabletPhone(65, 40)), LobbyLayoutMetrics.lobbyHeight) },
+  panel: { width: menuWidth, maxHeight: '100%', justifyContent: 'space-evenly' },
+  /** With a fifth room. */
+  highPanel: { height: wp(tabletPhone(65, 40)) },
   /** Without the fifth room. */
   lowPanel: { height: wp(tabletPhone(48, 28)) },
   ground: { ...StyleSheet.absoluteFill, borderWidth: 2, borderLeftWidth: 0, overflow: 'hidden' },

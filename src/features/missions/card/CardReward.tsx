@@ -15,10 +15,10 @@ const findRewardContentStyle = ({ length }: string) => {
 
 type Props = { look: RewardLook; isMystery: boolean; strokeColor: string };
 
-/** What a mission pays: a label, and under it the value in the strip of the text box. */
+/** A mission's reward: a label, and under it the value in the strip of the text box. A lone label takes the strip. */
 export const CardReward = ({ look: { RewardType, RewardCoinImage, RewardValue }, isMystery, strokeColor }: Props) => {
   const { fontSize, iconScale } = findRewardContentStyle(RewardValue ?? '');
-  const labelSize = hp(isMystery ? 3.8 : androidIos(3.8, 4.2));
+  const labelSize = hp(isMystery ? 3.1 : androidIos(3.8, 4.2));
   return (
     <View style={styles.block}>
       <StrokedText strokeColor={strokeColor} strokeWidth={0.5} style={styles.half}>
@@ -43,7 +43,14 @@ export const CardReward = ({ look: { RewardType, RewardCoinImage, RewardValue },
 };
 
 const styles = StyleSheet.create({
-  block: { position: 'absolute', bottom: '11.3%', width: '100%', height: '14%', alignItems: 'center' },
+  block: {
+    position: 'absolute',
+    bottom: '11.3%',
+    width: '100%',
+    height: '14%',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
   half: { height: '50%', alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', gap: 3 },
 });

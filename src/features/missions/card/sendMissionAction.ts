@@ -2,7 +2,7 @@ import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCod
 import { reportFailure } from '../../../services/analytics/reportFailure';
 import { callServer, UNREPORTED } from '../../../services/http/callServer';
 import type { RequestFailure } from '../../../services/http/requestFailure';
-import { MISSIONS_ACTIONS } from '../../../shared/MissionsConstants';
+import { MISSIONS_ACTIONS, MISSIONS_EVENT_TYPES } from '../../../shared/MissionsConstants';
 import type { Mission } from '../../../shared/missionTypes';
 import { oneAtATime } from '../../../state/oneAtATime';
 import { store } from '../../../state/store';
@@ -22,7 +22,7 @@ export const sendMissionAction = oneAtATime(
     const request = postMissions.initiate({ playerId, action, missionId: mission.missionId }, { track: false });
     try {
       await callServer(UNREPORTED, () => store.dispatch(request).unwrap());
-      if (isClaim) sendMissionsEvent('MISSIONS_CARD_REWARD_CLAIM');
+      if (isClaim) sendMissionsEvent(MISSIONS_EVENT_TYPES.MISSIONS_CARD_REWARD_CLAIM);
       return true;
     } catch (failure) {
       // The API has reported the request; a lost reward has a code of its own.

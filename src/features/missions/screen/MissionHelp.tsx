@@ -4,6 +4,7 @@ import { IconButton } from '../../../components/button/IconButton';
 import { InfoButton } from '../../../components/button/InfoButton';
 import { FullScreenLayer } from '../../../components/frames/FullScreenLayer';
 import { Picture } from '../../../components/image/Picture';
+import { MISSIONS_EVENT_TYPES } from '../../../shared/MissionsConstants';
 import type { AssetsMap } from '../../../state/assetsPackage';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { hp, wp } from '../../../theme/responsiveSize';
@@ -22,7 +23,7 @@ export const MissionHelp = ({ activeTutorial, missionsAssets }: Props) => {
   const arrow = { source: missionsAssets.TUTORIAL_INFO_SCREEN_ARROW, sign: '‹', size: BUTTON };
 
   const open = () => {
-    sendMissionsEvent('MISSIONS_OPEN_INFO_SCREEN');
+    sendMissionsEvent(MISSIONS_EVENT_TYPES.MISSIONS_OPEN_INFO_SCREEN);
     setPage(0);
     setOpen(true);
   };

@@ -6,7 +6,7 @@ import { getTimestamp } from '../../../shared/countdown';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { FILTER_TYPES } from '../../../shared/FilterHelpers';
 import { hasSomeCompleteState } from '../../../shared/MissionHelpers';
-import { MISSIONS_TYPES } from '../../../shared/MissionsConstants';
+import { MISSIONS_EVENT_TYPES, MISSIONS_TYPES } from '../../../shared/MissionsConstants';
 import type { Mission } from '../../../shared/missionTypes';
 import { useAppSelector } from '../../../state/store';
 import { useGetMissionsQuery } from '../missionsApi';
@@ -33,7 +33,7 @@ export const useMissionsRequest = () => {
 
   useNavState(isOn);
   useEffect(() => {
-    if (isOn) sendMissionsEvent('ENTER_MISSIONS_SCREEN');
+    if (isOn) sendMissionsEvent(MISSIONS_EVENT_TYPES.ENTER_MISSIONS_SCREEN);
   }, [isOn]);
 
   const { filteredValue } = useFilterData(data, MISSIONS_TYPES.EXPLORER, FILTER_TYPES.MISSIONS);
