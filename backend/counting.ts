@@ -6,7 +6,7 @@ import { advanceEvents } from './events/eventRules';
 import { advanceMissions } from './missions/missionRules';
 import type { Player } from './player';
 
-/** What something that the player did adds to a counter of this type, which may be tied to games. */
+/** How much a player's action adds to a counter of this type, which may be limited to `gameIds`. */
 type Deed = (counterType: string, gameIds: readonly (number | undefined)[]) => number;
 
 /** Missions and events keep their times in seconds. */

@@ -1,6 +1,6 @@
 import type { EventItem } from '../../src/shared/eventRecords';
 
-/** The events' share of a player's record. */
+/** The events' fields of a player's record. */
 export const newEventFields = () => ({
   /** Entries won, by the event's id. */
   eventEntries: {} as Record<string, number>,

@@ -7,7 +7,7 @@ import type { CommandKind } from '../commands/commandKind';
 /** New players have other things to learn first. */
 const FROM_LEVEL = 4;
 
-/** Travels with the events. Completed or skipped, it is answered at the events' own address. */
+/** Sent with the events reply. Both its complete and its skip action post to the events endpoint. */
 export const eventsTutorial: CommandKind = {
   name: 'eventsTutorial',
   isDue: ({ level }, { settings }) => level >= FROM_LEVEL && settings.events.status === EVENTS_FEATURE_STATUS.ACTIVE,

@@ -32,7 +32,7 @@ const mystery = ({ rewardItems }: MissionReward): MissionReward => ({
   rewardItems: [{ rewardType: ITEM.MYSTERY_GIFT, rewardValue: { rewardItems }, isRevealed: false }],
 });
 
-/** The grand mission first. Amounts grow with the level, as the bets do; the games are open ones, others each day. */
+/** The grand mission first. Amounts grow with the level, as the bets do; the games rotate daily. */
 const tasksFor = ({ level }: Player, day: number): Task[] => {
   const open = SLOTS.filter(
     ({ unlockLevel, isHidden, isDownloaded }) => unlockLevel <= level && !isHidden && !isDownloaded,

@@ -1,8 +1,8 @@
 import type { Mission } from '../../src/shared/missionTypes';
 
-/** The missions' share of a player's record. */
+/** The missions' fields of a player's record. */
 export const newMissionFields = () => ({
-  /** As they travel, with times in seconds. With null the next request deals a day's missions. */
+  /** In wire format, with times in seconds. With null the next request deals a day's missions. */
   missions: null as Mission[] | null,
   /** A `MISSIONS_GAMEPLAY_STATUS`. */
   missionsStatus: 'RUNNING',

@@ -64,7 +64,7 @@ export const startMission = (player: Player, now: number, missionId: number) => 
   if (isExplorer) turnExplorers(missions, READY, LOCKED);
 };
 
-/** Pays a mission's reward, once, and gives it. */
+/** Pays a mission's reward, once, and returns it. */
 export const claimReward = (player: Player, now: number, missionId: number) => {
   const { missions, mission } = find(player, now, missionId, REWARD, 'This mission has no reward to claim.');
   close(missions, mission, COMPLETED);

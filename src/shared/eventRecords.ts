@@ -1,4 +1,4 @@
-/** The events' records as they travel. All times are seconds since 1970. */
+/** The events' records in wire format. All times are seconds since 1970. */
 
 /** Something that earns entries: `entriesPerCycle` for every `cycleLength` that its counter counts. */
 export type EventActivity = {

@@ -17,7 +17,7 @@ const RULES: Partial<Record<string, Rule>> = {
 
 export const COUNTERS_OF_PLAY = Object.keys(RULES);
 
-/** What a wager or win adds to a counter's value. The device and the back-end both go by this. */
+/** What a wager or win adds to a counter's value. Shared by the app and the local back-end. */
 export const countOfPlay = (counterType: string, play: Play, gameIds: readonly (number | null | undefined)[]) => {
   const rule = RULES[counterType];
   if (!rule || rule.phase !== play.spinPhase) return 0;

@@ -14,7 +14,7 @@ export const unwrapGift = (reward: MissionReward): MissionReward => {
   return { rewardBundleType: rewardItems?.[0]?.rewardType, rewardItems };
 };
 
-/** What a reward adds to the balances. The device and the back-end both go by this. */
+/** What a reward adds to the balances. Shared by the app and the local back-end. */
 export const gainsOf = (reward: MissionReward) => {
   const { rewardBundleType: type, rewardItems } = unwrapGift(reward);
   const first = amountOf(rewardItems?.[0]);

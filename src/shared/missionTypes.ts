@@ -1,4 +1,4 @@
-/** The missions' records as they travel. All times are seconds since 1970. */
+/** The missions' records in wire format. All times are seconds since 1970. */
 
 export type RewardItem = {
   rewardType: string;

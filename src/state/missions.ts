@@ -38,7 +38,7 @@ const initialState = {
 
 type Reply = PayloadAction<MissionsFeatureState>;
 
-/** Stores a reply and derives the current mission from it. Gives that mission's record, if the reply has one. */
+/** Stores a reply and derives the current mission from it. Returns that mission's record, if there is one. */
 const takeReply = (state: typeof initialState, { missions, missionsFeature }: MissionsFeatureState) => {
   state.data = missions;
   state.missionsFeature = missionsFeature ?? initialState.missionsFeature;

@@ -6,7 +6,7 @@ import { missionInDangerZone } from '../tooltip/MissionTooltipDetails';
 
 type Props = { timeLeft: number; isTimeInDanger: boolean };
 
-/** Goes with the countdown in the top bar: warns once when the mission ends soon, and hides the bar after its end. */
+/** Rendered by the top bar's countdown: warns once when the mission ends soon, and hides the bar after its end. */
 export const MissionWatch = ({ timeLeft, isTimeInDanger }: Props) => {
   const dispatch = useAppDispatch();
   const isBarShown = useAppSelector(({ missions }) => missions.showMissionsProgressBar);

@@ -17,7 +17,7 @@ type Props = {
 /** Pure red is unreadable on the top bar's dark frame. */
 const DANGER = { text: '#fae465', rim: '#9d2315', inBar: '#ff9a8a' };
 
-/** A countdown's text in one of its looks: plain where it stands in a bar, rimmed on cards. */
+/** A countdown's text in one of its looks: plain in a bar, outlined on cards. */
 export const TimerText = ({ look, style, strokeColor = 'transparent', isTimeInDanger, children }: Props) => {
   if (look === 'DEFAULT')
     return <RichText style={[style, isTimeInDanger && { color: DANGER.inBar }]}>{children}</RichText>;

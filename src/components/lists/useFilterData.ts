@@ -3,7 +3,7 @@ import { handleFilterData, type Filterable, type FilterType } from '../../shared
 
 /**
  * The items of a list that pass the filter of `kind`. While the list is absent, the last result stays.
- * The list must keep its identity between drawings, as one from the store or a query does.
+ * The list must keep its identity between renders, as one from the store or a query does.
  */
 export const useFilterData = <Item extends Filterable>(
   list: readonly Item[] | null | undefined,

@@ -3,10 +3,14 @@ import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { API_ROOT } from '../../services/http/hosts';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { textsApi } from '../../services/texts/textsApi';
+import type { EventItem } from '../../shared/eventRecords';
+import { DEFAULT_EVENTS_PACKAGE, EVENTS_CARD_TYPE } from '../../shared/EventsConstants';
+import { selectAssetsOfPackage } from '../../state/assetsPackage';
 import { setFeatureFlags } from '../../state/featureFlags';
 import { setPlayerId } from '../../state/playerInfo';
 import { store } from '../../state/store';
-import { eventsApi, postEvents } from './eventsApi';
+import { generateEventsCardDataRendering } from './card/generateEventsCardDataRendering';
+import { eventsApi, getEvents, postEvents } from './eventsApi';
 import { eventsEntryMiddleware } from './eventsEntryMiddleware';
 
 let road: TestRoad;
@@ -51,3 +55,23 @@ test.each([
   expect(store.getState().layout.loadingLayer).toBe(false);
   await waitFor(() => expect('EVENTS_FEATURE' in store.getState().assetsPackage.assets).toBe(enabled));
 });
+
+test('the package has every picture that a card of any type and state asks for', async () => {
+  const request = store.dispatch(getEvents.initiate({ playerId, requestAssetsData: true }));
+  const loaded = () => selectAssetsOfPackage(store.getState(), 'EVENTS_FEATURE', DEFAULT_EVENTS_PACKAGE);
+  await waitFor(() => expect(loaded().EVENTS_BACKGROUND).toBeDefined(), { timeout: 15_000 });
+  request.unsubscribe();
+
+  const asked = new Set<string>();
+  const spy = new Proxy({}, { get: (_target, key: string) => asked.add(key) });
+  for (const cardType of Object.values(EVENTS_CARD_TYPE))
+    for (const isMainEvent of [true, false])
+      for (const eventGameplayStatus of ['RUNNING', 'EXPIRED'])
+        for (const totalEntriesAvailable of [10, null])
+          generateEventsCardDataRendering(
+            { cardType, isMainEvent, eventGameplayStatus, totalEntriesAvailable } as EventItem,
+            spy,
+          );
+  expect(asked).toContain('EVENTS_MAIN_RIBBON_CROWN_SHADOW');
+  expect([...asked].filter((key) => !(key in loaded()))).toEqual([]);
+}, 30_000);

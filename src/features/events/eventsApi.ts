@@ -40,7 +40,7 @@ export const eventsApi = createApi({
   tagTypes: ['Events'],
   endpoints: (build) => ({
     getEvents: build.query<EventsPlayerResponse | null, Question>({
-      // Spins earn entries without the app's cache knowing.
+      // Spins earn entries on the server, so a cached reply would be stale.
       query: ({ playerId }) => ({ url: `${EVENTS_PLAYER}/${playerId}`, body: { cache: { ignoreCache: true } } }),
       transformResponse: validated,
       providesTags: ['Events'],

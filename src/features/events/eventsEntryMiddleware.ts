@@ -24,7 +24,7 @@ const areEventsActive = async () => {
   return !isError && data?.eventsFeatureState?.eventsFeatureStatus === EVENTS_FEATURE_STATUS.ACTIVE;
 };
 
-/** Leads from a promotion or a button of the server to one event, or says that it cannot. */
+/** Opens one event from a promotion or a server action, or shows the "not available" notice. */
 export const eventsEntryMiddleware = async ({ navigation, notificationContext, eventId }: Entry) => {
   const isStillHere = watchPlayer();
   const isActive = hasFeature(FeatureFlagKeys.FE_EVENTS) && (await areEventsActive());

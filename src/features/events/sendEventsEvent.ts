@@ -31,6 +31,6 @@ const PAYLOADS = {
   }),
 } satisfies Record<keyof typeof EVENTS_EVENT_TYPES, (details: Details) => Omit<UiEventPayload, 'domain'>>;
 
-/** Reports what players see and press of the events. */
+/** Sends one of the events feature's analytics events. */
 export const sendEventsEvent = (type: keyof typeof EVENTS_EVENT_TYPES, details: Details = {}) =>
   MetricsFacade.sendEvent(EVENT_TYPES.UI_EVENT, { domain: EVENTS, ...PAYLOADS[type](details) });

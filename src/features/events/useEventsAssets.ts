@@ -1,6 +1,6 @@
 import { selectAssetsOfPackage } from '../../state/assetsPackage';
 import { useAppSelector } from '../../state/store';
 
-/** The pictures of the feature's package or of one event's, as far as they have come. */
+/** The asset package of the feature or of one event; empty until it has loaded. */
 export const useEventsAssets = (packageId?: string | null) =>
   useAppSelector((state) => selectAssetsOfPackage(state, 'EVENTS_FEATURE', packageId ?? ''));

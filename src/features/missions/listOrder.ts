@@ -1,10 +1,10 @@
 let moment = 0;
-/** The moment for which the list in the store is known to be true. */
+/** Sequence number of the list that is in the store. */
 let storedAt = 0;
 
 /** Keeps an old list of missions from replacing a newer one, whichever reply lands last. */
 export const listOrder = {
-  /** Call it when a list is asked for. The function it gives says whether the reply may still be stored. */
+  /** Call it when a list is requested. Returns a function that says whether the reply may still be stored. */
   asked() {
     const askedAt = (moment += 1);
     return () => {
@@ -12,7 +12,7 @@ export const listOrder = {
       return storedAt === askedAt;
     };
   },
-  /** A start or claim has been answered: every list asked for until now is out of date. */
+  /** A start or claim has been answered: every list requested until now is stale. */
   changed() {
     storedAt = moment += 1;
   },

@@ -5,6 +5,7 @@ import { testMission } from '../../../backend/missions/testMission';
 import { notifications } from '../../platform/notifications';
 import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { NOTIFICATION_TYPE_IDS, notificationId } from '../../services/notifications/notificationIds';
 import { textsApi } from '../../services/texts/textsApi';
 import type { Mission } from '../../shared/missionTypes';
 import { setFeatureFlags } from '../../state/featureFlags';
@@ -12,6 +13,7 @@ import { missionsRequestDataSuccess } from '../../state/missions';
 import { setPlayerId } from '../../state/playerInfo';
 import { setSpinEvent, type SpinEvent } from '../../state/spinEvents';
 import { store } from '../../state/store';
+import { forgetPlayer } from '../accounts/public';
 import { describeReward } from './card/describeReward';
 import { getMissions, missionsApi, postMissions } from './missionsApi';
 import { MissionsProgress } from './progress/MissionsProgress';
@@ -46,6 +48,7 @@ test.each([
   ['SPIN_X_TIMES_Y_GAMES', 7, 10],
   ['SPIN_X_TIMES_Y_GAMES', 8, 0],
   ['WIN_X_TIMES', 8, 10],
+  ['WIN_X_TIMES_Y_GAMES', 7, 10],
   ['WIN_X_TIMES_Y_GAMES', 8, 0],
   ['WIN_X_AMOUNT', 8, 50],
   ['WIN_X_AMOUNT_Y_GAMES', 7, 50],
@@ -98,10 +101,14 @@ test('a list that was asked for before a claim does not make the mission claimab
   await waitFor(() => expect(store.getState().missions.data[0]?.missionStatus).toBe('COMPLETED'));
 });
 
-test.each([true, false])('a refused claim pays nothing, and the next pays once (animations: %s)', async (enabled) => {
+test.each([
+  [200, true],
+  [200, false],
+  [500, true],
+])('a claim refused with %i pays nothing, and the next pays once (animations: %s)', async (status, enabled) => {
   store.dispatch(setFeatureFlags({ fe_missions: { enabled: true }, fe_animation: { enabled } }));
   await deal(testMission(1, 'REWARD', REACHED), testMission(2, 'LOCKED'));
-  await road.operate('POST', 'faults', { method: 'POST', path: path(), status: 200, body: { success: false } });
+  await road.operate('POST', 'faults', { method: 'POST', path: path(), status, body: { success: false } });
   draw(<MissionsScreen />);
   const card = await screen.findByTestId('mission-card-1', {}, SOON);
   fireEvent.click(card);
@@ -135,6 +142,19 @@ test('a start sets a reminder for an hour before the end, and reaching the goal 
   expect(cancel).not.toHaveBeenCalled();
   know(testMission(1, 'REWARD', REACHED));
   expect(cancel.mock.calls).toEqual([[reminders[0]!.id]]);
+});
+
+test("a sign-out takes the reminder back, and a claim that is answered after it reaches nobody's balance", async () => {
+  const cancel = jest.spyOn(notifications, 'cancel').mockResolvedValue();
+  await deal(testMission(1, 'REWARD', REACHED), testMission(2, 'LOCKED'));
+  await road.operate('POST', 'faults', { method: 'POST', path: path(), delayMs: 600 });
+  const claim = store.dispatch(postMissions.initiate({ playerId, action: 'CLAIM_MISSION_REWARD', missionId: 1 }));
+  await waitFor(async () => expect((await road.requests()).map((seen) => seen.path)).toContain(path()), SOON);
+  forgetPlayer();
+  expect(cancel).toHaveBeenCalledWith(notificationId(NOTIFICATION_TYPE_IDS.missionReminder));
+  store.dispatch(setPlayerId((await road.signIn()).playerId));
+  await claim;
+  expect(store.getState()).toMatchObject({ coin: { value: 0 }, missions: { data: [] } });
 });
 
 const gift = { rewardItems: [{ rewardType: 'LOYALTY_POINTS', rewardValue: 1200 }] };

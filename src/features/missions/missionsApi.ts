@@ -41,7 +41,7 @@ export const missionsApi = createApi({
   tagTypes: ['Missions'],
   endpoints: (build) => ({
     getMissions: build.query<MissionsFeatureState, Question>({
-      // Spins change the missions without the app's cache knowing.
+      // Spins change the missions on the server, so a cached reply would be stale.
       query: ({ playerId }) => ({
         url: `${MISSIONS_PLAYER}/${playerId}`,
         body: { cache: { ignoreCache: true } },

@@ -4,7 +4,7 @@ import { addCoins, addLoyalty } from '../../state/balances';
 import { addXp } from '../../state/progression';
 import { store } from '../../state/store';
 
-/** Adds a granted reward to the balances: replies of the missions carry none of their own. */
+/** Adds a granted reward to the balances: missions replies carry no balances. */
 export const missionsRewardsClaim = (reward: MissionReward) => {
   const { coins, loyalty, xp } = gainsOf(reward);
   if (coins) store.dispatch(addCoins(coins));

@@ -31,7 +31,7 @@ const PAYLOADS = {
   MISSIONS_TUTORIAL_COMPLETE: ({ step }) => ({ action: COMPLETE, screen: MAIN, context_tutorial_step: step }),
 } satisfies Record<keyof typeof MISSIONS_EVENT_TYPES, (details: Details) => Omit<UiEventPayload, 'domain'> | undefined>;
 
-/** Reports what players see and press of the missions. */
+/** Sends one of the missions' analytics events. */
 export const sendMissionsEvent = (type: keyof typeof MISSIONS_EVENT_TYPES, details: Details = {}) => {
   const payload = PAYLOADS[type](details);
   if (payload) MetricsFacade.sendEvent(EVENT_TYPES.UI_EVENT, { domain: MISSIONS, ...payload });

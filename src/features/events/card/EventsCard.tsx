@@ -19,7 +19,7 @@ type Props = {
   item: EventItem;
   eventsAssets: AssetsMap;
   texts?: EventsFeatureTexts | null;
-  /** The player was led to this event: it opens, and has the row scroll to it. */
+  /** Preselected by `ecid`: the card opens by itself and the row scrolls to it. */
   defaultOpen: boolean;
   row: CardRow;
 };
@@ -45,7 +45,7 @@ export const EventsCard = ({ item, eventsAssets, texts, defaultOpen, row }: Prop
 
   const width = useRef(0);
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // A card is also laid out anew when a neighbour opens; only its own panel makes it wider.
+    // `onLayout` also fires when a neighbour opens; only its own panel makes it wider.
     if (isOpen && layout.width > width.current + 1) row.reveal(layout.x + layout.width);
     x.current = layout.x;
     width.current = layout.width;

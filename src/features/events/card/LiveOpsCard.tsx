@@ -8,7 +8,7 @@ import type { RenderElements } from './generateEventsCardDataRendering';
 
 type Props = { renderElements: RenderElements; liveOpsTexts?: EventTexts };
 
-/** The content of a top-banner card: a picture, and under it the event's own words. */
+/** The content of a top-banner card: a picture, and under it the event's title and description. */
 export const LiveOpsCard = ({ renderElements: look, liveOpsTexts }: Props) => (
   <View style={StyleSheet.absoluteFill}>
     <Picture source={look.TopBanner} resizeMode="stretch" style={styles.banner} />

@@ -11,7 +11,7 @@ type Role =
   | 'TopBanner'
   | 'PodiumBottom'
   | 'PodiumLightBottom';
-/** One layer of a card's look. A role that it sets to undefined is taken away. */
+/** One layer of a card's look. A role set to undefined removes the picture of earlier layers. */
 type Layer = Partial<Record<Role, AssetKey>>;
 export type RenderElements = Partial<Record<Role, { uri: string }>> & { StrokeColor?: string };
 
@@ -55,7 +55,7 @@ const BASE_LOOKS: Partial<Record<string, Layer>> = {
   [TYPE.ALL_GAMES]: { ...inColour('PINK', 'EVENTS_CARD_ALL_GAMES'), Title: 'EVENTS_ALL_GAMES_TITLE' },
 };
 
-/** The countdown's rim matches the strip behind it. */
+/** The countdown's outline matches the strip behind it. */
 const MAIN_STROKE = '#213787';
 const STROKES: Partial<Record<string, string>> = {
   [TYPE.SINGLE_GAME]: '#220d55',
@@ -82,7 +82,7 @@ const endedLook = ({ isMainEvent, totalEntriesAvailable }: EventItem): Layer => 
   PodiumLightBottom: undefined,
 });
 
-/** The pictures of an event's card: the look of its type, over it that of a main event, over both that of an ended one. */
+/** The pictures of an event's card: its type's look, overridden by the main-event look, then by the ended look. */
 export const generateEventsCardDataRendering = (item: EventItem, assets: AssetsMap): RenderElements => {
   const keys: Layer = {
     ...BASE_LOOKS[item.cardType],

@@ -19,7 +19,7 @@ type Props = {
   onSlide: (lastSlide: number) => void;
 };
 
-/** Plays by itself and stops on the last slide, so that who has seen them all completes the tutorial. */
+/** Autoplays and stops on the last slide: closing the tutorial there completes it. */
 export const EventsInfoSliders = ({ assets, texts, lastSlide, onSlide }: Props) => {
   const carousel = useRef<CarouselHandle>(null);
   const slides = SLIDES.map(({ topic, icon }) => (

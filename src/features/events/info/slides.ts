@@ -1,7 +1,7 @@
 import type { AssetKey } from '../../../shared/assetsKeys';
 import type { InfoTopic } from '../../../shared/eventRecords';
 
-/** The topic names a slide's two texts. */
+/** `topic` is the middle of the keys of a slide's title and description. */
 export const SLIDES: { topic: InfoTopic; icon: AssetKey }[] = [
   { topic: 'TargetedEvents', icon: 'EVENTS_TUTORIAL_SLIDE_ONE_ICON' },
   { topic: 'Sweepstakes', icon: 'EVENTS_TUTORIAL_SLIDE_TWO_ICON' },

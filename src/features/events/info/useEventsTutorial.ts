@@ -14,7 +14,7 @@ import { SLIDES } from './slides';
 
 const { PARAM_SWEEPSTAKE_TUTORIAL } = QueryParams;
 
-/** Command and parameter go in every case: left behind, they would bring the player back here again and again. */
+/** Always clears the command and `sstut`; otherwise every visit to Home would reopen the tutorial. */
 const endTutorial = (lastSlide: number) => {
   const command = findCommand(store.getState(), 'eventsTutorial');
   const answer = command?.eventsTutorial?.[lastSlide === SLIDES.length ? 'onCompleteAction' : 'onSkipAction'];

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { wp } from '../../../theme/responsiveSize';
 
-/** What a card may ask of its row. Places are measured from the row's start. */
+/** How a card scrolls its row. Positions are measured from the row's start. */
 export type CardRow = { scrollToCard: (left: number) => void; reveal: (right: number) => void };
 
 /** Scrolls the row of cards: to one card, or just far enough for a panel that has opened beyond the screen's edge. */

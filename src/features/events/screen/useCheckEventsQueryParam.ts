@@ -6,7 +6,7 @@ import { QueryParams } from '../../../shared/queryParams';
 
 const { PARAM_EVENT_CARD_ID } = QueryParams;
 
-/** The event that the player was led to. The next visit opens none. */
+/** The index of the event that `ecid` names. The parameter is cleared on unmount. */
 export const useCheckEventsQueryParam = (events: EventItem[]) => {
   const selectedCardId = useQueryParam(PARAM_EVENT_CARD_ID);
   useEffect(() => () => queryParamProxy.setQueryParams({ [PARAM_EVENT_CARD_ID]: undefined }), []);

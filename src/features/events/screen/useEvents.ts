@@ -12,14 +12,14 @@ import { sendEventsNotice } from '../sendEventsNotice';
 
 const NO_EVENTS: EventsFeatureState = { events: [], assetsPackageId: null, texts: null };
 
-/** Ended events stay in the list for days: their end is no reason to ask again. */
+/** Ended events stay in the list for days: their end times must not drive the polling. */
 const hasEndAhead = ({ eventGameplayStatus, endTimestamp }: EventItem) =>
   eventGameplayStatus === EVENTS_GAMEPLAY_STATUS.RUNNING || validateTimestamp(endTimestamp);
 
 const pollingIntervalOf = (events: EventItem[] = []) =>
   getTimestamp(Math.min(...events.filter(hasEndAhead).map(({ endTimestamp }) => endTimestamp)));
 
-/** The screen's events, kept fresh and reported as displayed. With the flag off there are none and nothing is asked. */
+/** Fetches and polls the screen's events, and reports them as displayed. With the flag off there is no request. */
 export const useEvents = () => {
   const isOn = useHasFeature(FeatureFlagKeys.FE_EVENTS);
   const playerId = useAppSelector(({ playerInfo }) => playerInfo.playerId);

@@ -5,7 +5,7 @@ import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { useAppSelector } from '../../../state/store';
 import { getEvents, sendEventsEvent } from '../../events/public';
 
-/** The events' state while the bar has a button for them, else nothing. */
+/** The events feature's state, or undefined while the bar shows no events button. */
 export const useEventsButton = () => {
   const isOn = useHasFeature(FeatureFlagKeys.FE_EVENTS);
   const playerId = useAppSelector(({ playerInfo }) => playerInfo.playerId);

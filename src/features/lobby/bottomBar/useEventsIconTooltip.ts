@@ -33,7 +33,7 @@ const explain = (status: string) =>
     TOOLTIP_MS,
   );
 
-/** Gives what says why the events are closed, and says it once unasked, when a change leaves the lobby idle on Home. */
+/** Returns a function that shows the status tooltip. Also shows it once by itself, when Home becomes idle. */
 export const useEventsIconTooltip = (status: string) => {
   const modal = useAppSelector((state) => state.modal.modal);
   const commands = useAppSelector(({ actionCommands }) => actionCommands.actions);

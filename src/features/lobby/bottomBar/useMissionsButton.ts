@@ -19,7 +19,7 @@ import { sendMissionsEvent, useMissionsAssets } from '../../missions/public';
 const { PENDING, PAUSED, CANCELED } = MISSIONS_GAMEPLAY_STATUS;
 const HIDING = new Set<unknown>([PENDING, PAUSED, CANCELED]);
 
-/** Up and down, as long as something waits. */
+/** Bounces the icon while a mission can be started or claimed. */
 const useBounce = (isOn: boolean) => {
   const [lift] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -62,7 +62,7 @@ export const useMissionsButton = (isBarVisible: boolean) => {
   const isWaiting = isShown && !activeTutorial && activateBottomBarAnimation(data);
   const bounce = useBounce(isWaiting && isBarVisible && hasAnimation);
 
-  // Once for each time that the player comes to the lobby: missions which arrive later are no news of it.
+  // Reported once per mount of the bar, and only if the button shows at the first render.
   const [wasShown] = useState(isShown);
   useEffect(() => {
     if (wasShown) sendMissionsEvent(MISSIONS_EVENT_TYPES.DISPLAY_MISSIONS_ICON);

@@ -27,7 +27,7 @@ import { ProgressBar } from './ProgressBar';
 import { useMissionsActions } from './useMissionsActions';
 import { useMissionsAnimations } from './useMissionsAnimations';
 
-/** The rims of the texts match the pictures behind them. */
+/** Outline colours of the texts, matched to the pictures behind them. */
 const STROKES = { running: '#255ADC', waiting: '#643A9F', textBox: '#9c1f1f' };
 
 type Props = { mission: Mission; index: number; missionsAssets: AssetsMap };

@@ -48,7 +48,7 @@ const Fill = ({ mission: { missionId, missionType, counter }, missionsAssets: as
   );
 };
 
-/** A card's bar: how far the mission is, or that it is locked, ready to start or ready to collect. */
+/** A card's bar: the progress, or the lock, play or collect picture. */
 export const ProgressBar = ({ mission, missionsAssets: assets }: Props) => {
   const { missionStatus, missionType } = mission;
   const isReady = hasReadyState(missionStatus);
@@ -70,7 +70,7 @@ const part = { position: 'absolute', alignSelf: 'center' } as const;
 const styles = StyleSheet.create({
   base: { ...part, bottom: '25%', width: '80%', height: hp(5) },
   fillRow: { ...part, bottom: '25.35%', width: '78%', height: hp(4.5), flexDirection: 'row' },
-  /** Reaches a little under its neighbours: between two pictures a hairline would show. */
+  /** Overlaps its neighbours slightly, or a hairline would show between the pictures. */
   cap: { width: `${CAPS_PERCENT / 2}%`, marginHorizontal: -0.5 },
   mirrored: { transform: [{ scaleX: -1 }] },
   labelHolder: {

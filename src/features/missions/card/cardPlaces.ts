@@ -8,7 +8,7 @@ export const cardWidth = hp(43.3);
 
 const part = { position: 'absolute', alignSelf: 'center' } as const;
 
-/** Where the parts of a card stand. Percentages are of its press area. */
+/** Positions of a card's parts. Percentages are of its press area. */
 export const cardPlaces = StyleSheet.create({
   card: { width: cardWidth, height: hp(83), marginRight: -hp(1.9), justifyContent: 'center' },
   grandCard: { marginLeft: hp(1), marginRight: hp(1) },
@@ -19,7 +19,7 @@ export const cardPlaces = StyleSheet.create({
   countdown: { ...part, top: '10%', height: '8.4%', justifyContent: 'center' },
   picture: { ...part, top: '7%', width: '80%', height: '81%' },
   title: { ...part, top: '45%', width: '120%', height: '26%' },
-  /** Two lines reach further down, where the play button stands. */
+  /** A two-line title starts higher, to stay clear of the play button. */
   twoLineTitle: { top: '40%' },
   textBoxShadow: { ...part, bottom: 0, width: '91.8%', height: '20.5%' },
   textBox: { ...part, bottom: '-3.5%', width: '91.8%', height: '22.8%' },
@@ -45,6 +45,6 @@ const PICTURE_FRAMES: Partial<Record<string, ViewStyle>> = {
   [MISSIONS_COUNTER.COLLECT_BONUS_X_TIMES]: frame(15.5, 40),
 };
 
-/** The box in which a mission's picture stands. */
+/** The box of a mission's picture. */
 export const pictureFrameOf = (mission: Mission) =>
   gameIdOf(mission) === undefined ? (PICTURE_FRAMES[mission.counter.counterType] ?? COINS) : WITH_GAME;

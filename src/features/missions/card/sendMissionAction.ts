@@ -14,7 +14,7 @@ type Action = typeof MISSIONS_ACTIONS.START_MISSION | typeof MISSIONS_ACTIONS.CL
 
 const CONFLICT = 409;
 
-/** Starts or claims a mission, one request at a time for each. Gives whether the server agreed. */
+/** Starts or claims a mission, one request at a time for each. Resolves to whether it succeeded. */
 export const sendMissionAction = oneAtATime(
   async (mission: Mission, action: Action) => {
     const isClaim = action === MISSIONS_ACTIONS.CLAIM_MISSION_REWARD;
@@ -25,7 +25,7 @@ export const sendMissionAction = oneAtATime(
       if (isClaim) sendMissionsEvent(MISSIONS_EVENT_TYPES.MISSIONS_CARD_REWARD_CLAIM);
       return true;
     } catch (failure) {
-      // The API has reported the request; a lost reward has a code of its own.
+      // `missionsApi` has reported the failed request; a failed claim is also reported under its own code.
       if (isClaim) reportFailure(FrontendErrorCodes.MISSION_CARD_REWARD_COLLECT_ERROR, failure, { body: mission });
       // The card is out of date, as after a claim whose reply was lost.
       if ((failure as RequestFailure).status === CONFLICT) refreshMissions();

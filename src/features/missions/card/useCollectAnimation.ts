@@ -5,7 +5,7 @@ import { onAnimationThread } from '../../../platform/animation';
 const DURATION_MS = 2000;
 const CLAIM_AT = 0.5;
 
-/** The coins of a claim, which goes out half-way through them. A failed claim ends them, so that it can be tried again. */
+/** The collect animation, which sends the claim half-way. A failed claim resets it, so that the player can retry. */
 export const useCollectAnimation = (claim: () => Promise<boolean>) => {
   const [isCollecting, setCollecting] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
@@ -17,7 +17,7 @@ export const useCollectAnimation = (claim: () => Promise<boolean>) => {
   useEffect(() => {
     if (!isCollecting) return undefined;
     let isSent = false;
-    // A slow phone skips frames: no value is sure to come, not even one before the end.
+    // A slow phone skips frames, so the first value at or past the mark may be the last one.
     const onProgress = (value: number) => {
       if (isSent || value < CLAIM_AT) return;
       isSent = true;

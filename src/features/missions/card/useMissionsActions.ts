@@ -27,7 +27,7 @@ const start = (mission: Mission) => {
   launchGame(mission);
 };
 
-/** What a press on a card does in each state of its mission. */
+/** A card's press handler, which depends on the mission's state. */
 export const useMissionsActions = (mission: Mission) => {
   const [showsLockedHint, setShowsLockedHint] = useState(false);
   const isBusy = useIsRunning(sendMissionAction, mission.missionId);

@@ -10,7 +10,7 @@ const play = (animation: Animated.CompositeAnimation) => {
   return () => animation.stop();
 };
 
-/** The running card swells now and then. */
+/** Scales the running card up and back every eight seconds. */
 const usePulse = (isOn: boolean) => {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
@@ -24,7 +24,7 @@ const usePulse = (isOn: boolean) => {
   return { transform: [{ scale }] };
 };
 
-/** The game's icon jumps in front of the title, once after the card has appeared: up until 1, and down again until 2. */
+/** Pops the game's icon in front of the title, once after mount. `stage` 0 to 1 moves it up, 1 to 2 back down. */
 const usePop = () => {
   const [stage] = useState(() => new Animated.Value(0));
   const [isInFront, setInFront] = useState(false);
@@ -50,7 +50,7 @@ const usePop = () => {
   };
 };
 
-/** The styles that move a card; each is absent or at rest while its condition does not hold. */
+/** A card's animated styles; each is absent or at rest while its condition is false. */
 export const useMissionsAnimations = ({ pulses, pops }: { pulses: boolean; pops: boolean }) => {
   const pulse = usePulse(pulses);
   const pop = usePop();

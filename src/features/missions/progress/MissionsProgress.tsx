@@ -21,7 +21,7 @@ type Props = {
   isMissionsScreen: boolean;
 };
 
-/** The current mission in the top bar: how far it is, and how long it still runs. */
+/** The current mission's progress and countdown in the top bar. */
 export const MissionsProgress = ({ showLinkLoyaltyCardSetting: hasCard, isMissionsScreen }: Props) => {
   const theme = useThemeContext().MissionsProgress;
   const assets = useMissionsAssets();

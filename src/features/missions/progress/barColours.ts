@@ -22,7 +22,7 @@ const FILL: ColorStop[] = [
   { offset: '70%', color: 'rgba(2, 101, 236, 1)' },
 ];
 
-/** The bar's gradients: green for a reward to collect, else the operator's colours or our own. */
+/** The bar's gradients: green for a reward to collect, else the flag's `skinning` or the defaults. */
 export const barColours = (isCollect: boolean) => {
   if (isCollect) return { backgroundGradientStops: COLLECT, fillGradientStops: COLLECT };
   const { skinning } = (getFeatureConfig(FeatureFlagKeys.FE_MISSIONS) ?? {}) as { skinning?: Skinning };

@@ -13,14 +13,14 @@ const REFETCH_DELAY_MS = 2000;
 
 const currentMission = () => store.getState().missions.currentMission;
 
-/** The device never shows the goal as reached by itself: it asks the server. */
+/** Stores a new client progress. At 100 it refetches instead: only the server can complete a mission. */
 const advance = (progress: number) => {
   if (hasRewardState(currentMission().missionStatus)) store.dispatch(setCurrentProgress(100));
   else if (wholePercent(progress) < 100) store.dispatch(setCurrentProgress(progress));
   else setTimeout(refreshMissions, REFETCH_DELAY_MS);
 };
 
-/** Listens to the store, not to drawings: a wager and its win may be written between two of those. */
+/** Subscribes to the store directly, because a wager and its win may both be written between two renders. */
 const countSpinEvents = () => {
   let counted = store.getState().lastSpinEvents.createdTimestamp;
   return store.subscribe(() => {
@@ -33,7 +33,7 @@ const countSpinEvents = () => {
   });
 };
 
-/** Moves the current mission along with the player's spins, and keeps it from falling behind the server's count. */
+/** Advances the current mission's client progress with each spin, and raises it whenever the server is ahead. */
 export const useMissionsProgress = () => {
   const { clientProgress, serverProgress, missionStatus } = useAppSelector(({ missions }) => missions.currentMission);
   const timedBonus = useAppSelector(({ consumables }) => consumables.timedBonus);

@@ -16,7 +16,7 @@ const showGoalOrCollect = () => {
   else queryParamProxy.navigate(NavigationService, Routes.Missions);
 };
 
-/** Announces a reached goal, again after each popup. Gives what a press on the bar does. */
+/** Shows the "mission completed" tooltip, again after each popup. Returns the bar's press handler. */
 export const useMissionsTooltips = (serverProgress: number) => {
   const hasPopup = useAppSelector(({ modal }) => Boolean(modal.modal));
   const debounce = useLeadingDebounce(QUIET_MS);

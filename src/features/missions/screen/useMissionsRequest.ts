@@ -18,7 +18,7 @@ const pollingIntervalOf = (missions: Mission[], featureEnd?: number | null) => {
   return getTimestamp(Math.min(featureEnd || Infinity, ...open.map(({ endTimestamp }) => endTimestamp)));
 };
 
-/** The screen's missions, kept fresh. With the flag off there is no filter value and nothing is asked. */
+/** Fetches and polls the screen's missions. With the flag off there is no filter value and no request. */
 export const useMissionsRequest = () => {
   const isOn = useHasFeature(FeatureFlagKeys.FE_MISSIONS);
   const playerId = useAppSelector(({ playerInfo }) => playerInfo.playerId);
