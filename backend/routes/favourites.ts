@@ -20,6 +20,7 @@ export const favouritesOf = ({ favourites }: Player) => ({
 /** The games that a player likes best. */
 export const favouriteRoutes = ({ signedIn }: Doors) => {
   signedIn.get(Endpoints.GET_FAV_GAMES, ({ player }) => favouritesOf(player));
+  signedIn.get(Endpoints.GET_LOBBY_ITEMS, ({ player }) => favouritesOf(player));
 
   signedIn.post(Endpoints.ADD_FAVOURITE, ({ player, fields }) => {
     const game = findGame(fields.game_id ?? '');

@@ -53,7 +53,7 @@ export const servePages = async (server: FastifyInstance, options: ServerOptions
   const nothingHere = async () => {
     throw new Refusal('There is nothing at this address.', 404);
   };
-  // Calls that nobody answers yet do not fall through to the pages.
+  // An unknown call gets a 404, not the app's page.
   server.get('/v2/*', nothingHere);
 
   server.get('/page-settings.js', (request, reply) =>

@@ -17,6 +17,11 @@ export const startRoutes = ({ anyone, backend }: Doors) => {
   anyone.get(Endpoints.TEXTS, () => ({ ...serverTexts(), ...backend.settings.texts }));
   anyone.get(Endpoints.VERSION_CONTROL, () => backend.settings.versions);
   anyone.get(Endpoints.GET_FB_APP_ID, () => ({ 0: backend.settings.facebookAppId }));
+  // An affiliate's landing page is the app itself, with the affiliate's id in the address.
+  anyone.get(`${Endpoints.TRACKING_URL}:id`, ({ params: { id = '' }, address }) => ({
+    success: true,
+    url: `${address}/?aff_id=${encodeURIComponent(id)}`,
+  }));
   anyone.get(Endpoints.GET_URLS, ({ address }) => ({
     ImagesCdnBaseUrl: imagesAt(address),
     promotionImagesUrl: `${imagesAt(address)}/promotions`,

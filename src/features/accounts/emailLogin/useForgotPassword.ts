@@ -11,7 +11,7 @@ import { Validators } from '../../../shared/validators';
 
 type Reply = { success?: boolean; error?: string };
 
-const forgotPassword = (email: string) =>
+export const forgotPassword = (email: string) =>
   apiPost<Reply>({ endpoint: Endpoints.FORGOT_PASSWORD, body: { email, platform: getPlatform() } }).catch(() => null);
 
 /** Has the back-end mail a way to choose a new password, then leads back to the start. */
