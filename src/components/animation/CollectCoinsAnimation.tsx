@@ -37,11 +37,8 @@ const flightOf = (index: number, progress: Animated.Value) => {
 };
 
 /** A fountain of coins that rises from the middle of its box's top edge. */
-export const CollectCoinsAnimation = ({ progress }: { progress?: Animated.Value }) => {
-  const flights = useMemo(
-    () => (progress ? Array.from({ length: COINS }, (_coin, index) => flightOf(index, progress)) : []),
-    [progress],
-  );
+export const CollectCoinsAnimation = ({ progress }: { progress: Animated.Value }) => {
+  const flights = useMemo(() => Array.from({ length: COINS }, (_coin, index) => flightOf(index, progress)), [progress]);
   return (
     <View testID="collect-coins" style={styles.source}>
       {flights.map(({ start, ...look }) => (

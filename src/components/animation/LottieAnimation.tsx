@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { type Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useHasFeature } from '../../services/featureFlags/hasFeature';
 import { FeatureFlagKeys } from '../../shared/featureFlags';
-import { useAppSelector } from '../../state/store';
 import { ANIMATION, type AnimationType } from './animations';
 
 type Props = {
   animationType: AnimationType;
   /** The position in time, from 0 to 1. */
-  progress?: Animated.Value;
+  progress: Animated.Value;
   containerStyle?: StyleProp<ViewStyle>;
   animationStyle?: StyleProp<ViewStyle>;
   /** Stretches the animation to `heightToScale`. */
@@ -24,10 +24,10 @@ export const LottieAnimation = ({
   shouldScaleY = false,
   heightToScale,
 }: Props) => {
-  const flag = useAppSelector(({ featureFlags }) => featureFlags.enabledFeatures[FeatureFlagKeys.FE_ANIMATION]);
+  const isOn = useHasFeature(FeatureFlagKeys.FE_ANIMATION);
   const [height, setHeight] = useState(0);
   const Drawing = ANIMATION[animationType];
-  if (!(flag as { enabled?: boolean } | undefined)?.enabled || !Drawing) return null;
+  if (!isOn || !Drawing) return null;
 
   const scaleY = heightToScale && height > 0 ? heightToScale / height : 1;
   const transform = [{ translateY: (height - height * scaleY) / 2 + 50 }, { scaleY }];

@@ -2,6 +2,8 @@ import type { ComponentType } from 'react';
 import type { Animated } from 'react-native';
 import { named } from '../../shared/named';
 import { CollectCoinsAnimation } from './CollectCoinsAnimation';
+import { Glint } from './Glint';
+import { Sparkles } from './Sparkles';
 
 /** Places in the app that have room for a vector animation. */
 export const ANIMATION_TYPE = named([
@@ -21,9 +23,14 @@ export const ANIMATION_TYPE = named([
 export type AnimationType = keyof typeof ANIMATION_TYPE;
 
 /** Draws itself as it looks at a position from 0 to 1. */
-type VectorAnimation = ComponentType<{ progress?: Animated.Value }>;
+type VectorAnimation = ComponentType<{ progress: Animated.Value }>;
 
-/** A place whose name has no entry shows no animation. */
+/** The timed bonus's coins are not here: their path depends on the layout, so `FlyingCoinsAnimation` draws them itself. */
 export const ANIMATION: Partial<Record<AnimationType, VectorAnimation>> = {
+  NAVIGATION_BAR_ANIMATION: Glint,
+  BUY_BUTTON_ANIMATION: Glint,
+  BUY_BUTTON_SPARKLE_ANIMATION: Sparkles,
   COLLECT_COINS_ANIMATION: CollectCoinsAnimation,
+  MISSIONS_LOBBY_ICON_ANIMATION: Sparkles,
+  XP_BAR_ANIMATION: Glint,
 };

@@ -1,5 +1,7 @@
 import missions from '@edition/images/Bottom_Bar_Assets/MISSIONS.png';
 import { Animated, StyleSheet, View } from 'react-native';
+import { ANIMATION_TYPE } from '../../../components/animation/animations';
+import { LottieAnimation } from '../../../components/animation/LottieAnimation';
 import { Picture } from '../../../components/image/Picture';
 import { TestIds } from '../../../shared/testIds';
 import { useThemeContext } from '../../../theme/ThemeContext';
@@ -10,7 +12,7 @@ import { useMissionsButton } from './useMissionsButton';
 /** Leads to the missions. Without any the bar keeps their place free. */
 export const MissionsButton = ({ isBarVisible }: { isBarVisible: boolean }) => {
   const theme = useThemeContext().BottomBar;
-  const { isShown, isWaiting, bounce, openMissions } = useMissionsButton(isBarVisible);
+  const { isShown, isWaiting, bounce, sparkle, openMissions } = useMissionsButton(isBarVisible);
   if (!isShown) return <View style={theme.BottomBarItem} />;
   return (
     <>
@@ -25,6 +27,12 @@ export const MissionsButton = ({ isBarVisible }: { isBarVisible: boolean }) => {
       >
         <Animated.View style={[styles.icon, bounce]}>
           <Picture source={missions} style={theme.MissionsIcon} />
+          <LottieAnimation
+            animationType={ANIMATION_TYPE.MISSIONS_LOBBY_ICON_ANIMATION}
+            progress={sparkle}
+            containerStyle={styles.fill}
+            animationStyle={styles.fill}
+          />
         </Animated.View>
       </BarButton>
     </>
@@ -32,5 +40,6 @@ export const MissionsButton = ({ isBarVisible }: { isBarVisible: boolean }) => {
 };
 
 const styles = StyleSheet.create({
+  fill: { height: '100%' },
   icon: { width: '100%', height: '100%', justifyContent: 'flex-end' },
 });

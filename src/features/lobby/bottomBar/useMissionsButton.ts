@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { onAnimationThread } from '../../../platform/animation';
 import { useHasFeature } from '../../../services/featureFlags/hasFeature';
 import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
@@ -40,6 +40,22 @@ const useBounce = (isOn: boolean) => {
   };
 };
 
+/** The progress of the icon's vector animation: 2 s of it, then a pause, for as long as `isOn` holds. */
+const useSparkle = (isOn: boolean) => {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isOn) return undefined;
+    const play = Animated.timing(progress, { toValue: 1, duration: 2000, easing: Easing.linear, ...onAnimationThread });
+    const run = Animated.loop(Animated.sequence([play, Animated.delay(1500)]));
+    run.start();
+    return () => {
+      run.stop();
+      progress.setValue(0);
+    };
+  }, [isOn, progress]);
+  return progress;
+};
+
 const openMissions = () => {
   const { activeTutorial, tutorialStep } = store.getState().tutorial;
   if (activeTutorial) {
@@ -61,6 +77,7 @@ export const useMissionsButton = (isBarVisible: boolean) => {
   const isShown = isOn && hasPictures && data.length > 0 && !HIDING.has(status);
   const isWaiting = isShown && !activeTutorial && activateBottomBarAnimation(data);
   const bounce = useBounce(isWaiting && isBarVisible && hasAnimation);
+  const sparkle = useSparkle(useHasFeature(FeatureFlagKeys.FE_ANIMATION) && isWaiting && isBarVisible);
 
   // Reported once per mount of the bar, and only if the button shows at the first render.
   const [wasShown] = useState(isShown);
@@ -68,5 +85,5 @@ export const useMissionsButton = (isBarVisible: boolean) => {
     if (wasShown) sendMissionsEvent(MISSIONS_EVENT_TYPES.DISPLAY_MISSIONS_ICON);
   }, [wasShown]);
 
-  return { isShown, isWaiting, bounce, openMissions };
+  return { isShown, isWaiting, bounce, sparkle, openMissions };
 };

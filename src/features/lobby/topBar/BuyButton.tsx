@@ -79,8 +79,13 @@ export const BuyButton = ({ showModal, shine }: Props) => {
         animationType={ANIMATION_TYPE.BUY_BUTTON_ANIMATION}
         progress={shine.buyButton}
         containerStyle={theme.BuyButtonAnimation}
+        animationStyle={styles.shine}
       />
-      <LottieAnimation animationType={ANIMATION_TYPE.BUY_BUTTON_SPARKLE_ANIMATION} progress={shine.sparkle} />
+      <LottieAnimation
+        animationType={ANIMATION_TYPE.BUY_BUTTON_SPARKLE_ANIMATION}
+        progress={shine.sparkle}
+        animationStyle={styles.sparkle}
+      />
     </View>
   );
 };
@@ -88,6 +93,8 @@ export const BuyButton = ({ showModal, shine }: Props) => {
 const styles = StyleSheet.create({
   column: { width: '25%', height: '100%', top: wp(0.3), alignItems: 'center', zIndex: 1000 },
   faces: { flexDirection: 'row' },
+  shine: { height: wp(5), paddingHorizontal: '20%' },
+  sparkle: { height: wp(5) },
   part: { flex: 1 },
   face: { width: '100%', height: '100%' },
 });

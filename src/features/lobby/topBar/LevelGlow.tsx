@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { LottieAnimation } from '../../../components/animation/LottieAnimation';
 import { ANIMATION_TYPE } from '../../../components/animation/animations';
 import { onAnimationThread } from '../../../platform/animation';
+import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 
 const DURATION_MS = 1700;
@@ -26,6 +27,10 @@ export const LevelGlow = () => {
       animationType={ANIMATION_TYPE.XP_BAR_ANIMATION}
       progress={glow}
       containerStyle={useThemeContext().NavigationBar.LevelBarAnimation}
+      animationStyle={styles.glow}
     />
   );
 };
+
+/** The theme's holder is about twice as wide as the bar. */
+const styles = StyleSheet.create({ glow: { width: '50%', height: wp(5), top: -wp(0.8) } });

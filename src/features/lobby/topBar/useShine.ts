@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { ANIMATION } from '../../../components/animation/animations';
 import { onAnimationThread } from '../../../platform/animation';
 import { useHasFeature } from '../../../services/featureFlags/hasFeature';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
@@ -8,12 +7,9 @@ import { FeatureFlagKeys } from '../../../shared/featureFlags';
 const START_MS = 4000;
 const CYCLE_MS = 11_000;
 
-/** Without an animation to move, the clock need not run. */
-const HAS_ANIMATIONS = Object.keys(ANIMATION).length > 0;
-
-/** Lights that wander over the bar and its buy button, again and again: positions in three animations. */
+/** The progress values of the top bar's three looping animations: its shine, and the buy button's shine and sparkle. */
 export const useShine = () => {
-  const isOn = useHasFeature(FeatureFlagKeys.FE_ANIMATION) && HAS_ANIMATIONS;
+  const isOn = useHasFeature(FeatureFlagKeys.FE_ANIMATION);
   const [lights] = useState(() => ({
     bar: new Animated.Value(0),
     buyButton: new Animated.Value(0),
