@@ -4,6 +4,7 @@ import { Loading } from '../components/notices/Loading';
 import { NotificationProvider } from '../components/notices/NotificationProvider';
 import { App } from './App';
 import { AppInit } from './consent/AppInit';
+import { Retryable } from './Retryable';
 import { persistor, store } from './store';
 import { TutorialLayers } from './TutorialLayers';
 
@@ -12,7 +13,9 @@ export const AppRoot = () => (
     <NotificationProvider>
       <PersistGate persistor={persistor}>
         <AppInit>
-          <App />
+          <Retryable>
+            <App />
+          </Retryable>
           <TutorialLayers />
           <Loading layer />
         </AppInit>

@@ -1,12 +1,16 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import * as loading from '../../components/notices/Loading';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
+import { systemBars } from '../../platform/systemBars';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { getActiveRouteName } from '../../services/navigation/navState';
 import { NavigationService } from '../../services/navigation/navigationService';
 import { Endpoints } from '../../shared/endpoints';
 import { Routes } from '../../shared/routes';
+import { TestIds } from '../../shared/testIds';
 import { setIsConnected } from '../../state/device';
+import * as navState from '../../state/interface';
 import { clearToken } from '../../state/session';
 import { doors } from '../doors';
 import { queryApis } from '../store/queryApis';
@@ -141,6 +145,25 @@ test('a room that cannot be fetched, or throws, is reported and gives way to Hom
   await go(Routes.Events);
   await screen.findByText('It works');
 }, 30_000);
+
+test.each([
+  ['the start screen', false, () => jest.spyOn(loading, 'Loading'), TestIds.LOGIN_GUEST_BUTTON],
+  ['Home', true, () => jest.spyOn(navState, 'setNavState'), TestIds.LOBBY_OVERLAY_CONTAINER],
+  ["the lobby's frame", true, () => jest.spyOn(systemBars, 'hide'), TestIds.LOBBY_OVERLAY_CONTAINER],
+])('when %s throws it is reported, and a retry draws it again', async (_what, isSignedIn, spyOnPart, testId) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const part = (spyOnPart() as jest.SpyInstance).mockImplementation(() => {
+    throw new Error('Cannot be drawn.');
+  });
+  if (isSignedIn) await road.signIn();
+  await openApp();
+  const retry = await screen.findByRole('button', { name: 'RETRY' });
+  expect(road.errors()).toContainEqual({ error: expect.stringContaining('Cannot be drawn.') });
+  part.mockRestore();
+  fireEvent.click(retry);
+  await screen.findByTestId(testId);
+  expect(screen.queryByRole('button', { name: 'RETRY' })).toBeNull();
+});
 
 test('texts that come late change the words of a form, and leave its entries', async () => {
   await road.operate('PUT', 'settings', { texts: { FORGOT_PASSWORD: 'Lost it?' } });

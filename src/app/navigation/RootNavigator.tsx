@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Routes } from '../../shared/routes';
+import { Retryable } from '../Retryable';
 import { AuthSwitch } from '../root/AuthSwitch';
 import { ScreenGate } from '../root/ScreenGate';
 import { type Frame, LobbySwitch, RootStack } from './activeScreen';
@@ -9,7 +10,9 @@ import { lobbyScreens, rootScreens } from './screenTable';
 const GatedLobbyFrame: Frame = (props) => (
   <ScreenGate>
     <View role="main" style={styles.fill}>
-      <LobbyFrame {...props} />
+      <Retryable>
+        <LobbyFrame {...props} />
+      </Retryable>
     </View>
   </ScreenGate>
 );

@@ -6,6 +6,7 @@ import { useLateTexts } from '../../services/texts/useTexts';
 import { Routes } from '../../shared/routes';
 import { sessionToken } from '../../state/currentSession';
 import { Guarded } from '../Guarded';
+import { Retryable } from '../Retryable';
 import { lateScreen } from './lateScreen';
 import { Start } from './Start';
 
@@ -13,16 +14,17 @@ type Screens = [routeName: string, screen: ComponentType][];
 
 const goToSafety = () => NavigationService.navigate(sessionToken() ? Routes.Home : Routes.Start);
 
+/** Where `goToSafety` leads. These cannot give way to another screen. */
+const SAFE_ROUTES: string[] = [Routes.Home, Routes.Start];
+
 const guarded = (screens: Screens): Screens =>
   screens.map(([routeName, Screen]) => [
     routeName,
     function GuardedScreen(props) {
       useLateTexts();
-      return (
-        <Guarded onFailure={goToSafety}>
-          <Screen {...props} />
-        </Guarded>
-      );
+      const screen = <Screen {...props} />;
+      if (SAFE_ROUTES.includes(routeName)) return <Retryable>{screen}</Retryable>;
+      return <Guarded onFailure={goToSafety}>{screen}</Guarded>;
     },
   ]);
 
