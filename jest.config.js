@@ -6,6 +6,7 @@ module.exports = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   testEnvironment: '<rootDir>/config/testEnvironment.js',
+  setupFilesAfterEnv: ['<rootDir>/src/app/testWiring.ts'],
   // A worker left to grow takes longer to free its memory than the half second that Jest waits for its end.
   workerIdleMemoryLimit: '300MB',
   moduleNameMapper: {

@@ -1,9 +1,7 @@
-import { countdownEvents } from '../components/countdown/countdownEvents';
+import { countdownHandlers } from '../components/countdown/countdownHandlers';
 import type { useNotification } from '../components/notices/useNotification';
-import { ShowRateUs } from '../features/bonuses/public';
 import { handleCommandRequest, validateActionCommand } from '../features/actionCommands/public';
 import { eventsEntryMiddleware } from '../features/events/public';
-import { gamePrompts } from '../features/gameHost/public';
 import { refreshAfterSneakPeek } from '../features/games/public';
 import { rewardCenterEntryMiddleware } from '../features/rewardCenter/public';
 import { AppInterface } from '../features/start/public';
@@ -15,7 +13,7 @@ import { forgetFormerPlayer } from './store/forgetFormerPlayer';
 
 type Notices = ReturnType<typeof useNotification>;
 
-/** Who does what the lower rooms only announce. */
+/** Connects the features to the handlers and events of the lower layers. */
 export const wire = () => {
   Object.assign(httpHandlers, {
     restartSession: dispatchRestartSession,
@@ -29,7 +27,6 @@ export const wire = () => {
     eventCard: (navigation, notices, eventId) =>
       eventsEntryMiddleware({ navigation, notificationContext: notices as Notices, eventId }),
   });
-  gamePrompts.ShowRateUs = ShowRateUs;
   forgetFormerPlayer();
-  countdownEvents.on('SNEAK_PEEK_ENDED', () => void refreshAfterSneakPeek());
+  countdownHandlers.onSneakPeekEnd = () => void refreshAfterSneakPeek();
 };

@@ -13,6 +13,3 @@ export const isEqual = (a: unknown, b: unknown): boolean => {
     mine.every(([key, value]) => yours.has(key) && isEqual(value, yours.get(key)))
   );
 };
-
-/** Quicker than `isEqual`, but the order of the members counts. */
-export const quickObjectComparision = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { makeStore } from '../../app/store/store';
 import { setModal } from '../../state/interface';
 import { setShowMissionsProgressBar } from '../../state/missions';
-import { countdownEvents } from './countdownEvents';
+import { countdownHandlers } from './countdownHandlers';
 import { TimeRemainingText } from './TimeRemainingText';
 
 type Props = Parameters<typeof TimeRemainingText>[0];
@@ -45,7 +45,7 @@ test('ticks down to its end', () => {
 test('runs what follows an end once, and again for a later end', () => {
   const endTimerCallback = jest.fn();
   const look = jest.fn();
-  countdownEvents.on('SNEAK_PEEK_ENDED', look);
+  countdownHandlers.onSneakPeekEnd = look;
   const { change } = draw({ until: Date.now() + 2000, counterType: 'SNEAK_PEEK', endTimerCallback });
   pass(10_000);
   expect(endTimerCallback).toHaveBeenCalledTimes(1);

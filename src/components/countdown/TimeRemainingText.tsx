@@ -4,7 +4,7 @@ import { type CounterType, counterTypes } from '../../shared/countdown';
 import { hideTimerOnFinish } from '../../state/interface';
 import { useAppDispatch } from '../../state/store';
 import type { TextLook } from '../../theme/themeStyles';
-import { countdownEvents } from './countdownEvents';
+import { countdownHandlers } from './countdownHandlers';
 import { countdownText } from './countdownText';
 import { MissionWatch } from './MissionWatch';
 import { timerGenerateRender } from './timerGenerateRender';
@@ -51,7 +51,7 @@ export const TimeRemainingText = ({
     if (!hideOnFinish) dispatch(hideTimerOnFinish(true));
     if (counterType !== counterTypes.SNEAK_PEEK) return;
     endTimerCallback?.();
-    countdownEvents.emit('SNEAK_PEEK_ENDED', undefined);
+    countdownHandlers.onSneakPeekEnd();
   });
   // Once for each end; a later end counts anew.
   const ended = isOver ? end : undefined;

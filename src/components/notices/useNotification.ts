@@ -1,4 +1,5 @@
 import { createContext, use } from 'react';
+import { unwired } from '../../shared/unwired';
 
 export type NotificationRecord = {
   title?: string;
@@ -22,8 +23,8 @@ type Notifications = {
 
 export const NotificationContext = createContext<Notifications>({
   notification: null,
-  addNotification() {},
-  clearNotification() {},
+  addNotification: unwired('addNotification'),
+  clearNotification: unwired('clearNotification'),
 });
 
 /** The app's one message box, for any screen. */

@@ -49,5 +49,3 @@ export const oneTimePasswordApi = createApi({
     }),
   }),
 });
-
-export const { usePostOTPSendEmailMutation, usePostOTPAuthenticateMutation } = oneTimePasswordApi;

@@ -17,7 +17,6 @@ export { forgetPlayer } from './forgetPlayer';
 export { getPlayerProfile, type PlayerProfile } from './getPlayerProfile';
 export { type CallResult, PlayerAccountService } from './PlayerAccountService';
 export { readSignOnCode } from './sso/readSignOnCode';
-export { getSSOLinks } from './sso/getSSOLinks';
 export { type SignupProps, StartScreen } from './start/StartScreen';
 export { SessionExpired, SessionExpiredPopup } from './sessionExpired/SessionExpired';
 export { GuestNotice } from './linkGuest/GuestNotice';

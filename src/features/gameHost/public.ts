@@ -1,2 +1,1 @@
-export { gamePrompts } from './providers/gamePrompts';
 export { skipTutorialGame } from './tutorial/skipTutorialGame';

@@ -4,7 +4,5 @@ export { refreshAfterSneakPeek } from './refreshAfterSneakPeek';
 export { getUnlockLevel, isFeaturedGame } from './gameListUtils';
 export { GameRoomService, type InitGameRecord } from './gameRoomService';
 export { promoListHandler } from './promotions/promoListHandler';
-export { PromotionAction } from './promotions/promotionAction';
-export { promoImageAddress } from './promotions/promoImageAddress';
 export { Home } from './home/Home';
 export { PinnedPanel } from './slider/PinnedPanel';

@@ -62,5 +62,3 @@ export const assetsPackageApi = createApi({
     }),
   }),
 });
-
-export const { useGetAssetsPackageQuery } = assetsPackageApi;

@@ -39,8 +39,6 @@ test.each<[string, ...unknown[]]>([
   ['url:https://a.example:8080/b?c=d:e', { exturl: 'https://a.example:8080/b?c=d:e' }],
   ['url:a.example/b', { exturl: 'https://a.example/b' }],
   ['url', closed],
-  ['rewards'],
-  ['eventCard:7'],
 ])('"%s" does what it says', async (action, ...expected) => expect(await press(action)).toEqual(expected));
 
 test.each([
@@ -51,7 +49,8 @@ test.each([
   expect(await press('linkLoyaltyCard')).toEqual([{ m }]);
 });
 
-test('features that load before they open are asked by their own way in', async () => {
+test('"rewards" and "eventCard" run the entry flows that the app has registered, and throw without them', async () => {
+  await expect(press('rewards')).rejects.toThrow('before the app had set it');
   const flows = { rewards: jest.fn(async () => {}), eventCard: jest.fn(async () => {}) };
   registerEntryFlows(flows);
   await press('rewards');

@@ -3,6 +3,7 @@ import { BuildConfig } from '../../shared/buildConfig';
 import { BOOLEANS, UpgradeTypes } from '../../shared/constants';
 import { QueryParams } from '../../shared/queryParams';
 import { Routes, type RouteName } from '../../shared/routes';
+import { unwired } from '../../shared/unwired';
 import type { Navigator } from './navigationService';
 import { queryParamProxy, type Params } from './queryParamProxy';
 
@@ -38,9 +39,9 @@ type EntryFlows = {
   eventCard(navigator: Navigator, notices: NoticeContext, eventId?: string): Promise<void>;
 };
 
-let entryFlows: EntryFlows | undefined;
+let entryFlows: EntryFlows = { rewards: unwired('rewards'), eventCard: unwired('eventCard') };
 
-/** The features behind "rewards" and "eventCard" check and load before they open; the app hands their ways in over here. */
+/** Sets what "rewards" and "eventCard" run: their features load and check data before they open. */
 export const registerEntryFlows = (flows: EntryFlows) => {
   entryFlows = flows;
 };
@@ -60,10 +61,10 @@ const launchGame = ({ navigator, argument }: Press) => {
 const ACTIONS = new Map<string, (press: Press) => void | Promise<void>>([
   [DynamicActionKey.GO_TO_COIN_STORE, openShop],
   [DynamicActionKey.SPECIAL_OFFER, openShop],
-  [DynamicActionKey.GO_TO_REWARDS, ({ navigator, notices }) => entryFlows?.rewards(navigator, notices)],
+  [DynamicActionKey.GO_TO_REWARDS, ({ navigator, notices }) => entryFlows.rewards(navigator, notices)],
   [
     DynamicActionKey.EVENT_CARD,
-    ({ navigator, notices, argument }) => entryFlows?.eventCard(navigator, notices, argument),
+    ({ navigator, notices, argument }) => entryFlows.eventCard(navigator, notices, argument),
   ],
   [DynamicActionKey.LAUNCH_GAME, launchGame],
   [DynamicActionKey.LAUNCH_GAME_BY_ID, launchGame],
@@ -107,6 +108,7 @@ const ACTIONS = new Map<string, (press: Press) => void | Promise<void>>([
     DynamicActionKey.UPGRADE_GUEST_ACCOUNT,
     () => open(Routes.UpgradeAccountFlow, { [PARAM_UPGRADE_TYPE]: UpgradeTypes.COMBINED }),
   ],
+  // The protocol has these two keys, but the app has no flow for them: promo codes arrive by link only.
   [DynamicActionKey.DOWNLOAD_MOBILE_APP, () => tell('Please Go Download Mobile App!')],
   [DynamicActionKey.REDEEM_PROMO_CODE, () => tell('Please implement me!')],
 ]);

@@ -1,3 +1,4 @@
+import { unwired } from '../../shared/unwired';
 import type { NavState } from './navState';
 
 /** What moves the player from screen to screen: a screen's navigator, or the service itself. */
@@ -5,7 +6,7 @@ export type Navigator = { navigate: (routeName: string, params?: object) => void
 
 type Container = Required<Navigator> & { getState: () => NavState | undefined };
 
-let container: Container | undefined;
+let container: Container = { navigate: unwired('navigate'), goBack: unwired('goBack'), getState: () => undefined };
 
 /** Navigation for code outside screens. */
 export const NavigationService = {
@@ -13,10 +14,10 @@ export const NavigationService = {
     container = navigator;
   },
   navigate(routeName: string, params?: object) {
-    container?.navigate(routeName, params);
+    container.navigate(routeName, params);
   },
   goBack() {
-    container?.goBack();
+    container.goBack();
   },
-  getCurrentRoute: (): NavState | undefined => container?.getState(),
+  getCurrentRoute: (): NavState | undefined => container.getState(),
 };

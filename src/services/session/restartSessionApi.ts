@@ -57,5 +57,3 @@ export const restartSessionApi = createApi({
     }),
   }),
 });
-
-export const { usePostRestartSessionMutation } = restartSessionApi;

@@ -26,5 +26,3 @@ export const urlsApi = createApi({
     }),
   }),
 });
-
-export const { useGetUrlsQuery, useLazyGetUrlsQuery } = urlsApi;

@@ -14,7 +14,7 @@ import { store } from '../../../state/store';
 import { wholeNumber } from '../../../state/write';
 import { getUnlockLevel, isFeaturedGame } from '../../games/public';
 import type { BetInfo } from './betInfo';
-import { gamePrompts } from './gamePrompts';
+import { ShowRateUs } from '../../bonuses/public';
 import {
   type GameMessage,
   jsonParser,
@@ -151,8 +151,8 @@ export class GameInterface {
   showRateUsScreen() {
     const { lastTimeRated } = store.getState().playerInfo;
     const isDue = !lastTimeRated || Date.now() - new Date(lastTimeRated).getTime() > DAY_MS;
-    if (!isDue || !gamePrompts.ShowRateUs) return;
-    gamePrompts.ShowRateUs();
+    if (!isDue) return;
+    ShowRateUs();
     store.dispatch(setLastTimeRatingSeen(new Date()));
   }
 

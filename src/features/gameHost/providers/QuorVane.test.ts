@@ -11,7 +11,6 @@ import { setOnboardingFtueStep } from '../../../state/onboarding';
 import { setSoundSettings } from '../../../state/playerInfo';
 import { setXp, setXpBetMultiplier, setXpPerSpin, setXpRequired } from '../../../state/progression';
 import { gamesApi } from '../../games/public';
-import { gamePrompts } from './gamePrompts';
 import { QuorVane } from './QuorVane';
 
 let road: TestRoad;
@@ -146,13 +145,11 @@ test('the game is reported once it is listed, and so are its errors', () => {
 });
 
 test('a rating is asked for after a big win, once a day', () => {
-  const ask = jest.fn();
-  gamePrompts.ShowRateUs = ask;
+  const questions = () => road.events.filter(({ type }) => type === 'RATE_APP_POPUP_SHOWED');
   say('INCREASESTAKE:100', 'INCREASEWIN:999');
-  expect(ask).not.toHaveBeenCalled();
+  expect(questions()).toHaveLength(0);
   say('INCREASEWIN:1000', 'INCREASEWIN:1000');
-  expect(ask).toHaveBeenCalledTimes(1);
-  delete gamePrompts.ShowRateUs;
+  expect(questions()).toHaveLength(1);
 });
 
 describe("a new player's tutorial", () => {

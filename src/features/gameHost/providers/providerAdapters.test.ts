@@ -3,13 +3,13 @@ import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { Endpoints } from '../../../shared/endpoints';
 import { FE_PROVIDER_SYNC_COINS } from '../../../shared/featureFlags';
+import { Routes } from '../../../shared/routes';
 import { setCoin } from '../../../state/balances';
 import { setFeatureFlags } from '../../../state/featureFlags';
 import { setGameInfo } from '../../../state/games';
 import { setSoundSettings } from '../../../state/playerInfo';
 import { setXp, setXpBetMultiplier, setXpPerSpin, setXpRequired } from '../../../state/progression';
 import type { GameInterface } from './GameInterface';
-import { gamePrompts } from './gamePrompts';
 import { providerAdapters } from './providerAdapters';
 
 let road: TestRoad;
@@ -17,7 +17,6 @@ let playerId: string;
 let game: GameInterface;
 let sent: unknown[];
 let spins: (string | number | null)[][];
-const rate = jest.fn();
 const state = () => road.store.getState();
 const say = (...messages: unknown[]) => {
   for (const message of messages)
@@ -43,7 +42,6 @@ beforeEach(async () => {
   ])
     road.store.dispatch(action);
   queryParamProxy.setQueryParams({ m: undefined });
-  gamePrompts.ShowRateUs = rate.mockClear();
   spins = [];
   let last: number | null = null;
   road.store.subscribe(() => {
@@ -52,10 +50,7 @@ beforeEach(async () => {
     last = createdTimestamp;
   });
 });
-afterEach(async () => {
-  delete gamePrompts.ShowRateUs;
-  await road.close();
-});
+afterEach(() => road.close());
 
 const wager = { event: 'round_wager', wager: '10', balance: 500 };
 const netEnt = (item: string, value: string) => ({ eventName: 'gameProp', item, value });
@@ -109,7 +104,7 @@ test.each(ROUNDS)('a round of %s counts once, and its coins become those of the 
     ['WAGE', 10],
     ['WIN', 100],
   ]);
-  expect(rate).toHaveBeenCalledTimes(['everi_rgs', 'agsi'].includes(provider) ? 0 : 1);
+  expect(queryParamProxy.findParam('m') === Routes.RateUs).toBe(!['everi_rgs', 'agsi'].includes(provider));
   await waitFor(() => expect(Number(state().coin.value)).toBe(590));
 });
 

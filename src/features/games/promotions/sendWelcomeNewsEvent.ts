@@ -1,4 +1,4 @@
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import { EVENT_TYPES, type WELCOME_NEWS_EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import {
   EVENT_ACTIONS,
@@ -17,7 +17,7 @@ const WIDGETS = {
 
 /** The player has closed or followed a piece of news. */
 export const sendWelcomeNewsEvent = (
-  type: keyof typeof WIDGETS,
+  type: keyof typeof WELCOME_NEWS_EVENT_TYPES,
   { action, game, externalUrl, campaign_id }: Promotion,
 ) => {
   const payload: UiEventPayload = {
