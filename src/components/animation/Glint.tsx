@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { wp } from '../../theme/responsiveSize';
 
-const LIGHT = 'rgba(255, 255, 255, 0.3)';
+const LIGHT = 'rgba(255, 255, 255, 0.6)';
 const BLUR = wp(1.2);
 
 /** A soft light that crosses its box from left to right. It fades in and out, so it needs no clipping. */
@@ -12,7 +12,7 @@ export const Glint = ({ progress }: { progress: Animated.Value }) => {
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [0, width] });
   return (
     <View testID="glint" style={styles.box} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <Animated.View style={[styles.light, { opacity, transform: [{ translateX }, { skewX: '-20deg' }] }]} />
+      <Animated.View style={[styles.light, { opacity, transform: [{ translateX }, { rotate: '20deg' }] }]} />
     </View>
   );
 };
