@@ -15,7 +15,7 @@ type Screens = [routeName: string, screen: ComponentType][];
 const goToSafety = () => NavigationService.navigate(sessionToken() ? Routes.Home : Routes.Start);
 
 /** Where `goToSafety` leads. These cannot give way to another screen. */
-const SAFE_ROUTES: string[] = [Routes.Home, Routes.Start];
+const SAFE_ROUTES = new Set<string>([Routes.Home, Routes.Start]);
 
 const guarded = (screens: Screens): Screens =>
   screens.map(([routeName, Screen]) => [
@@ -23,7 +23,7 @@ const guarded = (screens: Screens): Screens =>
     function GuardedScreen(props) {
       useLateTexts();
       const screen = <Screen {...props} />;
-      if (SAFE_ROUTES.includes(routeName)) return <Retryable>{screen}</Retryable>;
+      if (SAFE_ROUTES.has(routeName)) return <Retryable>{screen}</Retryable>;
       return <Guarded onFailure={goToSafety}>{screen}</Guarded>;
     },
   ]);
