@@ -1,9 +1,12 @@
+// First, since every module below creates its styles while it loads.
+import '../platform/lazyStyles';
 import { registerRootComponent } from 'expo';
 import { connectivity } from '../platform/connectivity';
 import { DeviceInfoAccessor } from '../platform/device/DeviceInfoAccessor';
 import { Logger } from '../services/analytics/logger';
 import { queryParamProxy } from '../services/navigation/queryParamProxy';
 import { PushNotification } from '../services/notifications/localNotifications';
+import { startUp } from '../shared/startUp';
 import { saveDeviceInfo, setConnectType, setIsConnected } from '../state/device';
 import { AppRoot } from './AppRoot';
 import { mayOpenFromAddress } from './modals/modalRegistry';
@@ -11,6 +14,7 @@ import { store } from './store';
 import { BEFORE_CONSENT } from './useLogger';
 import { wire } from './wiring';
 
+startUp.begin();
 wire();
 queryParamProxy.init(mayOpenFromAddress);
 Logger.initialize({ targets: BEFORE_CONSENT });

@@ -1,14 +1,17 @@
 import { useEffect } from 'react';
+import { startUp } from '../shared/startUp';
 
 /**
  * The moments that players wait for after they have opened the app, each with its budget: so many times as long as an empty
  * app needs on the same machine. `npm run bench` reads the marks.
  */
-export const SPANS = { startScreen: 3.7, lobby: 3.7 };
+export const SPANS = { startScreen: 2.9, lobby: 3.5 };
 
-/** Notes in the device's own timeline when a moment comes. */
+/** Marks the moment in the device's performance timeline, and lets the work go on that waited for a first screen. */
 export const useMoment = (name: keyof typeof SPANS, hasCome: boolean) =>
   useEffect(() => {
-    // Not every device keeps a timeline.
-    if (hasCome) performance.mark?.(name);
+    if (!hasCome) return;
+    // Not every device has a timeline.
+    performance.mark?.(name);
+    startUp.end();
   }, [name, hasCome]);

@@ -1,7 +1,7 @@
 import { EDITIONS as pictures } from '../../tools/art/editions';
 import { loadOn } from '../platform/device/loadOn';
 import { EDITIONS, type Edition } from '../shared/editions';
-import { themes } from './themes';
+import { themeOf } from './themes';
 
 type Device = Parameters<typeof loadOn>[0]['device'];
 
@@ -17,7 +17,7 @@ test.each([
   ['dmu', '#551621', '#902639'],
   ['quilborne', '#004068', '#005C9B'],
 ] as const)('%s has a side menu of %s with a light of %s', (edition, panel, light) => {
-  const { GradientContainer, GradientMenu } = themes[edition].SideMenu;
+  const { GradientContainer, GradientMenu } = themeOf(edition).SideMenu;
   expect([GradientContainer.backgroundColor, GradientMenu.stops[2]!.color]).toEqual([panel, light]);
 });
 
@@ -54,7 +54,7 @@ test.each<[Edition, Device, number, number, string, unknown]>([
   ['quilborne', 'ios-tablet', 1000, 800, 'Login.ModalContainerStyleWithKeyboard.marginTop', -8],
 ])('%s on %s of %i x %i: %s is %s', (edition, device, width, height, path, expected) => {
   const load = () => require('./themes') as typeof import('./themes');
-  const theme = loadOn({ edition, device, width, height }, load).themes[edition];
+  const theme = loadOn({ edition, device, width, height }, load).themeOf(edition);
   expect(find(theme, path)).toBeCloseTo(expected as number);
 });
 
@@ -92,7 +92,7 @@ test.each(EDITIONS)('no text is lost on the windows of %s', (edition) => {
   const [top, foot] = pictures[edition].window.map(channelsOf);
   const ground = brightness(top!.map((channel, at) => (channel + foot![at]!) / 2));
   const lost = ON_WINDOWS.filter((path) => {
-    const letters = brightness(channelsOf(find(themes[edition], `${path}.color`) as string));
+    const letters = brightness(channelsOf(find(themeOf(edition), `${path}.color`) as string));
     return (letters + 0.05) / (ground + 0.05) < 2.2;
   });
   expect(lost).toEqual([]);

@@ -2,7 +2,7 @@ import { loadOn } from '../platform/device/loadOn';
 import { EDITIONS } from '../shared/editions';
 import { baseTheme } from './baseTheme';
 import { makeTheme } from './makeTheme';
-import { themes } from './themes';
+import { themeOf } from './themes';
 
 test('an edition changes single properties and shares the rest', () => {
   const before = JSON.stringify(baseTheme);
@@ -21,10 +21,10 @@ test('an edition changes single properties and shares the rest', () => {
 
 test.each(EDITIONS)('%s has every style of the base theme, with numbers for sizes', (edition) => {
   for (const [group, styles] of Object.entries(baseTheme)) {
-    expect(Object.keys(themes[edition][group as keyof typeof baseTheme])).toEqual(Object.keys(styles));
+    expect(Object.keys(themeOf(edition)[group as keyof typeof baseTheme])).toEqual(Object.keys(styles));
   }
   expect(
-    JSON.stringify(themes[edition], (_key, value: unknown) => (Number.isNaN(value) ? 'lost' : value)),
+    JSON.stringify(themeOf(edition), (_key, value: unknown) => (Number.isNaN(value) ? 'lost' : value)),
   ).not.toContain('"lost"');
 });
 

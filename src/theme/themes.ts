@@ -7,15 +7,9 @@ import { plix } from './editions/plix';
 import { quilborne } from './editions/quilborne';
 import { tolve } from './editions/tolve';
 import { vo } from './editions/vo';
-import { makeTheme } from './makeTheme';
+import { makeTheme, type ThemeChanges } from './makeTheme';
 
-/** The look of each edition. */
-export const themes: Record<Edition, Theme> = {
-  corvast: makeTheme(corvast),
-  tolve: makeTheme(tolve),
-  kez: makeTheme(kez),
-  dmu: makeTheme(dmu),
-  plix: makeTheme(plix),
-  vo: makeTheme(vo),
-  quilborne: makeTheme(quilborne),
-};
+const CHANGES: Record<Edition, ThemeChanges> = { corvast, tolve, kez, dmu, plix, vo, quilborne };
+
+/** The look of an edition. */
+export const themeOf = (edition: Edition): Theme => makeTheme(CHANGES[edition]);

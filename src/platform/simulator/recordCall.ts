@@ -1,4 +1,5 @@
 import { BuildConfig } from '../../shared/buildConfig';
+import { startUp } from '../../shared/startUp';
 
 let last = Promise.resolve();
 
@@ -16,5 +17,5 @@ const send = async (call: object) => {
 
 /** Where a phone would call an outside service, the simulated one hands the call to the local back-end's console page. */
 export const recordCall = (target: string, name: string, payload: object = {}) => {
-  last = last.then(() => send({ target, name, payload }));
+  last = last.then(startUp.over).then(() => send({ target, name, payload }));
 };

@@ -1,4 +1,5 @@
 import { Asset } from 'expo-asset';
+import { startUp } from '../../shared/startUp';
 import { speaker } from './speaker';
 import type { CreateSoundPlayer } from './types';
 
@@ -52,7 +53,7 @@ export const createSoundPlayer: CreateSoundPlayer = (source, { loops, onFail }) 
 
   const prepare = async () => {
     try {
-      if (loops) await speaker.hasTimeForLongSounds();
+      await (loops ? speaker.hasTimeForLongSounds() : startUp.over());
       sound = await load(source);
       startLate();
     } catch (error) {

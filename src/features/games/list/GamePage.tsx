@@ -1,4 +1,4 @@
-import { memo, startTransition, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { memo, startTransition, useDeferredValue, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -7,6 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
 import type { GameItem } from '../../../state/games';
 import { useAppSelector } from '../../../state/store';
 import { LobbyLayoutMetrics } from '../../../theme/lobbyMetrics';
@@ -45,16 +46,21 @@ export const GamePage = ({ pagedGames, pageNumber }: Props) => {
   const list = useRef<ScrollView>(null);
   const [start] = useState(() => ({ x: Math.max(0, scrollItemIndex) * gameWidth, y: 0 }));
   // Browsers do not know `contentOffset`.
-  useLayoutEffect(() => list.current?.scrollTo({ ...start, animated: false }), [start]);
+  useLayoutEffect(() => {
+    if (start.x > 0) list.current?.scrollTo({ ...start, animated: false });
+  }, [start]);
   useEffect(() => scrollWithMouse(list.current), []);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const reached = Math.floor(nativeEvent.contentOffset.x / gameWidth / STRIDE);
     if (reached !== stride) startTransition(() => setStride(reached));
   };
-  const first = Math.max(0, (stride - 1) * STRIDE);
-  const inSight = Math.ceil((width || gameWidth * 10) / gameWidth);
-  const columns = gameList.slice(first, (stride + 2) * STRIDE + inSight);
+  // The first drawing has only the columns in sight; their neighbours follow once the list has been measured.
+  const hasNeighbours = useDeferredValue(width > 0);
+  const inSight = Math.ceil((width || getDeviceWidthHeight().width) / gameWidth);
+  const startColumn = Math.max(0, Math.min(scrollItemIndex, gameList.length - inSight));
+  const first = hasNeighbours ? Math.max(0, (stride - 1) * STRIDE) : startColumn;
+  const columns = gameList.slice(first, (hasNeighbours ? (stride + 2) * STRIDE : first) + inSight);
 
   return (
     <Animated.View

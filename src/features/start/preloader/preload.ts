@@ -1,5 +1,6 @@
 import { Asset } from 'expo-asset';
 import { Image } from 'expo-image';
+import { startUp } from '../../../shared/startUp';
 
 const LABEL = '[a-z\\d](?:[a-z\\d-]*[a-z\\d])?';
 const ADDRESS = new RegExp(
@@ -11,14 +12,25 @@ const ADDRESS = new RegExp(
   'i',
 );
 
-/** The cache goes on by itself; nobody waits for the last picture. */
+/** A picture counts as loaded after this time; its download goes on in the background. */
 const PAUSE_MS = 100;
+
+let runningPause: Promise<void> | undefined;
+
+/** Pictures that are asked for together share one timer. */
+const pause = () =>
+  (runningPause ??= new Promise((resolve) => {
+    setTimeout(() => {
+      runningPause = undefined;
+      resolve();
+    }, PAUSE_MS);
+  }));
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One picture after another: hundreds at once would hold up what the lobby is waiting for. */
+/** One picture after another, and none before the first screen: they would hold up the requests that it waits for. */
 const fetchInTurn = (address: string) => {
-  last = last.then(() => Image.prefetch(address)).catch(() => {});
+  last = last.then(startUp.over).then(() => Image.prefetch(address)).catch(() => {});
 };
 
 type Source = number | string;
@@ -36,9 +48,7 @@ export const preload = async (source: Source): Promise<LoadedAsset | undefined> 
     const address = addressOf(source);
     if (address === undefined) return undefined;
     fetchInTurn(address);
-    await new Promise((resolve) => {
-      setTimeout(resolve, PAUSE_MS);
-    });
+    await pause();
     return { name: source, status: 'loaded' };
   } catch {
     return { name: source, status: 'error' };

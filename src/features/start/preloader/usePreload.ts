@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { markAssetLoaded, setAssetReferenceCount, setInitAssetsLoaded } from '../../../state/load';
 import { store, useAppSelector } from '../../../state/store';
 import { useInitApp } from '../useInitApp';
@@ -11,34 +11,30 @@ const preloadPictures = async () => {
 };
 
 /**
- * Fetches the built-in pictures, after a delay in milliseconds, and when all are counted the lobby's data. Gives how far the
- * pictures are, in percent; the last one is for the data.
+ * After a delay in milliseconds, preloads the built-in pictures and loads the lobby's data, side by side. Returns the
+ * pictures' progress in percent; the last percent is for the data.
  */
 export const usePreload = (delay = 0) => {
   const processed = useAppSelector(({ load }) => load.assets.processed.length);
   const initApp = useInitApp();
-  const hasCalledInitApp = useRef(false);
   const count = PreloadManifest.length;
   const percentage = count === 0 ? 100 : Math.round((processed / count) * 100);
-  const isCounted = processed >= count;
 
   useEffect(() => {
-    // A second time in one run the pictures are there already.
-    if (store.getState().load.assets.processed.length > 0) return undefined;
-    store.dispatch(setAssetReferenceCount(count));
-    const timer = setTimeout(() => void preloadPictures(), delay);
+    // Shown a second time in one run, it needs only the data.
+    const hasPictures = store.getState().load.assets.processed.length > 0;
+    if (!hasPictures) store.dispatch(setAssetReferenceCount(count));
+    const start = () => {
+      void initApp();
+      if (!hasPictures) void preloadPictures();
+    };
+    const timer = setTimeout(start, hasPictures ? 0 : delay);
     return () => clearTimeout(timer);
-  }, [count, delay]);
+  }, [count, delay, initApp]);
 
   useEffect(() => {
     if (percentage >= 100) store.dispatch(setInitAssetsLoaded(true));
   }, [percentage]);
-
-  useEffect(() => {
-    if (!isCounted || hasCalledInitApp.current) return;
-    hasCalledInitApp.current = true;
-    void initApp();
-  }, [isCounted, initApp]);
 
   return Math.min(percentage, 99);
 };
