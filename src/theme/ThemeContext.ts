@@ -1,10 +1,10 @@
 import { createContext, use } from 'react';
 import { BuildConfig } from '../shared/buildConfig';
-import { EDITIONS } from '../shared/editions';
+import { type Edition, EDITIONS } from '../shared/editions';
 import type { Theme } from './baseTheme';
 import { themeOf } from './themes';
 
-const edition = BuildConfig.APPLICATION_TARGET;
+const edition = BuildConfig.APPLICATION_TARGET as Edition;
 
 const themeOfThisBuild = (): Theme => {
   if (!EDITIONS.includes(edition))

@@ -2,8 +2,8 @@ import { writeFileSync } from 'node:fs';
 import { availableParallelism, loadavg } from 'node:os';
 import { chromium } from '@playwright/test';
 import { makeServer } from '../../backend/server';
-import { codeSize, memoryOfRounds, scroll, smoothFrames, startTimes } from './measures';
-import { lookAtPage, meetApp, offerWheel, playGame, spinWheel } from './players';
+import { codeSize, memoryOfRounds, popupTimes, scroll, smoothFrames, startTimes } from './measures';
+import { lookAtPage, meetApp, offerWheel, playRound, spinWheel } from './players';
 import { type Results, toRows } from './rows';
 
 const { PAGES, SHELL_PAGES, CHROMIUM, STARTS = '5', ROUNDS = '50' } = process.env;
@@ -28,12 +28,13 @@ const measure = async (): Promise<Results> => {
       app: await look('lobby'),
       shell: await look('shell'),
     });
-    const playRound = { lobby: playGame, shell: lookAtPage };
+    const rounds = { lobby: playRound, shell: lookAtPage };
     return {
       starts: await startTimes(browser, visits, Number(STARTS)),
+      popups: await popupTimes(browser, visits.lobby, Number(STARTS)),
       code: await both((name) => codeSize(browser, visits[name])),
       smooth: await both((name) => smoothFrames(browser, visits[name], scroll)),
-      memory: await both((name) => memoryOfRounds(browser, visits[name], Number(ROUNDS), playRound[name])),
+      memory: await both((name) => memoryOfRounds(browser, visits[name], Number(ROUNDS), rounds[name])),
       // Last: from here on the wheel lies over the lobby.
       wheel: await offerWheel(app.address).then(() => smoothFrames(browser, visits.lobby, spinWheel)),
     };

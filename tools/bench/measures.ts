@@ -1,6 +1,7 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser, Page } from '@playwright/test';
 import { type OpenPage, visit, type Visit } from './phone';
+import { openPopup, POPUP_BUTTONS } from './players';
 
 /** Phones of today's players have about a quarter of the speed of a developer's machine. */
 const SLOWNESS = 4;
@@ -9,6 +10,9 @@ const SMOOTH_FRAME_MS = 25;
 
 const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]!;
 
+/** The first touch starts the audio, for which a headless browser stops for a second. That is kept out of the figures. */
+const wakeSound = ({ page }: OpenPage) => page.touchscreen.tap(2, 2);
+
 /** Milliseconds from the request of each page to its moment. The pages take turns, so that a busy minute meets them all. */
 export const startTimes = async <Name extends string>(browser: Browser, visits: Record<Name, Visit>, times: number) => {
   const names = Object.keys(visits) as Name[];
@@ -16,6 +20,25 @@ export const startTimes = async <Name extends string>(browser: Browser, visits: 
   for (let time = 0; time < times; time += 1)
     for (const name of names) found[name].push(await visit(browser, visits[name], SLOWNESS, async ({ ms }) => ms));
   return Object.fromEntries(names.map((name) => [name, median(found[name])])) as Record<Name, number>;
+};
+
+/** A player needs about this long to find a button in the lobby. */
+const LOOK_AROUND_MS = 1000;
+
+/** Milliseconds until each popup begins to show, each in a fresh start: the median of so many. */
+export const popupTimes = async (browser: Browser, lobby: Visit, times: number) => {
+  const found: Record<string, number> = {};
+  for (const [popup, button] of Object.entries(POPUP_BUTTONS)) {
+    const press = async (open: OpenPage) => {
+      await wakeSound(open);
+      await open.page.waitForTimeout(LOOK_AROUND_MS);
+      return openPopup(open.page, button);
+    };
+    const all = [];
+    for (let time = 0; time < times; time += 1) all.push(await visit(browser, lobby, SLOWNESS, press));
+    found[popup] = median(all);
+  }
+  return found;
 };
 
 /** Bytes of all scripts, packed, that the page has fetched until its moment. */
@@ -68,8 +91,7 @@ export const scroll = async ({ page, devtools }: OpenPage) => {
 };
 
 const smoothnessOf = async (open: OpenPage, move: Movement) => {
-  // The first touch wakes the sound, for which a browser without a screen stops for a second.
-  await open.page.touchscreen.tap(2, 2);
+  await wakeSound(open);
   await open.page.waitForTimeout(4000);
   const stopWatching = () => open.page.evaluate(() => void Object.assign(globalThis, { isOver: true }));
   const [times] = await Promise.all([open.page.evaluate(watchFrames), move(open).then(stopWatching)]);

@@ -30,8 +30,33 @@ export const meetApp = async (browser: Browser, address: string) => {
   return { visitor, player };
 };
 
+const buttonOf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+
+/** The buttons whose popups must answer at once. */
+export const POPUP_BUTTONS = { BUY: 'BUY', MAIL: /^Mail/, settings: 'Settings' };
+
+/** Runs in the page. A message posted from a frame's callback arrives when that frame has been painted. */
+const timeNextPopup = async () => {
+  const { timeStamp } = await new Promise<Event>((resolve) => {
+    addEventListener('pointerup', resolve, { capture: true, once: true });
+  });
+  do await new Promise(requestAnimationFrame);
+  while (!document.querySelector('[role=dialog]'));
+  await new Promise((resolve) => {
+    addEventListener('message', resolve, { once: true });
+    postMessage('painted');
+  });
+  return performance.now() - timeStamp;
+};
+
+/** Milliseconds from the press on a button to the first painted frame of its popup. */
+export const openPopup = async (page: Page, name: string | RegExp) => {
+  const [ms] = await Promise.all([page.evaluate(timeNextPopup), buttonOf(page, name).click()]);
+  return ms;
+};
+
 /** From the lobby into a game and back. */
-export const playGame = async (page: Page) => {
+const playGame = async (page: Page) => {
   const tile = page.getByRole('button', { name: 'Pearl Hollow' });
   await tile.click();
   const game = page.frameLocator('iframe').frameLocator('#game');
@@ -40,7 +65,29 @@ export const playGame = async (page: Page) => {
   await tile.waitFor();
 };
 
-/** The same in the empty app. */
+/** A game, then the shop, the inbox, the missions and the reward centre. */
+export const playRound = async (page: Page) => {
+  await playGame(page);
+  const popups = { BUY: page.getByTestId('coin-row-coins_1'), MAIL: page.getByRole('tab', { name: /^MESSAGES/ }) };
+  for (const name of ['BUY', 'MAIL'] as const) {
+    await buttonOf(page, POPUP_BUTTONS[name]).click();
+    await popups[name].waitFor();
+    await buttonOf(page, 'Close').click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  }
+  await buttonOf(page, /^Missions/).click();
+  await buttonOf(page, /, ready$/).waitFor();
+  await buttonOf(page, 'Home').click();
+
+  await buttonOf(page, 'Rewards').click();
+  const [onboarding, category] = [buttonOf(page, 'Open the reward center'), buttonOf(page, 'DINING')];
+  await onboarding.or(category).waitFor();
+  if (await onboarding.isVisible()) await onboarding.click();
+  await category.waitFor();
+  await buttonOf(page, 'Home').click();
+};
+
+/** A round in the empty app. */
 export const lookAtPage = async (page: Page) => {
   await page.getByRole('button', { name: 'Tile 1', exact: true }).click();
   await page.frameLocator('iframe').getByText('Page').waitFor();

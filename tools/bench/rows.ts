@@ -5,6 +5,8 @@ type Pair<Value = number> = { app: Value; shell: Value };
 export type Results = {
   /** Milliseconds until the page can be used. */
   starts: Record<'shell' | keyof typeof SPANS, number>;
+  /** Milliseconds from the first press on a button until its popup begins to show. */
+  popups: Record<string, number>;
   /** Bytes of the packed scripts that a start needs. */
   code: Pair;
   /** The share of frames that came in time while the list was scrolled. */
@@ -16,18 +18,18 @@ export type Results = {
 };
 
 /** What the app may cost. Times depend on the machine, so theirs are multiples of the empty app's. */
-const BUDGETS = { code: 900_000, smooth: 0.95, growth: 0.1 };
+const BUDGETS = { popup: 0.7, code: 550_000, smooth: 0.95, growth: 0.1 };
 
 const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`;
 const megabytes = (bytes: number) => `${(bytes / 1_000_000).toFixed(1)} MB`;
 const percent = (share: number) => `${(share * 100).toFixed(1)} %`;
-const times = (ratio: number) => `${ratio.toFixed(1)} x`;
+const times = (ratio: number) => `${ratio.toFixed(2)} x`;
 
 const growth = ({ early, late }: { early: number; late: number }) => late / early - 1;
 
 /** The results as people read them, with the budget beside each. */
-export const toRows = ({ starts, code, smooth, wheel, memory }: Results) => {
+export const toRows = ({ starts, popups, code, smooth, wheel, memory }: Results) => {
   const row = (name: string, show: (value: number) => string, { app, shell }: Pair, budget = '', isKept = true) => ({
     name,
     app: show(app),
@@ -36,14 +38,13 @@ export const toRows = ({ starts, code, smooth, wheel, memory }: Results) => {
     budget,
     verdict: isKept ? '' : 'OVER',
   });
-  const start = (name: string, moment: keyof typeof SPANS) => {
-    const [app, shell, most] = [starts[moment], starts.shell, SPANS[moment]];
-    return row(name, seconds, { app, shell }, times(most), app / shell <= most);
-  };
+  const wait = (name: string, app: number, most: number) =>
+    row(name, seconds, { app, shell: starts.shell }, times(most), app / starts.shell <= most);
   const grown = { app: growth(memory.app), shell: growth(memory.shell) };
   return [
-    start('start screen can be used after', 'startScreen'),
-    start('lobby can be used after', 'lobby'),
+    wait('start screen can be used after', starts.startScreen, SPANS.startScreen),
+    wait('lobby can be used after', starts.lobby, SPANS.lobby),
+    ...Object.entries(popups).map(([name, ms]) => wait(`first press on ${name} is answered after`, ms, BUDGETS.popup)),
     row('start-up code, packed', kilobytes, code, kilobytes(BUDGETS.code), code.app <= BUDGETS.code),
     row('smooth frames while scrolling', percent, smooth, percent(BUDGETS.smooth), smooth.app >= BUDGETS.smooth),
     {

@@ -1,24 +1,10 @@
-import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
-import { type ImageResizeMode, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { Image } from 'expo-image';
+import { boxAndFit, type PictureProps } from './pictureProps';
 
-export type PictureSource = ImageProps['source'];
-
-type Props = Omit<ImageProps, 'style' | 'contentFit' | 'resizeMode'> & {
-  /** How the picture fits its box; else what the style says; else whole and undistorted. */
-  resizeMode?: ImageResizeMode;
-  style?: StyleProp<ImageStyle>;
-};
-
-const FITS: Partial<Record<string, ImageContentFit>> = {
-  cover: 'cover',
-  stretch: 'fill',
-  fill: 'fill',
-  center: 'none',
-};
+export type { PictureSource } from './pictureProps';
 
 /** A picture, built in or from the network; those from the network are kept on the device. */
-export const Picture = ({ resizeMode, style, ...rest }: Props) => {
-  const { resizeMode: styledFit, objectFit, ...box } = StyleSheet.flatten(style) ?? {};
-  const fit = resizeMode ?? styledFit ?? objectFit ?? 'contain';
-  return <Image {...rest} contentFit={FITS[fit] ?? 'contain'} style={box} />;
+export const Picture = ({ resizeMode, style, ...rest }: PictureProps) => {
+  const { box, fit } = boxAndFit({ resizeMode, style });
+  return <Image {...rest} contentFit={fit} placeholderContentFit="fill" style={box} />;
 };

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
+import { imageCache } from '../../platform/imageCache';
 import { selectAssets, selectAssetsOfPackage } from '../../state/assetsPackage';
 import { openTestRoad, type TestRoad } from '../http/testRoad';
 import { replyCache } from '../http/replyCache';
 import { assetsPackageApi } from './assetsPackageApi';
 
-const prefetch = jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
+const prefetch = jest.spyOn(imageCache, 'prefetch').mockResolvedValue(true);
 const { getAssetsPackage, getAssetsPackageList } = assetsPackageApi.endpoints;
 
 let road: TestRoad;

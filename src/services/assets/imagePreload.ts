@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { imageCache } from '../../platform/imageCache';
 import { type AssetKey, ASSETS_KEYS } from '../../shared/assetsKeys';
 import { type AssetsMap, type AssetsPackage, AssetsPackageSlice } from '../../state/assetsPackage';
 import { store } from '../../state/store';
@@ -17,7 +17,7 @@ export const imagePreload = (
     return last.assetsPackageId !== assetsPackageId || last.lastRevisionNumber[path] !== items[path];
   };
   const addresses = Object.entries(assetsMap).flatMap(([key, { uri }]) => (isNew(key) ? [uri] : []));
-  if (addresses.length > 0) Image.prefetch(addresses).catch(() => {});
+  if (addresses.length > 0) imageCache.prefetch(addresses).catch(() => {});
   store.dispatch(setAssetsLoaded(true));
   store.dispatch(setStockControl({ assetsPackageId, lastRevisionNumber: items }));
 };

@@ -59,7 +59,6 @@ export const GameTile = memo(({ game }: { game: GameItem }) => {
         <Picture
           source={address}
           placeholder={comingSoon}
-          placeholderContentFit="fill"
           resizeMode="stretch"
           style={[styles.fill, isClosed && (isLevelShown ? styles.faint : styles.dim)]}
         />

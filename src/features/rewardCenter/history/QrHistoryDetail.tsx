@@ -45,7 +45,7 @@ export const QrHistoryDetail = ({ offerHistoryDetails, activeHistoryItem, emailS
       {Boolean(showBarcode) && (
         <View style={styles.columns}>
           <View style={styles.column}>
-            <Picture source={barcodeImageURL} alt="Barcode" accessibilityLabel="Barcode" style={styles.barcode} />
+            <Picture source={barcodeImageURL} alt="Barcode" style={styles.barcode} />
             <FontText weight={700} selectable style={heading}>
               {voucher.voucherCode}
             </FontText>

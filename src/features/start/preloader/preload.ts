@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { Image } from 'expo-image';
+import { imageCache } from '../../../platform/imageCache';
 import { startUp } from '../../../shared/startUp';
 
 const LABEL = '[a-z\\d](?:[a-z\\d-]*[a-z\\d])?';
@@ -30,7 +30,10 @@ let last: Promise<unknown> = Promise.resolve();
 
 /** One picture after another, and none before the first screen: they would hold up the requests that it waits for. */
 const fetchInTurn = (address: string) => {
-  last = last.then(startUp.over).then(() => Image.prefetch(address)).catch(() => {});
+  last = last
+    .then(startUp.over)
+    .then(() => imageCache.prefetch([address]))
+    .catch(() => {});
 };
 
 type Source = number | string;

@@ -1,0 +1,54 @@
+import { type CSSProperties, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { boxAndFit, type PictureProps, type PictureSource } from './pictureProps';
+
+export type { PictureSource } from './pictureProps';
+
+/** In the browser a built-in picture is a record with its address, too. */
+const addressOf = (source: PictureSource) => (typeof source === 'string' ? source : (source as { uri?: string })?.uri);
+
+const FILL: CSSProperties = { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' };
+
+/** A plain `img`. The phones' image library measures its box at every render here, which forces a layout of the page. */
+export const Picture = (props: PictureProps) => {
+  const { source, placeholder, contentPosition, blurRadius, alt = '', testID, onLoad, onError } = props;
+  const { box, fit } = boxAndFit(props);
+  const address = addressOf(source);
+  const [loaded, setLoaded] = useState<string>();
+  const [failed, setFailed] = useState<string>();
+
+  return (
+    <View testID={testID} style={[styles.box, box]}>
+      {placeholder && (!address || loaded !== address) ? (
+        <img alt="" src={addressOf(placeholder)} style={FILL} />
+      ) : null}
+      {address ? (
+        <img
+          alt={alt}
+          src={address}
+          loading="lazy"
+          draggable={false}
+          style={{
+            ...FILL,
+            objectFit: fit,
+            objectPosition: contentPosition,
+            filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
+            // Hides the browser's sign for a broken picture.
+            opacity: failed === address ? 0 : undefined,
+          }}
+          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
+            if (placeholder) setLoaded(address);
+            if (failed) setFailed(undefined);
+            onLoad?.({ source: { width, height } });
+          }}
+          onError={() => {
+            setFailed(address);
+            onError?.();
+          }}
+        />
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

@@ -1,0 +1,4 @@
+import { Image } from 'expo-image';
+import type { ImageCache } from './types';
+
+export const imageCache: ImageCache = { prefetch: (addresses) => Image.prefetch(addresses) };
