@@ -1,4 +1,4 @@
-import { EVENT_TYPES, type MISSIONS_EVENT_TYPES } from '../../services/analytics/eventTypes';
+import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import {
   EVENT_ACTIONS,
