@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { Endpoints } from '../src/shared/endpoints';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './guest';
-import { gameIn, press } from './steps';
+import { gameIn, press, skipWheel } from './steps';
 
 const DAY = 86_400_000;
 
@@ -42,10 +42,6 @@ test.describe("with the server's own commands", () => {
       await collectButton.dblclick();
       await coins(page, balance);
     };
-    const skip = async () => {
-      await expect(spinButton).toBeVisible({ timeout: 30_000 });
-      await press(page.getByTestId('daily-wheel-skip-button'));
-    };
 
     await comeOnDay(0, 5);
     await press(page.getByTestId(TestIds.WELCOME_BONUS_BUTTON).getByText('50,000'));
@@ -54,7 +50,7 @@ test.describe("with the server's own commands", () => {
     await collect('50K', 1, '201,000');
 
     await comeOnDay(1, 0);
-    await skip();
+    await skipWheel(page);
     await collect('250K', 2, '453,000');
 
     // The back key leaves the wheel unclaimed, and it comes again.
@@ -63,13 +59,13 @@ test.describe("with the server's own commands", () => {
     await page.keyboard.press('Escape');
     await expect(page.getByTestId('daily-wheel-face')).toBeHidden();
     await page.reload();
-    await skip();
+    await skipWheel(page);
     await press(button(page, 'About the login streak'));
     await press(page.getByRole('button', { name: 'Your login streak', exact: true }));
     await collect('10K', 3, '466,000');
 
     await comeOnDay(4, 3);
-    await skip();
+    await skipWheel(page);
     await collect('10', 1, '467,000');
 
     const paths = (await guest.asked()).map(({ path }) => path);

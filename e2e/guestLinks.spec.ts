@@ -1,16 +1,9 @@
-import type { Page } from '@playwright/test';
 import { Endpoints } from '../src/shared/endpoints';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './guest';
+import { logIn } from './steps';
 
-const ADA = { email: 'ada@example.com', password: 'secret-1' };
 const COINS = 123_456;
-
-const logIn = async (page: Page, { email, password }: typeof ADA) => {
-  await page.getByTestId(TestIds.EMAIL_INPUT).fill(email);
-  await page.getByTestId(TestIds.PASSWORD_INPUT).fill(password);
-  await page.getByTestId(TestIds.LOGIN_FORM_BUTTON).click();
-};
 
 test('a guest becomes a member, and finds the same coins on another device', async ({
   page,
@@ -22,7 +15,7 @@ test('a guest becomes a member, and finds the same coins on another device', asy
   await page.goto('/?m=SocialScreen');
   await page.getByRole('tab', { name: 'INVITE FRIENDS' }).click();
   await page.getByRole('button', { name: 'E-mail' }).click();
-  await logIn(page, ADA);
+  await logIn(page);
   await expect(page.getByTestId(TestIds.EMAIL_INPUT)).toBeHidden();
   await expect(page.getByRole('main')).toBeVisible();
 
@@ -30,7 +23,7 @@ test('a guest becomes a member, and finds the same coins on another device', asy
   await other.goto('/');
   await other.getByText('Allow', { exact: true }).click();
   await other.getByTestId(TestIds.LOGIN_BUTTON).click();
-  await logIn(other, ADA);
+  await logIn(other);
   await expect(other.getByRole('main')).toBeVisible();
   const players = (await guest.operate('players', undefined, 'GET')) as { id: string; coins: number }[];
   expect(players).toMatchObject([{ id: guest.playerId, coins: COINS }]);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './guest';
-import { button, press } from './steps';
+import { button, logIn, press } from './steps';
 
 const row = (page: Page, name: string) => page.getByRole('listitem', { name });
 
@@ -79,9 +79,7 @@ test('a guest signs in on the friends tab, shares the link, and a friend joins b
   const friendsTab = page.getByRole('tab', { name: 'INVITE FRIENDS' });
   await press(friendsTab);
   await press(button(page, 'E-mail'));
-  await page.getByTestId(TestIds.EMAIL_INPUT).fill('ada@example.com');
-  await page.getByTestId(TestIds.PASSWORD_INPUT).fill('secret-1');
-  await press(page.getByTestId(TestIds.LOGIN_FORM_BUTTON));
+  await logIn(page);
   await expect(page.getByTestId(TestIds.EMAIL_INPUT)).toBeHidden();
   await page.goto('/?m=SocialScreen');
   await press(friendsTab);

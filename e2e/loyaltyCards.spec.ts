@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './guest';
+import { enterBirthDate, pick } from './steps';
 
 const press = async (page: Page, name: string | RegExp) => {
   const button = page.getByRole('button', { name, exact: true }).last();
@@ -12,15 +13,6 @@ const send = (page: Page, name: string, outcome: Locator) =>
     if (!(await outcome.isVisible())) await page.getByRole('button', { name, exact: true }).click({ timeout: 3000 });
     await expect(outcome).toBeVisible({ timeout: 2000 });
   }).toPass({ timeout: 40_000 });
-const pick = async (page: Page, list: string, name: string) => {
-  await press(page, new RegExp(`^${list}`));
-  await page.getByRole('radio', { name, exact: true }).click();
-};
-const enterBirthDate = async (page: Page) => {
-  await page.getByLabel('Year').fill('1990');
-  await pick(page, 'Month', '05');
-  await pick(page, 'Day', '03');
-};
 
 test('a card is linked after a wrong and a right one-time password', async ({ page, guest }) => {
   await guest.operate('settings', { news: [] }, 'PUT');

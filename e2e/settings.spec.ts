@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './player';
-import { press } from './steps';
+import { logIn, press } from './steps';
 
 const button = (page: Page, name: string) => press(page.getByRole('button', { name, exact: true }));
 
@@ -49,9 +49,7 @@ test('on iOS a guest finds help, mutes, signs out, comes back, links the account
 
   await button(page, 'Account');
   await button(page, 'E-mail');
-  await page.getByTestId(TestIds.EMAIL_INPUT).fill('ada@example.com');
-  await page.getByTestId(TestIds.PASSWORD_INPUT).fill('secret-1');
-  await press(page.getByTestId(TestIds.LOGIN_FORM_BUTTON));
+  await logIn(page);
   await expect(page.getByTestId(TestIds.MODAL_CONTAINER_VIEW)).toHaveCount(0);
   await button(page, 'Settings');
   await button(page, 'Account');

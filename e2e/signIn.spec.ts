@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test';
 import { Endpoints } from '../src/shared/endpoints';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './player';
-
-const ADA = { email: 'ada@example.com', password: 'secret-1' };
+import { ADA, enterAccount, logIn } from './steps';
 
 const lobby = (page: Page) => page.getByRole('main');
 const notice = (page: Page) => page.getByRole('alertdialog', { name: 'Try Again' });
@@ -12,14 +11,6 @@ const press = (page: Page, label: string) => page.getByText(label, { exact: true
 const open = async (page: Page, address = '/') => {
   await page.goto(address);
   await press(page, 'Allow');
-};
-const enter = async (page: Page, { email, password }: typeof ADA) => {
-  await page.getByTestId(TestIds.EMAIL_INPUT).fill(email);
-  await page.getByTestId(TestIds.PASSWORD_INPUT).fill(password);
-};
-const logIn = async (page: Page, account: typeof ADA) => {
-  await enter(page, account);
-  await page.getByTestId(TestIds.LOGIN_FORM_BUTTON).click();
 };
 
 test('a new member signs up with what the form asks for', async ({ page, request }) => {
@@ -39,7 +30,7 @@ test('a new member signs up with what the form asks for', async ({ page, request
 
   await page.getByTestId(TestIds.FIRST_NAME_INPUT).fill('Ada');
   await page.getByTestId(TestIds.LAST_NAME_INPUT).fill('Byron');
-  await enter(page, ADA);
+  await enterAccount(page, ADA);
   await register.click();
   await expect(status).toHaveText("Passwords don't match!");
   await page.getByTestId(TestIds.CONFIRM_PASSWORD_INPUT).fill(ADA.password);

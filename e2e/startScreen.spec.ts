@@ -2,6 +2,7 @@ import type { APIRequestContext, Page } from '@playwright/test';
 import { Endpoints } from '../src/shared/endpoints';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './player';
+import { signOut } from './steps';
 
 type Player = { id: string; coins: number };
 
@@ -34,16 +35,6 @@ test('a new guest accepts the terms first; two quick presses make one account', 
   expect(await console(request).players()).toHaveLength(1);
 });
 
-/** Signs out, and starts the app again. */
-const signOut = async (page: Page) => {
-  await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByTestId(TestIds.SETTINGS_SIGN_OUT_BUTTON).click();
-  await page.getByTestId(TestIds.NOTIFICATION_MODAL_CONFIRM_BUTTON).click();
-  await expect(page.getByTestId(TestIds.LOGIN_GUEST_BUTTON)).toBeVisible();
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('secret:persist:root'))).toMatch(/logout\\":true/);
-  await page.goto('/');
-};
-
 test('a guest who signed out comes back to the same coins, also when the back-end was away', async ({
   page,
   request,
@@ -56,6 +47,7 @@ test('a guest who signed out comes back to the same coins, also when the back-en
   await expect(lobby(page)).toBeVisible();
   const [guest] = await players();
   await signOut(page);
+  await page.goto('/');
 
   await page.route(`**${Endpoints.RESTART_SESSION}`, (route) => route.abort('connectionrefused'), { times: 1 });
   await playAsGuest(page);

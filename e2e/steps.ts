@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import { TestIds } from '../src/shared/testIds';
 
 export const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true });
@@ -18,4 +19,47 @@ export const spin = async (page: Page) => {
   await spinButton.click();
   await expect(spinButton).toHaveClass(/is-turning/);
   await expect(spinButton).not.toHaveClass(/is-turning/);
+};
+
+/** Waits until the wheel can be spun, and goes straight to its result. */
+export const skipWheel = async (page: Page) => {
+  await expect(page.getByRole('dialog').locator('[aria-busy=false]')).toBeVisible();
+  await press(page.getByTestId('daily-wheel-skip-button'));
+};
+
+export const ADA = { email: 'ada@example.com', password: 'secret-1' };
+
+export const enterAccount = async (page: Page, { email, password } = ADA) => {
+  await page.getByTestId(TestIds.EMAIL_INPUT).fill(email);
+  await page.getByTestId(TestIds.PASSWORD_INPUT).fill(password);
+};
+
+/** Sends the open e-mail form, which either logs in or makes a guest a member. */
+export const logIn = async (page: Page, account = ADA) => {
+  await enterAccount(page, account);
+  await press(page.getByTestId(TestIds.LOGIN_FORM_BUTTON));
+};
+
+/** From the lobby to the start screen. Ends when the device has stored it, so that a reload may follow. */
+export const signOut = async (page: Page) => {
+  await press(button(page, 'Settings'));
+  await press(page.getByTestId(TestIds.SETTINGS_SIGN_OUT_BUTTON));
+  await press(page.getByTestId(TestIds.NOTIFICATION_MODAL_CONFIRM_BUTTON));
+  await expect(page.getByTestId(TestIds.LOGIN_GUEST_BUTTON)).toBeVisible();
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('secret:persist:root')))
+    .toContain(String.raw`{\"token\":\"\",`);
+};
+
+/** Chooses an entry of a form's list. */
+export const pick = async (page: Page, list: string, name: string) => {
+  await press(button(page, new RegExp(`^${list}`)).last());
+  await page.getByRole('radio', { name, exact: true }).click();
+};
+
+/** The birth date of every loyalty card in the seed data. */
+export const enterBirthDate = async (page: Page) => {
+  await page.getByLabel('Year').fill('1990');
+  await pick(page, 'Month', '05');
+  await pick(page, 'Day', '03');
 };

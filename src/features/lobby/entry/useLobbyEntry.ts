@@ -35,14 +35,19 @@ export const useLobbyEntry = (routeName: string, isLoading: boolean) => {
   const startData = useAppSelector(({ load }) => load.initAppResponse);
   const commands = useAppSelector(({ actionCommands }) => actionCommands.actions);
   const isHeldBack = useAppSelector(({ properties }) => Boolean(properties.data.isTermsUpdated));
+  const hasTooltip = useAppSelector(({ tooltip }) => tooltip.shouldShowTooltip);
   const [isDone, setIsDone] = useState(isWelcomed);
   const isOnHome = routeName === Routes.Home;
 
   const welcome = useCallback(() => {
     if (!isLoading) void enterLobby().finally(() => setIsDone(isWelcomed()));
   }, [isLoading]);
-  // Each of these may be a reason.
+  // A change of any of these can make a welcome due.
   useEffect(welcome, [welcome, startData, commands, isOnHome]);
+  // A tooltip puts the welcome off, and the game tutorial ends with one.
+  useEffect(() => {
+    if (!hasTooltip) welcome();
+  }, [welcome, hasTooltip]);
 
   useLeftRooms(routeName);
   useLaterMessages();
