@@ -27,14 +27,15 @@ export const openTestRoad = async (...apis: QueryApi[]) => {
     server.inject({ method, url, payload });
   // A test that wants the server's own commands turns them on again.
   await ask('PUT', '/console/api/settings', { ownCommands: false });
-  const reach = async (address: string, { method, headers, body, signal }: RequestInit) => {
+  const reach = async (address: string, { method, headers, body, signal }: RequestInit = {}) => {
     const { pathname, search } = new URL(address);
     const answer = server.inject({ method, url: pathname + search, headers, payload: body } as InjectOptions);
     const limit = new Promise<never>((_resolve, reject) => {
       signal?.addEventListener('abort', () => reject(new Error('aborted')));
     });
     const reply = await Promise.race([answer, limit]);
-    return { status: reply.statusCode, text: () => Promise.resolve(reply.payload) };
+    const status = reply.statusCode;
+    return { status, ok: status < 300, text: async () => reply.payload, json: async () => reply.json<unknown>() };
   };
   globalThis.fetch = reach as typeof fetch;
 
@@ -48,7 +49,7 @@ export const openTestRoad = async (...apis: QueryApi[]) => {
     /** The app's requests that reached the back-end. */
     requests: async () => (await ask('GET', '/console/api/requests')).json<Seen[]>(),
     /** What an operator can do: calls of the console. */
-    operate: (method: 'POST' | 'PUT' | 'PATCH', call: string, payload: object) =>
+    operate: (method: 'GET' | 'POST' | 'PUT' | 'PATCH', call: string, payload?: object) =>
       ask(method, `/console/api/${call}`, payload),
     async signIn() {
       const login = (await ask('POST', '/v2/guestlogin/')).json<Login>();

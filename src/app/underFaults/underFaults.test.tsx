@@ -1,0 +1,131 @@
+import { act } from '@testing-library/react';
+import type { Player } from '../../../backend/player';
+import { forgetPlayer } from '../../features/accounts/public';
+import { openTestLobby, type TestLobby } from './openTestLobby';
+import { type Gain, type Payer, PAYERS } from './payers';
+
+jest.mock('../../platform/sound/speaker', () => ({
+  speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
+}));
+// Only the screens that are used get loaded.
+jest.mock('../useFetchAhead', () => ({ useFetchAhead() {} }));
+jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
+jest.setTimeout(120_000);
+
+/** Longer than any animation or pause that follows a press. */
+const SETTLE_MS = 6000;
+const NO = { success: false, error: 'Not today.' };
+const BUSY = '[role=progressbar], [aria-busy=true]';
+
+let app: TestLobby;
+let before: Player;
+afterEach(() => app.close());
+
+const gainOf = ({ coins = 0, loyalty = 0, vipHours = 0 }: Gain) => ({ coins, loyalty, vipHours });
+const gained = async () => {
+  const { coins, loyalty, vipUntil } = await app.record();
+  const vipHours = Math.max(0, Math.round((vipUntil - Date.now()) / 3_600_000));
+  return { coins: coins - before.coins, loyalty: loyalty - before.loyalty, vipHours };
+};
+
+describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
+  const { request, control, looksPaid, looksBusy, looksFailed = () => Boolean(app.notice()) } = payer;
+  const [ONCE, NOTHING] = [gainOf(payer.pays), gainOf({})];
+
+  const press = () => act(() => control(app)?.click());
+  const fail = (fault: object) => app.operate('POST', 'faults', { ...request, ...fault });
+  const expireSession = () => app.operate('POST', `sessions/${app.playerId}/expire`, {});
+
+  /** Waits, and checks what must hold after any fault. */
+  const settle = async (playerId = app.playerId) => {
+    await app.pass(SETTLE_MS);
+    const { coins, loyalty } = await app.record(playerId);
+    expect({ topBar: app.topBar(), isBusy: Boolean(app.find(BUSY) ?? looksBusy?.(app)) }).toEqual({
+      topBar: { coins, loyalty },
+      isBusy: false,
+    });
+    return { gained: await gained(), sent: await app.count(request), paid: looksPaid(app), failed: looksFailed(app) };
+  };
+
+  /** A player who is still offered the control presses it again. That pays what is owed, and then the offer ends. */
+  const tryAgain = async () => {
+    await app.closeMessages();
+    if (!control(app)) return;
+    press();
+    expect(await settle()).toMatchObject({ gained: ONCE });
+    if (!payer.isRepeatable) expect(control(app)).toBeFalsy();
+  };
+
+  beforeEach(async () => {
+    app = await openTestLobby(payer);
+    await payer.open?.(app);
+    await app.until(() => control(app));
+    before = await app.record();
+  });
+
+  test('a double press pays once', async () => {
+    const reply = app.holdReply(request);
+    press();
+    press();
+    await app.until(reply.isHeld);
+    await app.pass(2000);
+    press();
+    await app.pass(2000);
+    reply.release();
+    expect(await settle()).toEqual({ gained: ONCE, sent: 1, paid: true, failed: false });
+  });
+
+  test('a 500 pays nothing, and the next try pays', async () => {
+    await fail({ status: 500 });
+    press();
+    expect(await settle()).toEqual({ gained: NOTHING, sent: 1, paid: false, failed: true });
+    await tryAgain();
+  });
+
+  test('a refusal with status 200 is no success', async () => {
+    await fail({ status: 200, body: { ...NO, 0: NO } });
+    press();
+    expect(await settle()).toEqual({ gained: NOTHING, sent: 1, paid: false, failed: true });
+  });
+
+  test('after a lost reply the top bar learns what was paid', async () => {
+    await fail({ drop: 'reply' });
+    press();
+    expect(await settle()).toMatchObject({ gained: ONCE, sent: 1, failed: true });
+    if (!payer.isRepeatable) await tryAgain();
+  });
+
+  test('a session that has expired pays nothing', async () => {
+    await expireSession();
+    press();
+    expect(await settle()).toMatchObject(
+      payer.resumes ? { gained: ONCE, sent: 2 } : { gained: NOTHING, sent: 1, paid: false },
+    );
+  });
+
+  test('a reply that outlasts its session counts once', async () => {
+    const reply = app.holdReply(request);
+    press();
+    await app.until(reply.isHeld);
+    await expireSession();
+    await app.meetExpiredSession();
+    await app.pass(2000);
+    reply.release();
+    expect(await settle()).toMatchObject({ gained: ONCE, sent: 1, failed: false });
+  });
+
+  test('a reply after a sign-out does not reach the next player', async () => {
+    const reply = app.holdReply(request);
+    press();
+    await app.until(reply.isHeld);
+    act(forgetPlayer);
+    await app.pass(1000);
+    await app.operate('PUT', 'settings', { ownCommands: false });
+    const next = await app.signIn({ coins: 7 });
+    await app.until(() => app.topBar().coins === 7);
+    reply.release();
+    expect(await settle(next)).toEqual({ gained: ONCE, sent: 1, paid: false, failed: false });
+    expect(app.topBar()).toEqual({ coins: 7, loyalty: 0 });
+  });
+});
