@@ -4,7 +4,7 @@ import { handleCommandRequest, validateActionCommand } from '../features/actionC
 import { eventsEntryMiddleware } from '../features/events/public';
 import { refreshAfterSneakPeek } from '../features/games/public';
 import { rewardCenterEntryMiddleware } from '../features/rewardCenter/public';
-import { AppInterface } from '../features/start/public';
+import { AppInterface, refreshBalances } from '../features/start/public';
 import { httpHandlers } from '../services/http/httpHandlers';
 import { registerEntryFlows } from '../services/navigation/dynamicAction';
 import { dispatchRestartSession } from '../services/session/dispatchRestartSession';
@@ -21,6 +21,7 @@ export const wire = () => {
     validateActionCommand,
   });
   AppEventBus.on(EVENT_EMITTER_TYPE.ACTION_COMMANDS, handleCommandRequest);
+  AppEventBus.on(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, refreshBalances);
   registerEntryFlows({
     rewards: (navigation, notices) =>
       rewardCenterEntryMiddleware({ navigation, notificationContext: notices as Notices }),

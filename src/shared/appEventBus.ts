@@ -1,14 +1,19 @@
 import type { ActionCommand } from './actionCommandTypes';
 import { makeEventEmitter } from './eventEmitter';
 
-export const EVENT_EMITTER_TYPE = { ACTION_COMMANDS: 'ACTION_COMMANDS' } as const;
+export const EVENT_EMITTER_TYPE = { ACTION_COMMANDS: 'ACTION_COMMANDS', BALANCES_UNKNOWN: 'BALANCES_UNKNOWN' } as const;
 
 /** What a screen wants done with a command of the server: its answer, an event to send, or that it be cleared. */
 export type ActionCommandRequest = { actionType: string; data?: unknown };
 
-/** Carries requests to whoever handles the server's commands. Without a handler they are dropped. */
-export const AppEventBus =
-  Object.freeze(makeEventEmitter<{ [EVENT_EMITTER_TYPE.ACTION_COMMANDS]: ActionCommandRequest }>());
+type AppEvents = {
+  [EVENT_EMITTER_TYPE.ACTION_COMMANDS]: ActionCommandRequest;
+  /** A paying request has ended without bringing the balances. */
+  [EVENT_EMITTER_TYPE.BALANCES_UNKNOWN]: void;
+};
+
+/** Carries events to the handlers of `app/wiring.ts`. Without a handler they are dropped. */
+export const AppEventBus = Object.freeze(makeEventEmitter<AppEvents>());
 
 export const sendCommandRequest = (actionType: string, data?: unknown) =>
   AppEventBus.emit(EVENT_EMITTER_TYPE.ACTION_COMMANDS, { actionType, data });

@@ -6,7 +6,8 @@ import { Endpoints } from '../../shared/endpoints';
 import { Routes } from '../../shared/routes';
 import { TestIds } from '../../shared/testIds';
 import { addPendingMessage } from '../../state/pendingMessages';
-import type { Arrangement, Call, TestLobby } from './openTestLobby';
+import type { Call } from './lineFaults';
+import type { Arrangement, TestLobby } from './openTestLobby';
 
 export type Gain = { coins?: number; loyalty?: number; vipHours?: number };
 
@@ -26,6 +27,8 @@ export type Payer = Arrangement & {
   looksBusy?: (app: TestLobby) => boolean;
   /** The control stays, and a press after a success is a new order. */
   isRepeatable?: boolean;
+  /** After a failure the next chance comes with the start data, not on the same screen. */
+  returnsAtStart?: boolean;
   /** The app itself sends the request again in the next session. */
   resumes?: boolean;
 };
@@ -65,16 +68,19 @@ export const PAYERS: Record<string, Payer> = {
       await app.press(() => app.find(id('daily-wheel-skip-button')));
       await app.until(() => !app.find(id('daily-wheel-skip-button')));
     },
-    control: (app) => !app.find(id('daily-wheel-skip-button')) ? app.find(id(TestIds.DAILY_WHEEL_COLLECT_BUTTON)) : null,
+    control: (app) => app.find(id(TestIds.DAILY_WHEEL_COLLECT_BUTTON)),
     looksPaid: (app) => hasSent(app, 'DAILY_WHEEL_CLAIMED'),
+    returnsAtStart: true,
   },
   'welcome bonus': {
     request: { path: Endpoints.COLLECT_WELCOME_BONUS },
     settings: { ownCommands: true },
-    player: { wheel: { claimedAt: Date.now(), streak: 1 } },
+    // Claimed tomorrow, so that no wheel comes between, also at midnight.
+    player: { wheel: { claimedAt: Date.now() + 86_400_000, streak: 1 } },
     pays: { coins: 50_000 },
     control: (app) => app.find(id(TestIds.WELCOME_BONUS_BUTTON)),
     looksPaid: ({ store }) => store.getState().consumables.isWelcomeBonusConsumed,
+    returnsAtStart: true,
   },
   chest: {
     request: { path: Endpoints.CLAIM_TIMED_BONUS },
@@ -104,7 +110,7 @@ export const PAYERS: Record<string, Payer> = {
     // Without an answer nothing is shown: the link waits for the next time.
     looksFailed: (app) => app.shows('SORRY') || app.store.getState().pendingMessages.length === 1,
     isRepeatable: true,
-    resumes: true,
+    returnsAtStart: true,
   },
   mission: {
     request: { path: Endpoints.MISSIONS_PLAYER, method: 'POST' },
@@ -129,9 +135,12 @@ export const PAYERS: Record<string, Payer> = {
   redeem: {
     request: { path: Endpoints.PURCHASE_OFFER },
     settings: {
-      rewards: { offers: [{ rid: '7', rname: 'Purse', cat_name: 'Hotel', rewardtype: 'coins', lpts: 60, amount: 900 }] },
+      rewards: {
+        offers: [{ rid: '7', rname: 'Purse', cat_name: 'Hotel', rewardtype: 'coins', lpts: 60, amount: 900 }],
+      },
     },
-    player: { loyalty: 200 },
+    // Enough for one. Redeems carry no key, so the back-end takes each request for an order of its own.
+    player: { loyalty: 100 },
     pays: { coins: 900, loyalty: -60 },
     async open(app) {
       goTo(Routes.RewardCenter);

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react';
 import type { Player } from '../../../backend/player';
 import { forgetPlayer } from '../../features/accounts/public';
+import { deliverTwice, holdReply, loseReply } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 import { type Gain, type Payer, PAYERS } from './payers';
 
@@ -48,10 +49,14 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
     return { gained: await gained(), sent: await app.count(request), paid: looksPaid(app), failed: looksFailed(app) };
   };
 
-  /** A player who is still offered the control presses it again. That pays what is owed, and then the offer ends. */
+  const reachControl = async () => {
+    await payer.open?.(app);
+    await app.until(() => control(app));
+  };
+
+  /** The player presses again if the control is still there. That pays what is owed, and then the offer ends. */
   const tryAgain = async () => {
     await app.closeMessages();
-    if (!control(app)) return;
     press();
     expect(await settle()).toMatchObject({ gained: ONCE });
     if (!payer.isRepeatable) expect(control(app)).toBeFalsy();
@@ -59,16 +64,16 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
 
   beforeEach(async () => {
     app = await openTestLobby(payer);
-    await payer.open?.(app);
-    await app.until(() => control(app));
+    await reachControl();
     before = await app.record();
   });
 
-  test('a double press pays once', async () => {
-    const reply = app.holdReply(request);
+  test('a double press pays once, also with a reply that others overtake', async () => {
+    const reply = holdReply(request);
     press();
     press();
     await app.until(reply.isHeld);
+    await app.askAnything();
     await app.pass(2000);
     press();
     await app.pass(2000);
@@ -80,6 +85,7 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
     await fail({ status: 500 });
     press();
     expect(await settle()).toEqual({ gained: NOTHING, sent: 1, paid: false, failed: true });
+    if (payer.returnsAtStart) await app.reconnect().then(reachControl);
     await tryAgain();
   });
 
@@ -90,13 +96,19 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
   });
 
   test('after a lost reply the top bar learns what was paid', async () => {
-    await fail({ drop: 'reply' });
+    loseReply(request);
     press();
-    expect(await settle()).toMatchObject({ gained: ONCE, sent: 1, failed: true });
+    expect(await settle()).toEqual({ gained: ONCE, sent: 1, paid: false, failed: true });
     if (!payer.isRepeatable) await tryAgain();
   });
 
-  test('a session that has expired pays nothing', async () => {
+  test('a request that arrives twice at once is paid once', async () => {
+    deliverTwice(request);
+    press();
+    expect(await settle()).toMatchObject({ gained: ONCE, sent: 2 });
+  });
+
+  test('an expired session pays nothing, unless the next one resumes the request', async () => {
     await expireSession();
     press();
     expect(await settle()).toMatchObject(
@@ -105,18 +117,18 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
   });
 
   test('a reply that outlasts its session counts once', async () => {
-    const reply = app.holdReply(request);
+    const reply = holdReply(request);
     press();
     await app.until(reply.isHeld);
     await expireSession();
-    await app.meetExpiredSession();
+    await app.askAnything();
     await app.pass(2000);
     reply.release();
     expect(await settle()).toMatchObject({ gained: ONCE, sent: 1, failed: false });
   });
 
   test('a reply after a sign-out does not reach the next player', async () => {
-    const reply = app.holdReply(request);
+    const reply = holdReply(request);
     press();
     await app.until(reply.isHeld);
     act(forgetPlayer);

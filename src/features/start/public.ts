@@ -3,6 +3,7 @@ export { checkAppUpdates, isVersionChecked } from './checkAppUpdates';
 export { Preloader } from './preloader/Preloader';
 export { useAppState } from './useAppState';
 export { useLobbyRefresh } from './useLobbyRefresh';
+export { refreshBalances } from './refreshBalances';
 export { restoreAccount } from './restoreAccount';
 export type { InitAppRecord } from './initAppRecord';
 export { isNewToday } from './isNewToday';

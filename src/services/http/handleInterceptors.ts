@@ -64,13 +64,16 @@ type Request = {
 /**
  * Takes over what every reply of the server may tell beside its answer: balances, progression and commands. A list that
  * was asked for before a bonus was claimed may come after the bonus, with the coins of before: those are not shown again.
+ * Returns whether the reply had balances.
  */
 export const handleInterceptors = (reply: unknown, { number, isRead }: Request) => {
-  if (!isMembers(reply)) return;
+  if (!isMembers(reply)) return false;
+  const hasBalances = Boolean(reply[ServerResponseKeys.CURRENCY_BALANCES]);
   if (!isRead || number > latest) takeAccount(reply);
-  if (reply[ServerResponseKeys.CURRENCY_BALANCES]) latest = Math.max(latest, number);
+  if (hasBalances) latest = Math.max(latest, number);
 
   const commands = reply[ServerResponseKeys.ACTIONS_COMANDS];
   const list = isMembers(commands) ? (Object.values(commands) as ActionCommand[]) : [];
   if (list.length > 0) void handleActionsCommands(list);
+  return hasBalances;
 };

@@ -1,6 +1,8 @@
+import { AppEventBus, EVENT_EMITTER_TYPE } from '../../shared/appEventBus';
 import { BuildConfig } from '../../shared/buildConfig';
 import { Endpoints } from '../../shared/endpoints';
 import { sessionToken, watchSession } from '../../state/currentSession';
+import { watchPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
 import { MetricsFacade } from '../analytics/metricsFacade';
 import { fetchReply } from './fetchReply';
@@ -8,6 +10,7 @@ import { handleInterceptors } from './handleInterceptors';
 import { API_ROOT, joinAddress } from './hosts';
 import { HEADER, HTTP_STATUS } from './httpConstants';
 import { httpHandlers } from './httpHandlers';
+import { isPayingRequest } from './isPayingRequest';
 import { onlyReads, replyCache } from './replyCache';
 import { type Fields, getRequestData, type RequestData } from './requestData';
 import { isRefusal, RequestFailure } from './requestFailure';
@@ -64,6 +67,7 @@ let requestCount = 0;
 const exchange = async (path: string, method: Method, options: HttpOptions) => {
   const { data, baseURL } = options;
   const isSameSession = watchSession();
+  const isStillHere = watchPlayer();
   const base = baseURL ?? API_ROOT();
   const body = getRequestData(data);
   const headers: Record<string, string> = { ...options.headers, ...(!data?.raw && standardHeaders(sessionToken())) };
@@ -73,6 +77,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   /** Another server's reply, or a late one to a session that has ended, changes nothing here. */
   const isForThisSession = () => baseURL === undefined && isSameSession();
   const order = { number: (requestCount += 1), isRead: onlyReads(method, path) };
+  let hasBalances = false;
   saveMetrics.REQUEST_SENT(sent);
   try {
     const wire = { method: method.toUpperCase(), headers, body, timeout: limitOf(options) };
@@ -80,13 +85,17 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
     const reply = readBody(text);
     if (status < 200 || status > 299) throw toFailure(status, reply);
     saveMetrics.RESPONSE_RECEIVED(sent, status, reply);
-    if (isForThisSession()) handleInterceptors(reply, order);
+    if (isForThisSession()) hasBalances = handleInterceptors(reply, order);
     return text;
   } catch (error) {
     const failure = error as RequestFailure;
     if (isSessionRefused(failure, path) && isForThisSession()) httpHandlers.restartSession(path);
     if (failure.status !== HTTP_STATUS.NOT_FOUND) saveMetrics.REQUEST_CATCH(sent, failure.data);
     throw failure;
+  } finally {
+    // The server may have paid although its reply was lost, came for an ended session, or has no envelope.
+    if (!hasBalances && isPayingRequest(path) && isStillHere() && sessionToken())
+      AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
   }
 };
 

@@ -109,6 +109,11 @@ const removeMessage = async (id: MessageId, deletesOnServer = true) => {
   emit(EVENTKEY, undefined);
 };
 
+const reload = async () => {
+  await fetchNewMessages();
+  emit(EVENTKEY, undefined);
+};
+
 const resetInbox = () => {
   current().refresh?.end();
   holder().cache = emptyCache();
@@ -131,5 +136,7 @@ export const InboxMessagesProvider = {
   hasFailed: () => Boolean(current().hasFailed),
   readMessage,
   removeMessage,
+  /** Fetches the list however fresh it is, and tells the listeners. */
+  reload,
   resetInbox,
 };

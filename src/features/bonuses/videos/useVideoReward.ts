@@ -28,7 +28,8 @@ export const useVideoReward = () => {
   };
 
   useWhenClosed(Routes.Congrats, () => {
-    if (isSettled.current) return;
+    // Without the parameter an earlier mounting has collected, one that went down with the lobby.
+    if (isSettled.current || queryParamProxy.findParam(QueryParams.PARAM_VIDEO_REWARD_AMOUNT) === undefined) return;
     queryParamProxy.setQueryParams(NO_REWARD);
     void collectVideoReward(amount, addNotification);
   });

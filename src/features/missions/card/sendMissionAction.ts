@@ -27,8 +27,8 @@ export const sendMissionAction = oneAtATime(
     } catch (failure) {
       // `missionsApi` has reported the failed request; a failed claim is also reported under its own code.
       if (isClaim) reportFailure(FrontendErrorCodes.MISSION_CARD_REWARD_COLLECT_ERROR, failure, { body: mission });
-      // The card is out of date, as after a claim whose reply was lost.
-      if ((failure as RequestFailure).status === CONFLICT) refreshMissions();
+      // The card may be out of date: a claim whose reply was lost has been paid.
+      if (isClaim || (failure as RequestFailure).status === CONFLICT) refreshMissions();
       return false;
     }
   },

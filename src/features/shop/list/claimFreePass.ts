@@ -11,9 +11,11 @@ import { refreshActiveConsumables } from '../../offers/public';
 import { VIP_ROOM_ACCESS } from '../purchase/packageGenerator';
 import { claimFreeConsumable } from '../purchaseService';
 
+/** Resolves with whether the pass was given. */
 export const claimFreePass = oneAtATime(
   async (itemId: string | number, addNotification: (notice: NotificationRecord) => void) => {
-    if (await claimFreeConsumable(itemId, VIP_ROOM_ACCESS)) {
+    const isGiven = await claimFreeConsumable(itemId, VIP_ROOM_ACCESS);
+    if (isGiven) {
       store.dispatch(setPurchaseType(VIP_ROOM_ACCESS));
       queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.PurchaseSucceeded });
     } else {
@@ -24,5 +26,6 @@ export const claimFreePass = oneAtATime(
       });
     }
     void refreshActiveConsumables();
+    return isGiven;
   },
 );

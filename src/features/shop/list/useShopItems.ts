@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useNotification } from '../../../components/notices/useNotification';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
@@ -8,10 +9,11 @@ import { generateSKUsList, packageGenerator, priceOf, type PurchaseType } from '
 import { purchaseActionTriggers } from '../purchase/purchaseActionTriggers';
 import { useInAppPurchase } from '../purchase/useInAppPurchase';
 import { claimFreePass } from './claimFreePass';
-import type { CoinRowItem, PassItem, ShopContent } from './loadShop';
+import { type CoinRowItem, loadPasses, type PassItem, type ShopContent } from './loadShop';
 
 /** What the buttons of the coin rows and the VIP tiles do. */
-export const useShopItems = ({ coinItems, vipItems }: ShopContent, dismissModal: () => unknown) => {
+export const useShopItems = ({ coinItems, vipItems: loadedPasses }: ShopContent, dismissModal: () => unknown) => {
+  const [vipItems, setVipItems] = useState(loadedPasses);
   const { addNotification } = useNotification();
   const unlimitedVipAccess = useAppSelector(({ consumables }) => consumables.unlimitedVipAccess);
   const { purchaseItemHandler } = useInAppPurchase({ itemsSku: generateSKUsList([coinItems, vipItems]) });
@@ -21,7 +23,14 @@ export const useShopItems = ({ coinItems, vipItems }: ShopContent, dismissModal:
     purchaseItemHandler(sku, packageData, { sku, amount: priceOf(packageData), pType, trigger });
   };
 
+  const claim = async ({ item_id }: PassItem) => {
+    if (await claimFreePass(item_id, addNotification)) return;
+    // If only the reply was lost the pass is given, and its tile must go.
+    setVipItems((await loadPasses()) ?? vipItems);
+  };
+
   return {
+    vipItems,
     unlimitedVipAccess,
     buyCoins: ({ MOBILE_PRODUCT_IAP_ID: sku }: CoinRowItem) =>
       buyHandle(sku?.toString(), PurchaseTypes.CURRENCY, purchaseActionTriggers.STORE_COIN_ITEM),
@@ -33,7 +42,7 @@ export const useShopItems = ({ coinItems, vipItems }: ShopContent, dismissModal:
         buyHandle(pass.sku, PurchaseTypes.CONSUMABLE, purchaseActionTriggers.STORE_VIP_ITEM);
       } else if (!claimFreePass.isRunning()) {
         SoundManager.onClick();
-        void claimFreePass(pass.item_id, addNotification);
+        void claim(pass);
       }
     },
   };

@@ -61,6 +61,8 @@ export const collectReward = async (message: InboxMessage, outlets: Outlets) => 
       ...errorNotice(reply?.error || undefined),
       title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),
     });
+    // If only a reply was lost the message is redeemed, and its row must go.
+    void InboxMessagesProvider.reload();
     return;
   }
 

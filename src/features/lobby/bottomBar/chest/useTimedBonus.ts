@@ -1,4 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { errorNotice } from '../../../../components/notices/errorNotice';
+import { useNotification } from '../../../../components/notices/useNotification';
 import { getPlatform } from '../../../../platform/device/platformChecks';
 import { SoundManager } from '../../../../services/audio/soundManager';
 import { LocalNotifications } from '../../../../services/notifications/localNotifications';
@@ -44,6 +46,7 @@ const claimNext = oneAtATime(async () => {
 /** The bonus that comes from time to time, as the lobby found it, and as each claim leaves it. */
 export const useTimedBonus = () => {
   const [timeLeft, setTimeLeft] = useState(() => readyAt(store.getState().consumables.timedBonus));
+  const { addNotification } = useNotification();
   const claimingBonus = useIsRunning(claimNext);
   // Known at once: the next touch may come before the next drawing.
   const isReady = useRef(timeLeft === 0);
@@ -60,12 +63,11 @@ export const useTimedBonus = () => {
   }, [timeLeft, change]);
 
   const claim = async () => {
-    try {
-      const next = await claimNext();
-      if (next) change(readyAt(next));
-    } catch {
-      // It has been reported; the bonus is still there.
-    }
+    // A failure has been reported, and leaves the chest ready.
+    const next = await claimNext().catch(() => undefined);
+    if (next) change(readyAt(next));
+    // The coins fly from the press on, so without a notice a failure would look like a success.
+    if (!next?.success) addNotification(errorNotice());
   };
 
   return {

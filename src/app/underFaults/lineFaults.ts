@@ -1,0 +1,45 @@
+/** For tests: what can happen to a request on its way, between the app and the back-end. */
+
+export type Call = { path: string; method?: string };
+type Send = () => Promise<Response>;
+
+const OUTAGE_MS = 1000;
+
+export const isCall = ({ path, method }: Call, sent: Call) =>
+  sent.path.includes(path) && (!method || method === sent.method);
+
+/** Hands the next such request to `carry`. */
+const intercept = (call: Call, carry: (send: Send) => Promise<Response>) => {
+  const reach = globalThis.fetch;
+  globalThis.fetch = (address, request) => {
+    const send = () => reach(address, request);
+    if (!isCall(call, { path: address as string, method: request?.method })) return send();
+    globalThis.fetch = reach;
+    return carry(send);
+  };
+};
+
+/** The back-end does its work, and the reply waits for `release`. */
+export const holdReply = (call: Call) => {
+  let release: (() => void) | undefined;
+  intercept(call, async (send) => {
+    const reply = await send();
+    await new Promise<void>((resolve) => (release = resolve));
+    return reply;
+  });
+  return { isHeld: () => Boolean(release), release: () => release?.() };
+};
+
+/** The back-end does its work, and the connection breaks down for a moment before the reply. */
+export const loseReply = (call: Call) =>
+  intercept(call, async (send) => {
+    await send();
+    const reach = globalThis.fetch;
+    const fail = () => Promise.reject(new Error('No connection.'));
+    globalThis.fetch = fail;
+    setTimeout(() => (globalThis.fetch = reach), OUTAGE_MS);
+    return fail();
+  });
+
+/** The back-end gets the request twice at the same time. The app gets the first reply. */
+export const deliverTwice = (call: Call) => intercept(call, async (send) => (await Promise.all([send(), send()]))[0]);

@@ -1,0 +1,31 @@
+import { watchSession } from '../../state/currentSession';
+import { oneAtATime } from '../../state/oneAtATime';
+import { watchPlayer } from '../../state/perPlayer';
+import { getPlayerProfile } from '../accounts/public';
+import { fetchGameRooms } from '../games/public';
+import { refreshActiveConsumables } from '../offers/public';
+
+/** The connection that lost a reply is likely to be down for a while. */
+const RETRY_PAUSES_MS = [2000, 5000, 15_000, 30_000];
+
+/** Whether it has worked. The balances come in the envelope of the profile's reply. */
+const read = async () => {
+  const isSameSession = watchSession();
+  if (!(await getPlayerProfile()) || !isSameSession()) return false;
+  void refreshActiveConsumables();
+  void fetchGameRooms(true);
+  return true;
+};
+
+/** Reads balances and passes again after a paying request that did not bring them. It never repeats that request. */
+export const refreshBalances = oneAtATime(
+  async () => {
+    const isStillHere = watchPlayer();
+    if (await read()) return;
+    for (const pause of RETRY_PAUSES_MS) {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      if (!isStillHere() || (await read())) return;
+    }
+  },
+  { runsAgain: true },
+);
