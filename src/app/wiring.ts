@@ -21,7 +21,7 @@ export const wire = () => {
     validateActionCommand,
   });
   AppEventBus.on(EVENT_EMITTER_TYPE.ACTION_COMMANDS, handleCommandRequest);
-  AppEventBus.on(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, refreshBalances);
+  AppEventBus.on(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, () => void refreshBalances());
   registerEntryFlows({
     rewards: (navigation, notices) =>
       rewardCenterEntryMiddleware({ navigation, notificationContext: notices as Notices }),

@@ -35,6 +35,8 @@ export type Payer = Arrangement & {
 
 const id = (testId: string) => `[data-testid="${testId}"]`;
 const POPUP = id(TestIds.MODAL_CONTAINER_VIEW);
+/** With the server's own commands on, the tutorial would hold up whatever is queued after it. */
+const TUTORED = { answeredCommands: ['gameTutorial'] };
 const openPopup = (m: string, more?: Params) => act(() => queryParamProxy.setQueryParams({ m, ...more }));
 const goTo = (route: string) => act(() => NavigationService.navigate(route));
 const hasSent = ({ events }: TestLobby, name: string) => events.some(({ type }) => type === name);
@@ -61,7 +63,7 @@ export const PAYERS: Record<string, Payer> = {
   wheel: {
     request: { path: Endpoints.CLAIM_DAILY_BONUS },
     settings: { ownCommands: true, dailyWheel: { prizeIndex: 5 } },
-    player: { hasWelcomeBonus: true, wheel: { claimedAt: 1, streak: 0 } },
+    player: { ...TUTORED, hasWelcomeBonus: true, wheel: { claimedAt: 1, streak: 0 } },
     pays: { coins: 51_000 },
     async open(app) {
       await app.until(() => app.find(`${POPUP} [aria-busy=false]`));
@@ -76,7 +78,7 @@ export const PAYERS: Record<string, Payer> = {
     request: { path: Endpoints.COLLECT_WELCOME_BONUS },
     settings: { ownCommands: true },
     // Claimed tomorrow, so that no wheel comes between, also at midnight.
-    player: { wheel: { claimedAt: Date.now() + 86_400_000, streak: 1 } },
+    player: { ...TUTORED, wheel: { claimedAt: Date.now() + 86_400_000, streak: 1 } },
     pays: { coins: 50_000 },
     control: (app) => app.find(id(TestIds.WELCOME_BONUS_BUTTON)),
     looksPaid: ({ store }) => store.getState().consumables.isWelcomeBonusConsumed,

@@ -16,9 +16,9 @@ export const startTestClock = () => {
     openRequests += 1;
     return reach(...request).finally(() => (openRequests -= 1));
   };
-  const answerRequests = async () => {
-    do await new Promise((resolve) => setImmediate(resolve));
-    while (openRequests > 0);
+  const answerRequests = async (): Promise<void> => {
+    await new Promise((resolve) => setImmediate(resolve));
+    if (openRequests > 0) await answerRequests();
   };
 
   const step = async () => {

@@ -12,6 +12,9 @@ jest.mock('../../platform/sound/speaker', () => ({
 jest.mock('../useFetchAhead', () => ({ useFetchAhead() {} }));
 jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
 jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
+// Jest's `Animated` ends each animation at once, and warns of the top bar's chained ones.
+const { warn } = console;
+jest.spyOn(console, 'warn').mockImplementation((...words) => /mock animations/.test(words[0]) || warn(...words));
 jest.setTimeout(120_000);
 
 /** Longer than any animation or pause that follows a press. */
@@ -21,7 +24,6 @@ const BUSY = '[role=progressbar], [aria-busy=true]';
 
 let app: TestLobby;
 let before: Player;
-afterEach(() => app.close());
 
 const gainOf = ({ coins = 0, loyalty = 0, vipHours = 0 }: Gain) => ({ coins, loyalty, vipHours });
 const gained = async () => {
@@ -67,6 +69,7 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
     await reachControl();
     before = await app.record();
   });
+  afterEach(() => app.close());
 
   test('a double press pays once, also with a reply that others overtake', async () => {
     const reply = holdReply(request);

@@ -13,7 +13,7 @@ import { type PurchaseResponse, reportInBody } from './purchaseReward';
 
 const report = reportInBody(FrontendErrorCodes.GET_REWARD_DETAILS_REQUEST_ERROR);
 
-/** Loads an offer's detail, and again after each redeem. It stays loading after a failure. */
+/** Loads an offer's detail, and again after each redeem. If that reload fails, the last detail stays. */
 export const useOfferDetails = (offerId: string, purchaseResponse: PurchaseResponse | null) => {
   const rewardCenterBaseUrl = useRewardsImageBaseURL();
   const [postOfferDetail] = usePostOfferDetailMutation();
@@ -21,7 +21,7 @@ export const useOfferDetails = (offerId: string, purchaseResponse: PurchaseRespo
     SoundManager.onClick();
     return callServer(report, () => postOfferDetail({ offerId, rewardCenterBaseUrl }).unwrap());
   }, [postOfferDetail, offerId, rewardCenterBaseUrl]);
-  const { data, isLoading, hasFailed, reload } = useLatestReply(getRewardDetails);
+  const { data, isLoading, reload } = useLatestReply(getRewardDetails);
   useOnChange(purchaseResponse, () => purchaseResponse && reload());
 
   const { data: passes } = useGetActiveConsumablesQuery();
@@ -29,5 +29,5 @@ export const useOfferDetails = (offerId: string, purchaseResponse: PurchaseRespo
     if (passes) store.dispatch(setActiveConsumables(passes));
   }, [passes]);
 
-  return { offerDetails: data?.offerDetails, isLoading: isLoading || hasFailed };
+  return { offerDetails: data?.offerDetails, isLoading };
 };
