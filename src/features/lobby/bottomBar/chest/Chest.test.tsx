@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { NotificationProvider } from '../../../../components/notices/NotificationProvider';
 import { openTestRoad, type TestRoad } from '../../../../services/http/testRoad';
 import { textsApi } from '../../../../services/texts/textsApi';
 import { Endpoints } from '../../../../shared/endpoints';
@@ -15,7 +16,9 @@ const draw = (bonus: object = { timeLeft: Date.now() }) => {
   road.store.dispatch(setTimedBonus(bonus as never));
   return render(
     <Provider store={road.store}>
-      <Chest isBlocked={false} startAnimationCallback={fly} />
+      <NotificationProvider>
+        <Chest isBlocked={false} startAnimationCallback={fly} />
+      </NotificationProvider>
     </Provider>,
   );
 };
