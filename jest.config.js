@@ -7,8 +7,8 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   testEnvironment: '<rootDir>/config/testEnvironment.js',
   setupFilesAfterEnv: ['<rootDir>/src/app/testWiring.ts'],
-  // A worker left to grow takes longer to free its memory than the half second that Jest waits for its end.
-  workerIdleMemoryLimit: '300MB',
+  // Each test file leaves its modules behind in its worker.
+  workerIdleMemoryLimit: '700MB',
   moduleNameMapper: {
     // The preset's own line comes too late: libraries would get the phones' code.
     '^react-native$': 'react-native-web',

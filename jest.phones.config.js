@@ -9,6 +9,7 @@ const COMPILED =
 const project = (os) => ({
   preset: `jest-expo/${os}`,
   roots: ['<rootDir>/phone'],
+  testEnvironment: '<rootDir>/config/phoneTestEnvironment.js',
   moduleNameMapper,
   setupFiles: [
     '<rootDir>/phone/support/natives.ts',

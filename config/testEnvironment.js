@@ -1,4 +1,5 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
+require('./exitWorkerAtOnce');
 
 /** A page that also has what the back-end needs and jsdom lacks. */
 module.exports = class extends TestEnvironment {

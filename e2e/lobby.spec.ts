@@ -89,12 +89,24 @@ test('the side menu follows the finger, and leads to the rooms', async ({ page, 
   const handle = bar(page, 'Menu');
   const room = page.getByRole('link', { name: 'TABLE GAMES' });
   await expect(handle).toBeVisible();
+  // The events carry their own times: the menu goes by the finger's speed, which a busy machine would lower.
+  const devtools = await page.context().newCDPSession(page);
   const drag = async (distance: number) => {
+    await handle.hover();
     const { x, y, width, height } = (await handle.boundingBox())!;
-    await page.mouse.move(x + width / 2, y + height / 2);
-    await page.mouse.down();
-    await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 30 });
-    await page.mouse.up();
+    const startedAt = Date.now();
+    const send = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', step: number) =>
+      devtools.send('Input.dispatchMouseEvent', {
+        type,
+        button: 'left',
+        clickCount: 1,
+        x: x + width / 2 + (distance * step) / 30,
+        y: y + height / 2,
+        timestamp: (startedAt + step * 10) / 1000,
+      });
+    await send('mousePressed', 0);
+    for (let step = 1; step <= 30; step += 1) await send('mouseMoved', step);
+    await send('mouseReleased', 30);
   };
   await drag(150);
   await expect(handle).toHaveAttribute('aria-expanded', 'true');

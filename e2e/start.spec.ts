@@ -58,7 +58,7 @@ test('an ended session is restarted once, and the app goes on', async ({ page, g
     return asked.slice(asked.findIndex(({ status }) => status === 401));
   };
   const offers = { path: '/v2/getCampaignData/' };
-  await expect.poll(async () => (await sinceRefused()).at(-1)).toMatchObject({ ...offers, status: 200 });
+  await expect.poll(sinceRefused).toContainEqual(expect.objectContaining({ ...offers, status: 200 }));
   const [refused, restart, ...later] = await sinceRefused();
   expect(refused).toMatchObject(offers);
   expect(restart).toMatchObject({ path: '/v2/restartsession/', status: 200 });

@@ -1,2 +1,2 @@
-// On phones `StyleSheet.create` costs nothing, so there is nothing to put off.
+// oxlint-disable-next-line unicorn/require-module-specifiers -- on phones `StyleSheet.create` costs nothing to put off
 export {};

@@ -1,0 +1,3 @@
+require('./exitWorkerAtOnce');
+
+module.exports = require('@react-native/jest-preset/jest/react-native-env');
