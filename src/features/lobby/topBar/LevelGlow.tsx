@@ -33,4 +33,4 @@ export const LevelGlow = () => {
 };
 
 /** The theme's holder is about twice as wide as the bar. */
-const styles = StyleSheet.create({ glow: { width: '50%', height: wp(5), top: -wp(0.8) } });
+const styles = StyleSheet.create({ glow: { width: '50%', height: wp(7), top: -wp(1.7) } });
