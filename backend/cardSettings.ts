@@ -6,7 +6,7 @@ export type Card = { number: string; dob: string; pin: string; propertyId: numbe
 export const HOUSE_TERMS = '/legal/loyalty-terms';
 export const HOUSE_PRIVACY = '/legal/loyalty-privacy';
 
-/** Only these editions' forms have a box to consent with. */
+/** Only these editions' forms have a consent check box. */
 const hasConsents = ['kez', 'dmu'].includes(edition);
 
 const fields = (required: boolean, placeHolders: Record<string, string>): SignupFormSetting[] =>
@@ -79,13 +79,13 @@ export const newCardSettings = () => ({
   cardLinkBonus: 50_000,
 });
 
-/** What a player's record says about linking and identity checks. */
+/** The player's fields for card linking and identity checks. */
 export const newCardRecord = () => ({
   hasCardLinkBonus: false,
   /** The card for which the player last typed a one-time password. */
   confirmedCard: { number: '', at: 0 },
   /** How identity checks end: "pass", "documents", "retry", "fail" or "member". */
   identityAnswer: 'pass',
-  /** Made on the sign-on page, and never in the app so far. */
+  /** Created on the sign-on page and not yet used in the app. */
   isOnlyAtSignOn: false,
 });

@@ -4,7 +4,7 @@ import type { Player } from './player';
 
 export const FIRST_TIER = 'Bronze';
 
-/** The same for an unknown number and a wrong secret, so that numbers cannot be tried out. */
+/** The same for an unknown number and a wrong secret, so that card numbers cannot be enumerated. */
 export const NO_SUCH_CARD = 'We could not find a card with these details.';
 
 export const findCard = ({ settings }: Backend, number: string) =>

@@ -13,11 +13,16 @@ export const checkPassword = (password: string) => {
   if (password.length < SHORTEST_PASSWORD) throw new Refusal('Your password must be at least 6 characters long.');
 };
 
-/** Before an address and a password become an account. */
-export const checkNewAccount = ({ accounts }: Backend, email: string, password: string) => {
+/** Refuses an address that is already a log-in, unless it is `ownerId`'s. */
+export const checkEmailIsFree = ({ accounts }: Backend, email: string, ownerId?: string) => {
+  if ((accounts.playerOf(emailKey(email)) ?? ownerId) !== ownerId) throw new Refusal('Email already exists.');
+};
+
+/** Refuses an address or a password that cannot become an account. */
+export const checkNewAccount = (backend: Backend, email: string, password: string, ownerId?: string) => {
   if (!Validators.EMAIL(email)) throw new Refusal('Email is not valid');
   checkPassword(password);
-  if (accounts.playerOf(emailKey(email))) throw new Refusal('Email already exists.');
+  checkEmailIsFree(backend, email, ownerId);
 };
 
 /** Makes a member of somebody new, and gives the player's id. */

@@ -1,5 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { PURCHASE_TYPE } from '../../src/shared/constants';
+import { needsIdentityCheck } from '../../src/shared/identityRule';
 import { formatAmount } from '../../src/shared/numberFormat';
 import { NO_EXPIRY_DATE_STRING } from '../../src/shared/rewardCenterConstants';
 import type { Backend } from '../backend';
@@ -11,6 +12,8 @@ import { isOtpExpired, stockOf } from './stock';
 const findObstacle = (backend: Backend, player: Player, offer: Offer) => {
   const { isSoldOut, remaining } = stockOf(backend, player, offer);
   if (isOtpExpired(backend, player)) return 'Please confirm with a one-time password first.';
+  if (backend.settings.rewards.requiresIdentity && needsIdentityCheck(offer.rewardtype, player.status))
+    return 'Please verify your identity to redeem this offer.';
   if (isSoldOut) return 'This offer is sold out.';
   if (remaining <= 0) return 'You have reached the limit for this offer.';
   if (offer.properties?.length && !player.card.number) return 'Please link your loyalty card to redeem this offer.';
@@ -19,7 +22,7 @@ const findObstacle = (backend: Backend, player: Player, offer: Offer) => {
   return undefined;
 };
 
-/** Gives the reward. Returns the words for the player, and what the history keeps of it. */
+/** Grants the reward. Returns the message for the player and the fields of the history entry. */
 const give = (player: Player, { rewardtype, amount, validDays }: Offer, now: number) => {
   if (rewardtype === PURCHASE_TYPE.COINS) {
     player.coins += amount;

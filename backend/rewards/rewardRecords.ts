@@ -1,6 +1,6 @@
 import { NO_EXPIRY_DATE_STRING } from '../../src/shared/rewardCenterConstants';
 
-// What the console may leave out of an entry gets its usual value here.
+// Defaults for the fields that an entry set from the console may omit.
 
 type Entry<Usual, Needed extends keyof Usual> = Pick<Usual, Needed> & Partial<Usual>;
 

@@ -64,6 +64,20 @@ test('a failed identity check is final, and nobody is upgraded without a pass', 
   expect(await ask(SSO_UPGRADE, LOGIN)).toMatchObject({ success: false });
 });
 
+test("an unverified member can upgrade with their own address, but not with another player's", async () => {
+  const [ada, bob] = [await newGuest(), await newGuest()];
+  await ada.ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, LOGIN);
+  for (const [{ ask }, success] of [
+    [bob, false],
+    [ada, true],
+  ] as const) {
+    await ask(KYC_CHECK, ADA);
+    expect(await ask(Endpoints.DE_DUPE_CHECK, { type: 'email', email: LOGIN.email })).toMatchObject({ success });
+    expect(await ask(SSO_UPGRADE, LOGIN)).toMatchObject({ success });
+  }
+  expect(await ada.record()).toMatchObject({ status: 'Digitally Verified' });
+});
+
 test("a sign-on link with an account that has played gives that player's session, and its code works once", async () => {
   const member = await newGuest();
   await member.ask(KYC_CHECK, ADA);

@@ -9,7 +9,7 @@ import { formPage } from '../formPage';
 import { Refusal } from '../refusal';
 
 const CONFIRMED_FOR_MS = 10 * 60_000;
-/** These three travel as `dob`. */
+/** These three fields are sent as `dob`. */
 const DATE_PARTS = new Set(['year', 'month', 'day']);
 
 /** Linking one of the casino's cards, and registering a new one. */

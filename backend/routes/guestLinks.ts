@@ -1,5 +1,6 @@
 import { casinoIdStatus } from '../../src/shared/constants';
 import { Endpoints } from '../../src/shared/endpoints';
+import { isVerified } from '../../src/shared/identityRule';
 import { emailKey } from '../accounts';
 import type { Doors, PlayerCall } from '../doors';
 import { newMemberId, type Player } from '../player';
@@ -8,10 +9,8 @@ import { Refusal } from '../refusal';
 import { checkNewAccount } from '../signUp';
 import { idsOf, readServiceToken, type Service } from '../testUsers';
 
-const VERIFIED = new Set<string>([casinoIdStatus.DIGITALLY_VERIFIED, casinoIdStatus.PHYSICALLY_VERIFIED]);
-
 /** A guest who has linked a card stays verified. */
-const statusAfter = (player: Player, status: string) => (VERIFIED.has(player.status) ? player.status : status);
+const statusAfter = (player: Player, status: string) => (isVerified(player.status) ? player.status : status);
 
 /** A guest becomes a member and stays the same player, with the same coins and the same session. */
 export const guestLinkRoutes = ({ signedIn, backend }: Doors) => {

@@ -6,21 +6,22 @@ import { FIRST_TIER } from '../cards';
 import type { Doors } from '../doors';
 import { casinoIdOf, newMemberId } from '../player';
 import { Refusal } from '../refusal';
-import { checkNewAccount } from '../signUp';
+import { checkEmailIsFree, checkNewAccount } from '../signUp';
 
-/** The identity check, which ends as the player's `identityAnswer` says, and the member's account that a pass opens. */
+/** The identity check, whose verdict is the player's `identityAnswer`, and the account upgrade after a pass. */
 export const identityRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.post(Endpoints.DE_DUPE_CHECK, ({ player, fields: { type, email = '' } }) => {
     if (player.identityAnswer === 'member')
       throw new Refusal('You are already a member.', 200, { error_code: 'nwq3api_sic_dup_yes' });
-    if (type === 'email' && backend.accounts.playerOf(emailKey(email))) throw new Refusal('Email already exists.');
+    // An unverified member may keep the address that they already log in with.
+    if (type === 'email') checkEmailIsFree(backend, email, player.id);
     return { success: true };
   });
 
   signedIn.post(Endpoints.KYC_CHECK, ({ player, fields: { firstname = '', lastname = '', dob = '', doctype } }) => {
     const { identityAnswer, identity } = player;
     if (identityAnswer === 'fail' || identity.result === KYC_STATUS.FAILED) {
-      // Returned, not thrown: the lock-out must be kept.
+      // Returned, not thrown: a throw would roll back the lock-out.
       player.identity = { isChecked: true, result: KYC_STATUS.FAILED, firstname: '', lastname: '', dob: '' };
       return new Refusal('We could not verify your identity.', 200, { error_code: 'Kyc_fail' }).reply;
     }
@@ -35,7 +36,7 @@ export const identityRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.post(Endpoints.SSO_UPGRADE, ({ player, fields: { email = '', password = '' } }) => {
     const { result, firstname, lastname } = player.identity;
     if (result !== KYC_STATUS.PASS) throw new Refusal('Please verify your identity first.');
-    checkNewAccount(backend, email, password);
+    checkNewAccount(backend, email, password, player.id);
     backend.accounts.add(emailKey(email), player.id, password);
     player.email = email.trim();
     player.name ||= `${firstname} ${lastname}`;

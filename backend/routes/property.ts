@@ -1,12 +1,9 @@
-import { editionFiles } from '../../config/edition';
 import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
+import { builtInPropertyTexts } from '../editionTexts';
 import { IMAGES_PATH } from '../pictures';
 
 const TEXTS_FILE = 'property-texts.json';
-
-/** The edition's own wording. The app takes a file in place of all that it has built in, so the file holds everything. */
-const builtInTexts = () => (require(editionFiles('propertyTexts')[0]!) as { default: object }).default;
 
 /** A house's pages may be given as paths of this server. */
 const withFullAddresses = (house: object, address: string) =>
@@ -29,5 +26,6 @@ export const propertyRoutes = ({ anyone, signedIn, backend }: Doors) => {
       isTermsUpdated: player.acceptedTerms < terms.version,
     };
   });
-  anyone.get(`${IMAGES_PATH}/${TEXTS_FILE}`, () => ({ ...builtInTexts(), ...backend.settings.propertyTexts }));
+  // The app does not merge this file with its built-in texts, so the file must be complete.
+  anyone.get(`${IMAGES_PATH}/${TEXTS_FILE}`, () => ({ ...builtInPropertyTexts(), ...backend.settings.propertyTexts }));
 };

@@ -26,11 +26,21 @@ test.each([
   ['sold out', { ribbontype: 'SOLD_OUT' }, {}],
   ['link your', { properties: [{ property_id: 2, property_name: 'Riverside' }] }, {}],
   ['one-time password', {}, { oneTimePasswordHours: 1 }],
+  ['verify your identity', {}, { requiresIdentity: true }],
   ['no longer', { rid: '2' }, {}],
 ])('a redeem refused with "%s" costs nothing', async (words, offer, settings) => {
   const { redeem, record } = await open(offer, {}, settings);
   expect(await redeem()).toMatchObject({ success: false, error: expect.stringContaining(words) });
   expect(await record()).toMatchObject({ loyalty: 200, redemptions: [] });
+});
+
+test.each([
+  ['coins', 'Guest'],
+  ['vip_room_access', 'Unverified'],
+  ['voucher', 'Digitally Verified'],
+])('the identity rule lets %s through for the status %s', async (rewardtype, status) => {
+  const { redeem } = await open({ rewardtype }, { status }, { requiresIdentity: true });
+  expect(await redeem()).toMatchObject({ success: true });
 });
 
 test('limits hold for one player and across all', async () => {

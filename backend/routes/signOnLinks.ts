@@ -6,6 +6,7 @@ import type { Doors } from '../doors';
 import { letIn } from '../letIn';
 import type { Player } from '../player';
 import { Refusal } from '../refusal';
+import { checkEmailIsFree } from '../signUp';
 
 const EXPIRED = 'This sign-in is no longer valid. Please start again.';
 
@@ -34,7 +35,7 @@ export const signOnLinkRoutes = ({ signedIn, backend }: Doors) => {
     const id = tickets.look(`link to ${player.id}`, ssoAccessToken);
     if (!id || !players.get(id).isOnlyAtSignOn) throw new Refusal(EXPIRED);
     if (!Validators.EMAIL(email)) throw new Refusal('Email is not valid');
-    if ((accounts.playerOf(emailKey(email)) ?? id) !== id) throw new Refusal('Email already exists.');
+    checkEmailIsFree(backend, email, id);
     players.change(id, (account) => {
       accounts.handOver(emailKey(account.email), emailKey(email), player.id);
       Object.assign(player, { email: email.trim(), memberId: account.memberId });

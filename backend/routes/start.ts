@@ -1,20 +1,11 @@
-import { buildTexts } from '../../config/edition';
 import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
+import { editionTexts } from '../editionTexts';
 import { imagesAt } from '../pictures';
-
-/** Texts that the app has not built in. */
-const serverTexts = () => ({
-  CLIENT_TITLE: buildTexts().APPLICATION_NAME ?? '',
-  FRIENDS: 'FRIENDS',
-  TEST_SHARE: 'Come and play with me!',
-  PLAY_NOW: 'PLAY NOW',
-  DETAILS: 'DETAILS',
-});
 
 /** What the app asks before anybody has signed in. */
 export const startRoutes = ({ anyone, backend }: Doors) => {
-  anyone.get(Endpoints.TEXTS, () => ({ ...serverTexts(), ...backend.settings.texts }));
+  anyone.get(Endpoints.TEXTS, () => ({ ...editionTexts(), ...backend.settings.texts }));
   anyone.get(Endpoints.VERSION_CONTROL, () => backend.settings.versions);
   anyone.get(Endpoints.GET_FB_APP_ID, () => ({ 0: backend.settings.facebookAppId }));
   // An affiliate's landing page is the app itself, with the affiliate's id in the address.

@@ -6,10 +6,10 @@ export type Houses = Pick<PropertyData, 'userProperty' | 'propertySelector'>;
 
 export const showsPropertySelector = () => BuildConfig.SHOW_PROPERTY_SELECTOR === BOOLEANS.TRUE;
 
-/** A player who belongs to a house always acts for it; any other for the one picked in the form. */
+/** The player's own property id; for a player of the generic property, the id picked in the form. */
 export const propertyInUse = ({ userProperty }: Houses, picked: string) =>
   userProperty === GENERIC_PROPERTY ? picked : String(userProperty ?? '');
 
-/** The record that says whether a one-time password or a consent is needed. */
+/** The record of the property in use. It says whether a one-time password or a consent is required. */
 export const houseInUse = (houses: Houses, picked: string) =>
   houses.propertySelector.find(({ propertyId }) => String(propertyId) === propertyInUse(houses, picked));

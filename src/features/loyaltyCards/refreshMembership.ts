@@ -2,7 +2,7 @@ import { AppInterface } from '../start/public';
 import { isAccountLinked, setCasinoId, setCasinoIdStatus, setCurrentMemberLevel } from '../../state/playerInfo';
 import { store } from '../../state/store';
 
-/** Asks the server what the player has become by a link. Without `linked` the server's word on that counts too. */
+/** Refetches the casino id, status and tier after a link. `linked` overrides the server's linked flag. */
 export const refreshMembership = async (linked?: string) => {
   const { CASINO_ID_STATUS, CASINO_ID, CURRENT_MEMBER_LEVEL, SETTINGS } = await AppInterface.initApp();
   store.dispatch(setCasinoIdStatus(CASINO_ID_STATUS ?? ''));

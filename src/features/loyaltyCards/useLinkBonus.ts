@@ -1,7 +1,7 @@
 import type { InitAppRecord } from '../start/public';
 import { useAppSelector } from '../../state/store';
 
-/** What a first link pays; nothing when the server names no bonus. */
+/** The bonus for a first link, or undefined when the server sends none. */
 export const useLinkBonus = () => {
   const bonus = useAppSelector(
     ({ load }) => (load.initAppResponse as Partial<InitAppRecord>).SETTINGS?.linkedLoyaltyCardBonus,

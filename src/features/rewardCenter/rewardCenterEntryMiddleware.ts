@@ -20,7 +20,7 @@ import { rewardCenterApi } from './api/rewardCenterApi';
 type Entry = {
   navigation: Navigator;
   notificationContext: Pick<ReturnType<typeof useNotification>, 'addNotification'>;
-  /** On the player's profile. */
+  /** Opens the screen with the profile panel showing. */
   openProfile?: boolean;
 };
 
@@ -38,9 +38,9 @@ const onboardingDue = () => {
 
 const ON_PROFILE = { [QueryParams.PARAM_RC_TAB]: REWARD_CENTER_TABS.PROFILE, [QueryParams.PARAM_MODAL]: undefined };
 
-/** The one way into the reward centre. It never rejects: a failure is shown and reported. */
+/** The single entry point of the reward centre. It never rejects: a failure is shown and reported. */
 export const rewardCenterEntryMiddleware = async ({ navigation, notificationContext, openProfile = false }: Entry) => {
-  // Not by `callServer`: the loading layer must go off even if the player leaves meanwhile.
+  // Does not use `callServer`: the loading layer must be hidden even after a sign-out during the request.
   const isStillHere = watchPlayer();
   store.dispatch(setLoadingLayer(true));
   try {

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 type Reply<Data> = { data?: Data; isLoading: boolean; hasFailed: boolean };
 
 /**
- * Runs `request` at first, whenever it is another function, and on `reload`. Only the latest request counts, and the last
+ * Runs `request` on mount, when its identity changes, and on `reload`. Only the latest request counts, and the last
  * data stay while it runs. `request` reports its own failures.
  */
 export const useLatestReply = <Data>(request: () => Promise<Data>) => {

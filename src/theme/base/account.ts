@@ -72,7 +72,7 @@ export const account = {
       borderColor: secondary[13],
       backgroundColor: secondary[12],
     }),
-    InactiveDotStyle: box({ backgroundColor: secondary[22], borderColor: secondary[21], borderWidth: 1 }),
+    InactiveDotStyle: box({ backgroundColor: secondary[22], borderColor: secondary[13], borderWidth: 1 }),
   },
 
   ScrollViewWithCustomBar: {

@@ -101,7 +101,7 @@ export const dmu: ThemeChanges = {
   LinkAccountForm: {
     HeaderContainer: { height: tabletPhone(rf(40), androidIos(rf(40), rf(35))) },
     NeedHelpText: { color: copper },
-    Divider: { position: 'absolute', top: '90%', width: '100%', height: hp(14), opacity: 0.7 },
+    Divider: { position: 'absolute', top: '80%', width: '100%', height: hp(14), opacity: 0.7 },
   },
   FormInputs: {
     InputRow: { paddingVertical: 0 },

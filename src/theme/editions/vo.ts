@@ -98,10 +98,8 @@ export const vo: ThemeChanges = {
   },
   LinkAccount: {
     Description: {
-      margin: 0,
+      margin: rf(5),
       paddingHorizontal: 0,
-      paddingLeft: tabletPhone(35, 20),
-      alignSelf: 'flex-start',
     },
     LightDividerUp: { display: 'flex', marginTop: 0, marginBottom: -10 },
     LightDividerDown: { display: 'flex', marginTop: -5, marginBottom: 5 },
@@ -112,6 +110,7 @@ export const vo: ThemeChanges = {
   },
   FormInputs: {
     InputRow: { paddingVertical: 0, paddingHorizontal: 20 },
+    customInputLabel: { marginLeft: 30 },
   },
   FormFooter: {
     TermsLinkText: { color: primary[0] },
@@ -136,7 +135,7 @@ export const vo: ThemeChanges = {
       shadowRadius: 5,
       elevation: 8,
     },
-    InactiveDotStyle: { backgroundColor: secondary[31], borderWidth: 0 },
+    InactiveDotStyle: { backgroundColor: secondary[31], borderColor: common[1] },
   },
   ScrollViewWithCustomBar: {
     ScrollBar: { barColor: primary[31] },

@@ -6,7 +6,7 @@ import { Button } from '../../../components/button/Button';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 
-/** The button of the cards' popups: grey while disabled, unless it is given a face. */
+/** The button of the card popups. Grey while disabled, unless `imageSource` is given. */
 export const CardButton = (button: ComponentProps<typeof Button>) => (
   <Button
     imageSource={button.disabled ? disabledButton : primaryButton}

@@ -13,11 +13,11 @@ type Props = Omit<FormInputDescriptor, 'type'> & {
   value?: string;
   onChange: (value: string) => void;
   isSecret?: boolean;
-  /** Its share of the row. */
+  /** Its share of the row's width. */
   flex?: number;
 };
 
-/** An input of the card forms, which keep their values themselves. With `options` it is a list. */
+/** A controlled input, not bound to the form store. With `options` it is a dropdown. */
 export const CardField = ({ value = '', onChange, isSecret, flex = 1, ...field }: Props) => {
   const Input = isSecret ? PasswordControl : TextControl;
   const Control = field.options ? Dropdown : Input;

@@ -12,7 +12,7 @@ import { useThemeContext } from '../../../theme/ThemeContext';
 type Props = {
   title: ReactNode;
   onHelp?: () => void;
-  /** A line of light under the title, in place of the bar behind it. */
+  /** Draws a divider under the title instead of the header bar. */
   hasDivider?: boolean;
   group?: 'LinkAccountForm' | 'RegisterRewardCard';
   children: ReactNode;
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   panel: { flex: 1, alignSelf: 'stretch' },
   header: { minHeight: rf(32), flexDirection: 'row', alignItems: 'center' },
   divider: { overflow: 'hidden' },
-  /** The picture has a line at its top and one at its foot. */
+  /** The picture has two lines; at double height the lower one is clipped. */
   upperLight: { width: '100%', height: '200%' },
   side: { width: rf(100) },
   title: { flex: 1, alignItems: 'center' },

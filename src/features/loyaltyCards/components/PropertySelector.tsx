@@ -8,11 +8,11 @@ import { CardField } from './CardField';
 type Props = {
   value: string;
   onChange: (propertyId: string) => void;
-  /** Offers only the houses that issue new cards. */
+  /** Lists only the properties that issue new cards. */
   registerCard?: boolean;
 };
 
-/** The list of houses. A player who belongs to one sees it and cannot change it. */
+/** The property dropdown. It is locked for a player who is bound to a property. */
 export const PropertySelector = ({ registerCard, ...choice }: Props) => {
   const { userProperty, propertySelector } = useAppSelector(({ properties }) => properties.data);
   const isLocked = userProperty !== GENERIC_PROPERTY;

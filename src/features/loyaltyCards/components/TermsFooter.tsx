@@ -14,7 +14,7 @@ import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 
-/** Elsewhere no house asks for a consent. */
+/** The other editions have no property that requires consent. */
 export const HAS_CONSENT_BOX = generateRender({ default: false, kez: true, dmu: true });
 
 export const FooterLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
@@ -25,17 +25,17 @@ export const FooterLink = ({ label, onPress }: { label: string; onPress: () => v
 
 type Props = {
   house?: PropertyRecord;
-  /** The words before the links, without and with a box to tick. */
+  /** The text before the links: `agreement` without the check box, `consent` with it. */
   agreement: string;
   consent: string;
   termsUrl?: string;
   hasConsented: boolean;
   onToggle: () => void;
-  /** Stands before either. */
+  /** Rendered before that text. */
   children?: ReactNode;
 };
 
-/** The small print of a card form: a line on the terms, or a box to tick where the house wants a consent. */
+/** The terms line of a card form, with a check box when the property requires consent. */
 export const TermsFooter = ({ house, agreement, consent, termsUrl, hasConsented, onToggle, children }: Props) => {
   const terms = getText(TEXT_KEY.TERMS_OF_SERVICE);
   if (!HAS_CONSENT_BOX || !house?.requiresConsents)

@@ -22,7 +22,7 @@ const ALWAYS_SUBMIT = { 0: FlowBehaviours.SUBMIT, 1: FlowBehaviours.SUBMIT, 2: F
 const openHelp = () => openExternalUrl(BuildConfig.HELP_LINK && `${withScheme(BuildConfig.HELP_LINK)}/hc/en-us`);
 
 const AlertBox = ({ type, title, message }: Alert) => {
-  // White is lost on yellow and on this green.
+  // White text is unreadable on the warning and success colours.
   const letters = [styles.words, { color: palette.common[type === 'error' ? 1 : 0] }];
   return (
     <View role="alert" style={[styles.alert, { backgroundColor: palette[type][0], borderColor: palette[type][1] }]}>
@@ -69,7 +69,7 @@ const IdentitySteps = () => {
   );
 };
 
-/** Proves that a guest is 18 or over, then makes a member of the guest. */
+/** Verifies that the player is 18 or over, then upgrades the account to a verified member's. */
 export const UpgradeAccountFlow: ModalComponent = Object.assign(IdentitySteps, { DismissHandler: dismissFlow });
 
 const styles = StyleSheet.create({

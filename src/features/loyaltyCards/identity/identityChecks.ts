@@ -27,7 +27,7 @@ const verdictOf = (reply: ServerResponse | false) =>
 const ask = (request: () => Promise<Verdict | undefined>) => callServer(UNREPORTED, request, { keepsRefusal: true });
 const wordsOf = (verdict: Verdict) => readRefusal({ data: verdict }).message;
 
-/** Whether the club knows this person or address already: what to tell the player if so. No reply counts as passed. */
+/** Returns an alert if the club already has this person or e-mail address. A missing reply counts as passed. */
 export const deDupeCheck = async (fields: Fields): Promise<Alert | undefined> => {
   const verdict = await ask(async () => verdictOf(await PlayerAccountService.deDupeCheck(fields)) ?? { success: true });
   if (verdict.success) return undefined;

@@ -13,7 +13,7 @@ import { PASSPORT_COUNTRIES } from '../tables/passportCountries';
 
 export const UpgradeSteps = { personalDetails: 0, additionalDocuments: 1, accountDetails: 2 } as const;
 
-/** The typed state of a country that has no list. */
+/** Field id of the free-text state, for countries without a state list. */
 export const STATE_INPUT = 'state_input';
 
 export type Arrangement = { country: string; isSearching: boolean; isPassport: boolean };

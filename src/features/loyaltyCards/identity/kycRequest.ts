@@ -20,7 +20,7 @@ export const personOf = (entries: Entries) => {
 export const pickedAddress = (entries: Entries) =>
   (entries[Ids.ADDRESS]?.value as AddressLookupPayload | undefined)?.components;
 
-/** The address service numbers its names: `street1`. */
+/** The address service numbers its keys (`street1`); the server expects them without the "1". */
 const searchedAddress = (entries: Entries) =>
   Object.fromEntries(
     (pickedAddress(entries) ?? [])

@@ -8,14 +8,14 @@ import { Routes } from '../../../shared/routes';
 import { perPlayer } from '../../../state/perPlayer';
 import { initiatePurchase } from '../../../state/purchases';
 import { store } from '../../../state/store';
-import { openPopup } from '../openPopup';
+import { currentPopup } from '../currentPopup';
 import { hasSignOn, startLinking } from '../startLinking';
 
 const CLUB_LOGIN_AFTER_MS = 4000;
 const PURCHASE_AFTER_MS = 2000;
 const NO_FLOW = { [QueryParams.PARAM_NAVIGATE_TO]: undefined, [QueryParams.PARAM_UPGRADE_TYPE]: undefined };
 
-/** The step that follows the flow outlasts its popup, but not the player. */
+/** The timer of the follow-up step. It survives the popup's closing and is cancelled by a sign-out. */
 const next = perPlayer(
   (): { timer?: ReturnType<typeof setTimeout> } => ({}),
   ({ timer }) => clearTimeout(timer),
@@ -26,7 +26,7 @@ const later = (step: () => void, delay: number) => {
   next().timer = setTimeout(step, delay);
 };
 
-const isOpen = () => openPopup() === Routes.UpgradeAccountFlow;
+const isOpen = () => currentPopup() === Routes.UpgradeAccountFlow;
 const closeFlow = () => closePopup(Routes.UpgradeAccountFlow, NO_FLOW);
 
 export const dismissFlow = () =>
@@ -49,7 +49,7 @@ export const loginAtClub = () => {
 
 export const loginAtClubSoon = () => later(loginAtClub, CLUB_LOGIN_AFTER_MS);
 
-/** Leads the new member to where the opener wanted, unless the player has closed the flow meanwhile. */
+/** Navigates to the route in the `to` parameter, unless the player has closed the flow meanwhile. */
 export const finishFlow = async (notificationContext: ReturnType<typeof useNotification>) => {
   if (!isOpen()) return;
   const navTo = queryParamProxy.findParam<string | undefined>(QueryParams.PARAM_NAVIGATE_TO);

@@ -18,7 +18,7 @@ import { store } from '../../../state/store';
 
 type Member = { success?: unknown } & Record<'casinoId' | 'casinoIdStatus' | 'playerId' | 'currentMemberLevel', string>;
 
-/** Makes a member of the player who has passed the check. The session stays. */
+/** Upgrades a player who has passed the identity check. The session token does not change. */
 export const upgradeGuest = async (email: string, password: string) => {
   const { dispatch } = store;
   const { firstname, lastname, dob } = store.getState().playerInfo.KYCInfo ?? {};

@@ -26,7 +26,7 @@ const preset = (values: Record<string, string>) => {
   for (const [key, value] of Object.entries(values)) store.dispatch(setFormInfo({ key, value, validated: true }));
 };
 
-/** The upgrade sends who was checked, so a pass without the names is not enough. */
+/** The upgrade request needs the checked names and birth date, so a pass without them does not count. */
 const selectHasPassed = ({ playerInfo: { isKYCDone, KYCResult, KYCInfo } }: RootState) =>
   Boolean(isKYCDone && KYCResult === KYC_STATUS.PASS && KYCInfo?.firstname && KYCInfo.lastname && KYCInfo.dob);
 

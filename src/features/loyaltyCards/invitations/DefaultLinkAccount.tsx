@@ -12,7 +12,7 @@ import { COPY_TYPES } from '../../../shared/propertyTexts';
 import { useAppSelector } from '../../../state/store';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
-import { PictureButton } from '../components/PictureButton';
+import { PictureButton } from '../../../components/button/PictureButton';
 import { useLinkBonus } from '../useLinkBonus';
 import { invitationStyles } from './invitationStyles';
 
@@ -51,7 +51,7 @@ export const DefaultLinkAccount = ({ icon, onLink }: { icon: PictureSource; onLi
         {Array.isArray(benefits) &&
           benefits.map((benefit) => <FontText key={benefit} style={styles.benefit}>{`• ${benefit}`}</FontText>)}
       </View>
-      <PictureButton source={clickHere} name={title} onPress={onLink} />
+      <PictureButton source={clickHere} label={title} style={invitationStyles.button} onPress={onLink} />
     </View>
   );
 };

@@ -30,7 +30,7 @@ const Invitation = ({ navigation }: ModalProps) => {
   );
 };
 
-/** Tells an unlinked player what linking brings, in the look of the house's loyalty programme. */
+/** Tells an unlinked player what linking brings, in the style of the property's loyalty programme. */
 export const LinkAccount: ModalComponent = Object.assign(Invitation, {
   AsModalProps: { style: { paddingHorizontal: wp(8), paddingVertical: tabletPhone(wp(7), 0) } },
 });

@@ -18,15 +18,15 @@ import { store } from '../../../state/store';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { hp, responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
-import { PictureButton } from '../components/PictureButton';
-import { openPopup } from '../openPopup';
+import { PictureButton } from '../../../components/button/PictureButton';
+import { currentPopup } from '../currentPopup';
 import { startLinking } from '../startLinking';
 import { useLinkBonus } from '../useLinkBonus';
 import { invitationStyles } from './invitationStyles';
 
 /** Either button ends the onboarding; a press while the popup slides out does nothing. */
 const finishOnboarding = (goOn: () => void) => {
-  if (openPopup() !== Routes.LinkCardOnboarding) return;
+  if (currentPopup() !== Routes.LinkCardOnboarding) return;
   closePopup(Routes.LinkCardOnboarding);
   store.dispatch(setOnboardingStep(''));
   const { playerId } = store.getState().playerInfo;
@@ -58,7 +58,8 @@ const CardQuestion = ({ navigation }: ModalProps) => {
         )}
         <PictureButton
           source={linkButton}
-          name={getText(TEXT_KEY.LINK)}
+          label={getText(TEXT_KEY.LINK)}
+          style={invitationStyles.button}
           onPress={() => finishOnboarding(() => startLinking(navigation))}
         />
       </View>
@@ -66,7 +67,7 @@ const CardQuestion = ({ navigation }: ModalProps) => {
   );
 };
 
-/** Asks a player without a linked card for one, on the second way into the reward centre. */
+/** Asks a player without a linked card for one, on the second visit to the reward centre. */
 export const LinkCardOnboarding: ModalComponent = Object.assign(CardQuestion, {
   hideCloseButton: true,
   AsModalProps: { style: { paddingHorizontal: wp(12), paddingVertical: tabletPhone(hp(15), 0) } },

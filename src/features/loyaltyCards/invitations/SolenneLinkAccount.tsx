@@ -8,12 +8,12 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { generateRender } from '../../../shared/editions';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
-import { PictureButton } from '../components/PictureButton';
+import { PictureButton } from '../../../components/button/PictureButton';
 import { invitationStyles } from './invitationStyles';
 
 const IS_HIGHLIGHTED = generateRender({ default: false, quilborne: true });
 
-/** Without `onLink` it only tells of the benefits. */
+/** Without `onLink` the link button is hidden. */
 export const SolenneLinkAccount = ({ icon, onLink }: { icon: PictureSource; onLink?: () => void }) => {
   const { TableLayoutContainer, TableLayoutSubTitle } = useThemeContext().LinkAccount;
   const title = getText(TEXT_KEY.SOLENNE_LINK_ACCOUNT_INFO_TITLE);
@@ -24,14 +24,18 @@ export const SolenneLinkAccount = ({ icon, onLink }: { icon: PictureSource; onLi
         <FontText weight={700} style={invitationStyles.title}>
           {title}
         </FontText>
-        <View style={!IS_HIGHLIGHTED && TableLayoutSubTitle}>
+        <View style={IS_HIGHLIGHTED ? styles.inHeader : TableLayoutSubTitle}>
           <FontText style={invitationStyles.subtitle}>{getText(TEXT_KEY.SOLENNE_LINK_ACCOUNT_INFO_SUBTITLE)}</FontText>
         </View>
       </View>
       <Picture source={icon} style={invitationStyles.cards} />
-      {onLink && <PictureButton source={linkNow} name={title} onPress={onLink} />}
+      {onLink && <PictureButton source={linkNow} label={title} style={invitationStyles.button} onPress={onLink} />}
     </View>
   );
 };
 
-const styles = StyleSheet.create({ fromTop: { paddingTop: 0 }, header: { alignSelf: 'stretch', paddingTop: rf(10) } });
+const styles = StyleSheet.create({
+  fromTop: { paddingTop: 0 },
+  header: { alignSelf: 'stretch', paddingTop: rf(10) },
+  inHeader: { marginTop: -rf(4), marginBottom: rf(6) },
+});

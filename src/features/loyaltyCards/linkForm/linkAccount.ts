@@ -11,11 +11,11 @@ import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { oneAtATime } from '../../../state/oneAtATime';
 import { mailCode, type OtpResult, transactionParams } from '../oneTimePassword/confirmation';
-import { openPopup } from '../openPopup';
+import { currentPopup } from '../currentPopup';
 import { refreshMembership } from '../refreshMembership';
 import type { LinkCardRequest } from './linkRequest';
 
-/** After `refused` the same values are not worth sending again; after `failed` they are. */
+/** `refused` disables the button until a value changes; `failed` allows a retry with the same values. */
 export type LinkOutcome = { kind: 'linked' | 'refused' | 'failed'; message: string };
 type Tell = (outcome: LinkOutcome) => void;
 type LinkReply = { success?: unknown; msg?: string; error?: string };
@@ -41,7 +41,7 @@ export const linkAccount = oneAtATime(async (request: LinkCardRequest, tell: Tel
     await refreshMembership(BOOLEANS.YES);
     closePopup(Routes.LinkAccountForm);
   } catch {
-    // The call has reported it. The card is linked all the same, and the message that says so stays.
+    // Already reported. The card is linked regardless, so the success message stays.
   }
 });
 
@@ -55,8 +55,8 @@ export const confirmAndLink = oneAtATime(async (request: LinkCardRequest, tell: 
   const { propertyId, cardnum, pin: dob } = request;
   try {
     const transaction = await mailCode({ propertyId, cardnum, dob });
-    // The player has gone on to something else.
-    if ((openPopup() ?? Routes.LinkAccountForm) !== Routes.LinkAccountForm) return;
+    // Another popup has opened meanwhile: do not replace it.
+    if ((currentPopup() ?? Routes.LinkAccountForm) !== Routes.LinkAccountForm) return;
     const answer = queryParamProxy.setQueryParamsWithModalPromise({
       [QueryParams.PARAM_MODAL]: Routes.OneTimePassword,
       [QueryParams.PARAM_OTP_PROPERTY_ID]: propertyId,

@@ -7,12 +7,12 @@ import { type Houses, propertyInUse } from '../houses';
 export type LinkValues = Record<'accountNumber' | 'year' | 'month' | 'day' | 'propertyId' | 'pin', string>;
 /** `pin` also carries the date of birth. */
 export type LinkCardRequest = { cardnum: string; pin: string; propertyId?: string };
-/** What proves that the card is the player's. */
+/** How the edition proves ownership of the card. */
 export type LinkWay = 'birthDate' | 'pin' | 'propertyAndPin';
 
 const { NOT_EMPTY, ADULT_ONLY } = Validators;
 
-/** What is sent for these values; nothing while they are incomplete. */
+/** Builds the request body; undefined while the values are incomplete or invalid. */
 export const toLinkRequest = (way: LinkWay, values: LinkValues, houses: Houses): LinkCardRequest | undefined => {
   const { accountNumber: cardnum, propertyId } = values;
   const pin = way === 'birthDate' ? birthDateText(values) : values.pin;
@@ -20,7 +20,7 @@ export const toLinkRequest = (way: LinkWay, values: LinkValues, houses: Houses):
   if (way === 'pin') return { cardnum, pin };
   if (houses.userProperty === GENERIC_PROPERTY && !NOT_EMPTY(propertyId)) return undefined;
   if (way === 'propertyAndPin') return { cardnum, pin, propertyId };
-  // Any value of the setting counts here, "false" too.
+  // Any non-empty value of the setting enables this, even "false".
   const namesHouse = houses.userProperty && BuildConfig.SHOW_PROPERTY_SELECTOR;
   return namesHouse ? { cardnum, pin, propertyId: propertyInUse(houses, propertyId) } : { cardnum, pin };
 };

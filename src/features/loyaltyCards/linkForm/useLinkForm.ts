@@ -1,14 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { GENERIC_PROPERTY } from '../../../shared/constants';
 import { generateRender } from '../../../shared/editions';
 import { Routes } from '../../../shared/routes';
+import { useIsMounted } from '../../../shared/useIsMounted';
 import { addNotif } from '../../../state/notifications';
 import { useIsRunning } from '../../../state/oneAtATime';
 import { store, useAppSelector } from '../../../state/store';
 import { houseInUse, showsPropertySelector } from '../houses';
-import { openPopup } from '../openPopup';
+import { currentPopup } from '../currentPopup';
 import { confirmAndLink, linkAccount, type LinkOutcome } from './linkAccount';
 import { type LinkValues, type LinkWay, toLinkRequest } from './linkRequest';
 
@@ -32,13 +33,9 @@ export const useLinkForm = () => {
   const isLinking = useIsRunning(linkAccount);
   const house = houseInUse(houses, values.propertyId);
 
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => void (isMounted.current = false);
-  }, []);
+  const isMounted = useIsMounted();
   const tell = (told: LinkOutcome) => {
-    if (isMounted.current && openPopup() === Routes.LinkAccountForm) setOutcome(told);
+    if (isMounted() && currentPopup() === Routes.LinkAccountForm) setOutcome(told);
     else
       store.dispatch(
         addNotif({
@@ -62,7 +59,7 @@ export const useLinkForm = () => {
     toggleConsent: () => setConsented(!hasConsented),
     change: (name: keyof LinkValues, value: string) => {
       setOutcome(undefined);
-      // A consent is to one house's terms.
+      // Consent applies to one property's terms only.
       if (name === 'propertyId' && value !== values.propertyId) setConsented(false);
       setValues((last) => ({ ...last, [name]: value }));
     },

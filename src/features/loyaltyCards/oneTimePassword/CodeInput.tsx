@@ -10,7 +10,7 @@ const CELLS = Array.from({ length: CODE_LENGTH }, (_, index) => index);
 
 type Props = { label: string; value: string; onChange: (code: string) => void };
 
-/** One unseen input over six cells, so that a code can be pasted or filled in by the phone. */
+/** One invisible input over six cells, so that a code can be pasted or filled in by the phone. */
 export const CodeInput = ({ label, value, onChange }: Props) => {
   const [hasFocus, setFocus] = useState(false);
   const next = Math.min(value.length, CODE_LENGTH - 1);
@@ -32,7 +32,7 @@ export const CodeInput = ({ label, value, onChange }: Props) => {
         allowFontScaling={false}
         selectionColor="transparent"
         value={value}
-        // Not `maxLength`, which would cut a pasted code before its blanks are gone.
+        // Not `maxLength`, which would truncate a pasted code before its spaces are removed.
         onChangeText={(text) => onChange(text.replaceAll(/\s/g, '').slice(0, CODE_LENGTH))}
         onFocus={() => setFocus(true)}
         onBlur={() => setFocus(false)}

@@ -16,7 +16,7 @@ import { dismissOneTimePassword, useOTPrequestHandler } from './useOTPrequestHan
 const COLORS: Record<number, string> = {
   [REQUEST_STATE.INITIAL]: palette.common[1],
   [REQUEST_STATE.SUCCESS]: palette.success[1],
-  [REQUEST_STATE.ERROR]: palette.error[1],
+  [REQUEST_STATE.ERROR]: palette.error[2],
   [REQUEST_STATE.AUTHENTICATE]: palette.success[1],
 };
 
@@ -52,7 +52,7 @@ const CodeQuestion = () => {
   );
 };
 
-/** Asks for the code that its opener has had mailed, and answers with an `OtpResult`. */
+/** Asks for the mailed code and resolves with an `OtpResult`. The opener requests the first mail. */
 export const OneTimePassword: ModalComponent = Object.assign(CodeQuestion, {
   DismissHandler: dismissOneTimePassword,
   AsModalProps: { style: { paddingHorizontal: 65, paddingVertical: tabletPhone(hp(14), 0) } },

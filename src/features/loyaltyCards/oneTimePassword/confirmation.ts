@@ -4,7 +4,7 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../../shared/queryParams';
 import { store } from '../../../state/store';
 
-/** What the popup answers: `success` is one of `REQUEST_STATE`. */
+/** The popup's result: `success` is one of `REQUEST_STATE`. */
 export type OtpResult = { success: number; message: string; OTPValue: string };
 type Transaction = { transactionId: string; userId: string };
 type CardOwner = { propertyId?: string; cardnum?: string; dob?: string };
@@ -15,7 +15,7 @@ const { PARAM_OTP_PROPERTY_ID, PARAM_OTP_CARD_NUMBER, PARAM_OTP_DOB, PARAM_OTP_T
 
 const param = (key: string) => queryParamProxy.findParam<string | undefined>(key);
 
-/** The confirmation lives in the parameters, so that it outlasts a popup that is drawn anew. */
+/** The confirmation is kept in the query parameters, so that it survives a remount of the popup. */
 export const readConfirmation = () => ({
   owner: { propertyId: param(PARAM_OTP_PROPERTY_ID), cardnum: param(PARAM_OTP_CARD_NUMBER), dob: param(PARAM_OTP_DOB) },
   otpTransactionId: param(PARAM_OTP_TRANSACTION_ID) ?? '',

@@ -8,7 +8,7 @@ import { REQUEST_STATE } from '../../../shared/constants';
 import { Routes } from '../../../shared/routes';
 import { oneAtATime, useIsRunning } from '../../../state/oneAtATime';
 import { perPlayer } from '../../../state/perPlayer';
-import { openPopup } from '../openPopup';
+import { currentPopup } from '../currentPopup';
 import {
   checkCode,
   forgetConfirmation,
@@ -21,7 +21,7 @@ import {
 const { INITIAL, SUCCESS, ERROR, AUTHENTICATE } = REQUEST_STATE;
 const NOTHING_YET = { success: INITIAL, message: '' };
 
-/** The frame's close button asks for the result from outside the component. */
+/** Kept outside the component, because the static `DismissHandler` must return it. */
 const latest = perPlayer((): OtpResult => ({ ...NOTHING_YET, OTPValue: '' }));
 
 export const dismissOneTimePassword = () => {
@@ -38,7 +38,7 @@ export const useOTPrequestHandler = () => {
   useEffect(() => void Object.assign(latest(), requestResponse, { OTPValue }), [requestResponse, OTPValue]);
   useEffect(
     () => () => {
-      if (openPopup() !== Routes.OneTimePassword) forgetConfirmation();
+      if (currentPopup() !== Routes.OneTimePassword) forgetConfirmation();
     },
     [],
   );
@@ -50,7 +50,7 @@ export const useOTPrequestHandler = () => {
       setResponse(NOTHING_YET);
       try {
         await task(
-          () => openPopup() === Routes.OneTimePassword && readConfirmation().otpTransactionId === otpTransactionId,
+          () => currentPopup() === Routes.OneTimePassword && readConfirmation().otpTransactionId === otpTransactionId,
         );
       } catch (failure) {
         setResponse({ success: ERROR, message: readRefusal(failure, fallback).message });

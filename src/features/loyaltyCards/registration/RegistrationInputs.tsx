@@ -7,7 +7,7 @@ import { COUNTRY, getDefaultCountryValue, STATES } from '../tables/countriesAndS
 import { checkOnInputPhoneNumber } from './registrationRules';
 import type { RegisterCardForm } from './useRegisterCardForm';
 
-/** The fields that the house asks for, in their fixed rows. */
+/** The fields that the property asks for, in their fixed rows. */
 export const RegistrationInputs = ({ values, fields, hasSelector, change, pickHouse }: RegisterCardForm) => {
   const field = (name: string, more?: Partial<ComponentProps<typeof CardField>>) =>
     fields[name] && (

@@ -16,13 +16,13 @@ const DIGIT_RULES = { phone: /^\d{10}$/, pin: /^\d{4}$/ };
 export const getFieldsObject = (list: unknown): FieldSettings =>
   Array.isArray(list) ? Object.fromEntries((list as SignupFormSetting[]).map((field) => [field.name, field])) : {};
 
-/** A country list that is shown begins at its prompt; without one the edition's country is sent. */
+/** A visible country dropdown starts empty; a hidden one sends the edition's default country. */
 export const generateInitialValues = (defaults: FieldSettings, shown: FieldSettings): CardValues =>
   Object.fromEntries(
     Object.keys(defaults).map((name) => [name, name === 'country' && !shown.country ? getDefaultCountryValue : '']),
   );
 
-/** Drops a digit typed too many. A pasted number that is far too long stays wrong, so that the player looks at it. */
+/** Keeps digits only and drops an eleventh one. A longer pasted number stays invalid rather than being truncated. */
 export const checkOnInputPhoneNumber = (text: string) => {
   const digits = text.replaceAll(/\D/g, '');
   return digits.length > PHONE_DIGITS ? digits.slice(0, -1) : digits;

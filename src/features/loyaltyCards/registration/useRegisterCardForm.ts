@@ -60,7 +60,7 @@ export const useRegisterCardForm = () => {
     hasSelector,
     hasConsented,
     outcome,
-    /** Whose terms apply is not known before the house is. */
+    /** The terms depend on the property, so the footer waits for a pick. */
     hasFooter: !hasSelector || picked !== '' || houses.userProperty !== GENERIC_PROPERTY,
     isDisabled: isSending || (Boolean(house?.requiresConsents) && !hasConsented) || !hasRequiredValues(values, fields),
     toggleConsent: () => setConsented(!hasConsented),

@@ -24,7 +24,7 @@ const ShowMessageStep = ({ problem }: LinkStep) => (
   </View>
 );
 
-/** Where the sign-on page sends a player who links a card. Every way out leads to the lobby. */
+/** The landing screen after a sign-on with the intent "link". Every exit leads to the lobby. */
 export const LinkLoyaltyCard = () => {
   const code = (useRoute().params as { code?: string } | undefined)?.code;
   const [step, setStep] = useState<LinkStep>();
@@ -33,7 +33,7 @@ export const LinkLoyaltyCard = () => {
 
   if (!step) return <Loading loading layer />;
   return (
-    // No way out while the link is under way: its new session must not reach a lobby that is already open.
+    // Cannot be closed during the request: its new session must not reach a lobby that is already open.
     <JSModal isVisible zIndex={101} hideCloseButton={isSending} onBackButtonPress={leaveLinking} style={styles.frame}>
       <View style={styles.panel}>
         <ModalBacking />

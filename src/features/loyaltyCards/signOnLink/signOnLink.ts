@@ -24,13 +24,13 @@ import { setAuthorized, setRestart, setToken } from '../../../state/session';
 import { store } from '../../../state/store';
 
 export type SignOnAccount = Record<'email' | 'casinoId' | 'ssoAccessToken' | 'ssoRefreshToken', string>;
-/** An account whose e-mail address is to be confirmed, or why there is none. */
+/** The account whose e-mail address must be confirmed, or the error text. */
 export type LinkStep = { account?: SignOnAccount; problem?: string };
 type Session = { playerId?: string; sessionId?: string; restartToken?: string };
 
 const { postSsoInitLinkLoyaltyCard, postSsoLinkLoyaltyCard } = loginApi.endpoints;
 
-/** Outside the screen: a code works once, and the screen may be drawn anew. */
+/** Kept outside the component: a code is single-use, and the screen may remount. */
 const visit = perPlayer((): { code?: string; step?: Promise<LinkStep | undefined> } => ({}));
 
 export const leaveLinking = () => {
@@ -84,19 +84,19 @@ const tradeCode = async (code: string): Promise<LinkStep | undefined> => {
   }
 };
 
-/** Trades the sign-on page's code. Gives the step to show; nothing when the player is on the way to the lobby. */
+/** Exchanges the sign-on code. Returns the step to show, or undefined when it navigates to the lobby. */
 export const beginLinking = async (routeCode?: string) => {
   const current = visit();
   const code = routeCode || readSignOnCode(queryParamProxy.getAllParams() ?? {})?.code;
   queryParamProxy.setQueryParams({ code: undefined, sso_token: undefined, [QueryParams.PARAM_MODAL]: undefined });
   if (code && code !== current.code) Object.assign(current, { code, step: tradeCode(code) });
   if (current.step) return current.step;
-  // The first screen is drawn before the navigators can lead away from it.
+  // Deferred: as the initial screen, this mounts before the navigator is ready.
   queueMicrotask(leaveLinking);
   return undefined;
 };
 
-/** Gives why the server said no, or "" when the account is linked. */
+/** Returns the error text, or "" when the account is linked. */
 export const confirmLink = oneAtATime(async (account: SignOnAccount) => {
   try {
     const send = () => store.dispatch(postSsoLinkLoyaltyCard.initiate(account, { track: false })).unwrap();

@@ -12,13 +12,13 @@ const readDay = (text: unknown) => {
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** "05 Mar 2025", or false for what is no date. */
+/** "05 Mar 2025", or false for an invalid date. */
 export const formatLoyaltyExpiry = (text: unknown) => {
   const date = readDay(text);
   return date ? `${twoDigits(date.getDate())} ${MONTHS[date.getMonth()]} ${date.getFullYear()}` : false;
 };
 
-/** "05/03/2025"; what is no date stays as it came. */
+/** "05/03/2025"; an invalid date is returned unchanged. */
 export const formatHistoryDate = (text: string) => {
   const date = readDay(text);
   return date ? `${twoDigits(date.getDate())}/${twoDigits(date.getMonth() + 1)}/${date.getFullYear()}` : text;

@@ -20,7 +20,7 @@ type HistoryEntry = { activeHistoryItemId: string };
 
 const resultOf = (reply: unknown) => (reply as ServerResponse)[ServerResponseKeys.CALL_RESPONSE];
 
-/** A reply is accepted if it is no refusal and `read` gets through it: a throw in `transformResponse` is unhandled. */
+/** Accepts a reply that is no refusal and that `read` can parse. A throw in `transformResponse` would go unhandled. */
 const readable =
   (read: (reply: unknown) => unknown) =>
   (reply: unknown): boolean => {

@@ -63,7 +63,7 @@ export type OfferDetails = OfferLimits & {
   amount?: number;
   terms?: string | null;
   rewardtype: string;
-  /** The houses where the reward can be used. */
+  /** The properties where the reward can be used. */
   properties?: Collection<{ property_name: string; property_id?: string | number }> | null;
   img1?: string;
   img2?: string;

@@ -14,11 +14,11 @@ type Props = {
   count: number;
   isDisabled?: boolean;
   handlePress: () => void;
-  /** What the frame's plate says. */
+  /** The texts under the picture. */
   children: ReactNode;
 };
 
-/** A picture in its frame, with a plate for words and perhaps a ribbon. */
+/** A picture in its frame, with a caption and an optional ribbon. */
 export const RewardCenterCard = (props: Props) => {
   const { label, image, Frame, Shadow, Banner, count, isDisabled, handlePress, children } = props;
   return (

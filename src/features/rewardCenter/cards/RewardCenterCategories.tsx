@@ -10,7 +10,6 @@ import { RewardCenterCard } from './RewardCenterCard';
 
 type Props = ScreenRecord & { item: RewardCenterCategory; count: number };
 
-/** The card of a category. */
 export const RewardCenterCategories = ({ item, count, ...screen }: Props) => (
   <RewardCenterCard
     label={item.categoryName}

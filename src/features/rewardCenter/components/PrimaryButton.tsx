@@ -5,7 +5,7 @@ import { legible } from '../rewardLooks';
 
 type Props = { label: string; width: number; onPress: () => void };
 
-/** The usual button, with face and label in proportion to its width. */
+/** The primary button, with its height and font size scaled to `width`. */
 export const PrimaryButton = ({ label, width, onPress }: Props) => (
   <Button
     label={label}

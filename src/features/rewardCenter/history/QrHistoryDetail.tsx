@@ -22,7 +22,7 @@ type Props = ReturnType<typeof useRewardCenterHistoryDetails> & {
 
 const { large, heading, small } = profileStyles;
 
-/** A redemption, with the barcode that is shown at the house. */
+/** A redemption, with the barcode that the player shows at the casino. */
 export const QrHistoryDetail = ({ offerHistoryDetails, activeHistoryItem, emailSentMessage, ...voucher }: Props) => {
   const {
     rewardname,
@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: rf(3) },
   facts: { width: rf(290) },
   barcode: { width: BARCODE, height: BARCODE, borderRadius: 4 },
-  error: { color: palette.common[41] },
+  error: { color: palette.error[2] },
   terms: { opacity: 0.75 },
 });

@@ -35,7 +35,7 @@ const GradientDot = ({ isActive, color }: { isActive: boolean; color: string }) 
           {drawStops(GOLD)}
         </LinearGradient>
       </Defs>
-      {/* The rim keeps a dark dot in sight on a dark panel. */}
+      {/* The outline keeps a dark dot visible on a dark panel. */}
       <Rect
         x={1}
         y={1}

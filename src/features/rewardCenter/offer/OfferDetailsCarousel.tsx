@@ -22,7 +22,7 @@ const PLACEHOLDER = `${CdnImagePaths.REWARD_CENTER_OFFERS_UI}default_reward_tile
 
 const drawDot = (isActive: boolean) => <Dot isActive={isActive} />;
 
-/** The offer's pictures, which turn by themselves behind their frame. */
+/** An auto-playing carousel of the offer's pictures, in a frame. */
 export const OfferDetailsCarousel = ({ offerDetails, rewardCenterAssets: assets }: Props) => {
   const { images, ribbontype, rewardname } = offerDetails;
   const carousel = useRef<CarouselHandle>(null);

@@ -42,7 +42,7 @@ export const OfferDetailsDescription = ({ offerDetails, rewardCenterAssets: asse
         <FontText style={[styles.text, styles.name]}>{rewardname}</FontText>
         {Boolean(subtitle) && <FontText style={[styles.text, styles.subtitle]}>{subtitle}</FontText>}
       </View>
-      {/* Never disabled as a control: a press while it is grey may have something to explain. */}
+      {/* Never given `disabled`: a press on the grey button may open the VIP access popup. */}
       <Button
         label={formatAmount(pointsneeded)}
         buttonIcon={isOff ? assets.REWARD_CENTER_LOYALTY_ICON_DISABLED : assets.REWARD_CENTER_LOYALTY_ICON}

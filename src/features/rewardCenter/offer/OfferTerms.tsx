@@ -12,7 +12,7 @@ const addressIn = (link: string) => link.replace(/[.,;:!?]+$/, '');
 
 /** An offer's terms, in which every link can be pressed. */
 export const OfferTerms = ({ terms }: { terms: string }) => {
-  // Words and links take turns.
+  // The pattern captures, so text has the even indexes and links the odd ones.
   const pieces = terms.replaceAll(REG_EXP.lineBreak, ' ').split(REG_EXP.https);
   return (
     <View>

@@ -8,14 +8,14 @@ import { OfferDetailsCarousel } from './OfferDetailsCarousel';
 import { OfferDetailsDescription } from './OfferDetailsDescription';
 import { type OfferProps, useRewardCenterOfferDetails } from './useRewardCenterOfferDetails';
 
-/** One offer: its pictures, its words, and the button that redeems it. */
+/** One offer: its pictures, its description, and the button that redeems it. */
 export const RewardCenterOfferDetail = (props: OfferProps) => {
   const { rewardCenterAssets, closeOffer, offer } = props;
   const record = useRewardCenterOfferDetails(props);
   const { offerDetails, isLoading, showKycPopUp } = record;
   return (
     <>
-      {/* A box of its own: modal siblings would hide each other from screen readers. */}
+      {/* Needs its own wrapper: modal siblings would hide each other from screen readers. */}
       <View style={StyleSheet.absoluteFill}>
         <Panel name={offer.rewardName} zIndex={10} onClose={closeOffer} style={styles.panel}>
           {isLoading || !offerDetails ? (

@@ -12,7 +12,7 @@ import { store, useAppSelector } from '../../../state/store';
 import type { RewardCenterOffer } from '../api/types';
 import { confirmPlayer } from '../screen/confirmPlayer';
 import type { ScreenRecord } from '../screen/useRewardCenter';
-import { useIsMounted } from '../useIsMounted';
+import { useIsMounted } from '../../../shared/useIsMounted';
 import { purchaseReward } from './purchaseReward';
 import { decidePurchase } from './purchaseRules';
 import { useOfferDetails } from './useOfferDetails';
@@ -46,7 +46,7 @@ export const useRewardCenterOfferDetails = ({ offer: { offerId }, purchaseRespon
   const confirmForPurchase = async () => {
     const outcome = await screen.confirmPlayer();
     if (!isOpen()) return false;
-    // Without a word the price button would seem dead.
+    // Without a notice the press would appear to do nothing.
     if (outcome === 'notSent') addNotification(errorNotice());
     return outcome === 'confirmed';
   };
@@ -77,7 +77,7 @@ export const useRewardCenterOfferDetails = ({ offer: { offerId }, purchaseRespon
     onDisabledButtonClick() {
       if (isVipBlocked) queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.VipAccessFlow });
     },
-    // The prompt goes by itself once the player is verified.
+    // The prompt closes by itself once the player is verified.
     showKycPopUp: isKycAsked && offerDetails && decidePurchase(offerDetails, playerInfo).step === 'checkIdentity',
     onKycCheck,
     hideKycPopUp() {

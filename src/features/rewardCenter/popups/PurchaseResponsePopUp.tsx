@@ -8,7 +8,7 @@ import { VipOfferPurchaseWrapper } from './VipOfferPurchaseWrapper';
 
 type Props = ScreenRecord & { purchaseResponse: PurchaseResponse };
 
-/** What became of a redeem, whether or not its offer is still open. */
+/** The outcome of a redeem, whether or not its offer is still open. */
 export const PurchaseResponsePopUp = ({ purchaseResponse, setPurchaseResponse, rewardCenterAssets }: Props) => {
   const onDismissPurchaseResponse = () => {
     SoundManager.onClick();

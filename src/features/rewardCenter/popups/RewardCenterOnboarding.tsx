@@ -10,7 +10,7 @@ import {
 } from '../../../state/onboarding';
 import { store } from '../../../state/store';
 import { hp } from '../../../theme/responsiveSize';
-import { PictureButton } from '../components/PictureButton';
+import { PictureButton } from '../../../components/button/PictureButton';
 import { useRewardCenterAssets } from '../useRewardCenterAssets';
 
 const Greeting = ({ dismissModal, navigation }: ModalProps) => {

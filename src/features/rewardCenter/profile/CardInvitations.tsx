@@ -6,13 +6,13 @@ import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
-import { PictureButton } from '../components/PictureButton';
+import { PictureButton } from '../../../components/button/PictureButton';
 import { PrimaryButton } from '../components/PrimaryButton';
 import { ProfileCardFrame } from './ProfileCardFrame';
 import { profileStyles } from './profileStyles';
 import type { TabProps } from './useRewardCenterProfile';
 
-/** The profile of a player without a linked card: register one, link one, or read why. */
+/** The profile of a player without a linked card: register one, link one, or see the benefits. */
 export const CardInvitations = ({ copys, enableOrderCard, rewardCenterAssets: assets, ...handlers }: TabProps) => {
   const { ProfileFooterLink } = useThemeContext().RewardCenter;
   const texts = getCopy('REWARD_CENTER_PROFILE', copys) || undefined;

@@ -3,12 +3,12 @@ import { Picture } from '../../../components/image/Picture';
 import { REWARD_CENTER_TABS } from '../../../shared/rewardCenterConstants';
 import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
-import { PictureButton } from '../components/PictureButton';
+import { PictureButton } from '../../../components/button/PictureButton';
 import type { TabProps } from './useRewardCenterProfile';
 
 const { HISTORY, HISTORY_DETAIL } = REWARD_CENTER_TABS;
 
-/** The profile's tabs. The history's stays lit over a redemption's detail. */
+/** The profile's tabs. The history tab stays selected while a redemption's detail is shown. */
 export const ControlHeader = ({ activeTab, setActiveTab, profileTabs, rewardCenterAssets }: TabProps) => {
   const { ProfileSelectedTab } = useThemeContext().RewardCenter;
   const litTab = activeTab === HISTORY_DETAIL ? HISTORY : activeTab;

@@ -19,7 +19,7 @@ const RewardTabContent: Partial<Record<RewardCenterTab, ComponentType<TabProps>>
   LOYALTY_POINTS: RewardLoyaltyPointsTab,
 };
 
-/** The player's own side of the programme: card, history and points. */
+/** The profile panel, with tabs for the card, the history and the points. */
 export const RewardCenterProfile = (screen: ScreenRecord) => {
   const props = { ...screen, ...useRewardCenterProfile(screen) };
   const Content = (props.activeTab && RewardTabContent[props.activeTab]) ?? RewardProfileTab;

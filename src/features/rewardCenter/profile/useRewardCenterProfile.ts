@@ -7,7 +7,7 @@ import { Routes } from '../../../shared/routes';
 import { useAppSelector } from '../../../state/store';
 import type { OfferHistoryItem } from '../api/types';
 import type { ScreenRecord } from '../screen/useRewardCenter';
-import { useIsMounted } from '../useIsMounted';
+import { useIsMounted } from '../../../shared/useIsMounted';
 
 const { PROFILE, HISTORY, HISTORY_DETAIL, LOYALTY_POINTS } = REWARD_CENTER_TABS;
 const { PARAM_MODAL, PARAM_RC_PROFILE_LINK_BENEFITS } = QueryParams;
@@ -21,7 +21,7 @@ const firstTab = (profile: ScreenRecord['profile']) => {
   return profile.displayRewardLoyaltyScreen ? LOYALTY_POINTS : null;
 };
 
-/** Which tab of the profile is in force, and where its buttons lead. */
+/** The profile panel's active tab and button handlers. */
 export const useRewardCenterProfile = ({ profile, setShowProfile, rewardCenterAssets: assets }: ScreenRecord) => {
   const [chosenTab, setChosenTab] = useState<RewardCenterTab | null>(null);
   const [activeHistoryItem, setHistoryItem] = useState<OfferHistoryItem | null>(null);
@@ -86,5 +86,5 @@ export const useRewardCenterProfile = ({ profile, setShowProfile, rewardCenterAs
   };
 };
 
-/** What every tab is given. */
+/** The props of every tab. */
 export type TabProps = ScreenRecord & ReturnType<typeof useRewardCenterProfile>;

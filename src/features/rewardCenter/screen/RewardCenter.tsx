@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { Loading } from '../../../components/notices/Loading';
 import { wp } from '../../../theme/responsiveSize';
-import { PictureButton } from '../components/PictureButton';
+import { PictureButton } from '../../../components/button/PictureButton';
 import { RewardCenterOfferDetail } from '../offer/RewardCenterOfferDetail';
 import { PurchaseResponsePopUp } from '../popups/PurchaseResponsePopUp';
 import { RewardCenterProfile } from '../profile/RewardCenterProfile';
@@ -10,7 +10,7 @@ import { RewardCenterList } from './RewardCenterList';
 import { RewardCenterMenu } from './RewardCenterMenu';
 import { useRewardCenter } from './useRewardCenter';
 
-/** Where loyalty points buy things: a row of cards and a menu, with the profile and an offer's detail over them. */
+/** The loyalty-point shop: a row of cards and a menu, with the profile and an offer's detail over them. */
 export const RewardCenter = () => {
   const record = useRewardCenter();
   const { rewardCenterAssets, selectedOffer, showProfile, purchaseResponse } = record;

@@ -50,7 +50,7 @@ export const RewardCenterCategoriesOpened = (props: ScreenRecord & { onClose: ()
 };
 
 /** Wide enough for a long word at the smallest font size. */
-const BUTTON_WIDTH = Math.max(102, wp(11));
+const BUTTON_WIDTH = Math.max(112, wp(12));
 const GAP = wp(0.5);
 
 const styles = StyleSheet.create({
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   arrow: { width: wp(2), height: wp(2) },
   field: { width: 3 * BUTTON_WIDTH + 2 * GAP + 1, flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   button: { width: BUTTON_WIDTH, height: Math.max(32, wp(3.8)) },
-  label: { fontSize: legible(wp(1)), maxWidth: BUTTON_WIDTH - 6, marginBottom: 3 },
+  label: { fontSize: Math.max(10, wp(1.05)), maxWidth: BUTTON_WIDTH - 6, marginBottom: 3 },
   longLabel: { fontSize: legible(wp(0.8)) },
 });

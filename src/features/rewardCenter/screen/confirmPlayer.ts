@@ -7,7 +7,7 @@ import { oneAtATime } from '../../../state/oneAtATime';
 import { store } from '../../../state/store';
 import { oneTimePasswordApi } from '../../accounts/public';
 
-/** Mails a one-time password and asks for it, unless it is no longer wanted by then. Says how that ended. */
+/** Mails a one-time password and opens its popup, unless `isWanted` is false by then. Returns the outcome. */
 export const confirmPlayer = oneAtATime(async (isWanted: () => boolean, onConfirmed: () => void) => {
   const request = oneTimePasswordApi.endpoints.postOTPSendEmail.initiate(undefined, { track: false });
   // The API reports its own failures.

@@ -12,7 +12,7 @@ import { AppInterface } from '../../start/public';
 import type { RewardCenterCategory, RewardCenterOffer, RewardProfile } from '../api/types';
 import type { PurchaseResponse } from '../offer/purchaseReward';
 import { responseWords } from '../popups/responseWords';
-import { useIsMounted } from '../useIsMounted';
+import { useIsMounted } from '../../../shared/useIsMounted';
 import { useOnChange } from '../useOnChange';
 import { useRewardCenterAssets, useRewardsImageBaseURL } from '../useRewardCenterAssets';
 import { useRewardCenterData } from './useRewardCenterData';
@@ -24,7 +24,7 @@ const NO_CATEGORIES: RewardCenterCategory[] = [];
 // A failure has been reported by then.
 const refreshCampaigns = () => void AppInterface.updateAppEvents().catch(() => {});
 
-/** The screen's record: its data, and what is chosen and open. */
+/** The screen's data and UI state. */
 export const useRewardCenter = () => {
   useNavState();
   useEffect(() => {
@@ -53,7 +53,7 @@ export const useRewardCenter = () => {
       setResponse(response);
       reload();
     } else if (response) {
-      // The player has left the screen, and must still learn what became of the points.
+      // The player has left the screen, and must still be told the outcome.
       addNotification(responseWords(response));
     }
   };
@@ -85,7 +85,7 @@ export const useRewardCenter = () => {
   };
 };
 
-/** The record as the screen's parts get it, once the pictures have come. */
+/** The props of the screen's children, which render only after the assets have loaded. */
 export type ScreenRecord = ReturnType<typeof useRewardCenter> & {
   rewardCenterAssets: NonNullable<ReturnType<typeof useRewardCenterAssets>>;
 };

@@ -5,7 +5,7 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { Routes } from '../../../shared/routes';
 import { store } from '../../../state/store';
 import { usePostRewardCenterMutation } from '../api/rewardCenterApi';
-import { useIsMounted } from '../useIsMounted';
+import { useIsMounted } from '../../../shared/useIsMounted';
 import { useLatestReply } from '../useLatestReply';
 import { confirmPlayer } from './confirmPlayer';
 
@@ -20,7 +20,7 @@ export const useRewardCenterData = (isShowingOutcome: boolean) => {
     }, [postRewardCenter]),
   );
 
-  // The outcome of a redeem is read first: its dismissal loads again.
+  // Stay while a redeem's outcome is shown: dismissing it retries the load.
   const mustLeave = hasFailed && !isLoading && !isShowingOutcome;
   useEffect(() => {
     if (mustLeave) queryParamProxy.navigate(NavigationService, Routes.Home);

@@ -13,7 +13,7 @@ const subscribe = (listener: () => void) => {
 };
 const forgetRequest = () => queryParamProxy.setQueryParams({ [PARAM_RC_TAB]: undefined, [PARAM_SKIP_SET_MODAL]: true });
 
-/** Whether the profile is open. The parameter `rc_tab` opens it, and goes with the screen. */
+/** Whether the profile is open. The parameter `rc_tab` opens it, and is cleared on unmount. */
 export const useShowProfile = () => {
   const isAsked = useSyncExternalStore(subscribe, isProfileAsked);
   const [showProfile, setShowProfile] = useState(isAsked);

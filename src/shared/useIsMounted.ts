@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Gives a function to ask after a wait: is the component still there? */
+/** Returns a stable function that tells whether the component is still mounted. */
 export const useIsMounted = () => {
   const isMounted = useRef(false);
   useEffect(() => {

@@ -1,0 +1,23 @@
+import { buildTexts, editionFiles } from '../config/edition';
+import type { BuiltInPropertyTexts } from '../src/shared/propertyTexts';
+
+/** The property texts that this edition's app has built in. */
+export const builtInPropertyTexts = () =>
+  (require(editionFiles('propertyTexts')[0]!) as { default: BuiltInPropertyTexts }).default;
+
+/** Texts that the app lacks, and this edition's wording of the built-in texts that name one operator's card. */
+export const editionTexts = () => {
+  const { TESSELCARD, LINK_CARD_SUBTITLE, LINK_CARD_OTP_CONSENTS, REGISTER_CARD_OTP_CONSENTS } = builtInPropertyTexts();
+  return {
+    CLIENT_TITLE: buildTexts().APPLICATION_NAME ?? '',
+    FRIENDS: 'FRIENDS',
+    TEST_SHARE: 'Come and play with me!',
+    PLAY_NOW: 'PLAY NOW',
+    DETAILS: 'DETAILS',
+    LOYALTY_CARD_TITLE: TESSELCARD,
+    LINK_CARD_SUBTITLE,
+    LINK_CARD_OTP_CONSENTS,
+    REGISTER_CARD_OTP_CONSENTS,
+    ONE_TIME_PASSWORD_MESSAGE: `Please enter the verification code sent to the email associated with your ${TESSELCARD} account`,
+  };
+};
