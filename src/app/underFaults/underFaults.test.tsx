@@ -32,6 +32,7 @@ const gained = async () => {
   return { coins: coins - before.coins, loyalty: loyalty - before.loyalty, vipHours };
 };
 
+// Every payer meets every fault, in the whole app. What was paid is read from the back-end's record.
 describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
   const { request, control, looksPaid, looksBusy, looksFailed = () => Boolean(app.notice()) } = payer;
   const [ONCE, NOTHING] = [gainOf(payer.pays), gainOf({})];
