@@ -10,7 +10,9 @@ import { FrontendErrorCodes } from './analytics/frontendErrorCodes';
 import { TEXTS } from './texts/builtInTexts';
 import { TEXT_KEY } from './texts/textKeys';
 
-/** Names and values that the back-end, older versions and analytics know: a slip here is seen by nobody else. */
+/**
+ * Names and values shared with the back-end, older versions and analytics. No other test would catch a typo in them.
+ */
 test.each<[string, object, number, object]>([
   ['actions', ActionTypes, 156, { UPDATE_MAILBOX_UNREAED_MESSAGE: 'UPDATE_MAILBOX_UNREAED_MESSAGE' }],
   ['slices', slices, 62, {}],

@@ -2,23 +2,23 @@ import { BuildConfig, withScheme } from '../../shared/buildConfig';
 
 export type AddressSuggestion = {
   suggestion: string;
-  /** Where the address is, in its parts. */
+  /** URL that returns the address split into components. */
   format?: string;
 };
 
-/** An address in its parts, each a record with one name. Empty until one is picked. */
+/** An address as components, each an object with a single key. Empty until an address is picked. */
 export type AddressLookupPayload = { components?: Record<string, unknown>[] };
 
 const SEARCH = '/capture/address/v2/search';
 const TOKEN = `auth-token=${BuildConfig.EXPERIAN_ENVIRONMENT_KEY ?? ''}`;
 
-/** The service's answer; nothing when it refuses. Fails when there is none. */
+/** Fetches JSON. Resolves to undefined on an error status; rejects if there is no reply. */
 const ask = async <Answer>(address: string) => {
   const reply = await fetch(address);
   return reply.ok ? ((await reply.json()) as Answer) : undefined;
 };
 
-/** The outside service that knows all postal addresses. It gets none of what our own server is told. */
+/** The third-party postal address lookup. Uses plain `fetch`, so that it gets none of our headers or device fields. */
 export const addressLookup = {
   async search(text: string) {
     const host = withScheme(BuildConfig.ADDRESS_LOOKUP_ROOT ?? '');

@@ -11,15 +11,15 @@ type Failure = {
 
 const isRecord = (value: unknown): value is Failure => typeof value === 'object' && value !== null;
 
-/** What a query API's rejection holds, or the failure itself. */
+/** Unwraps the `error` of a query API's rejection; any other failure is returned as it is. */
 export const failureOf = (thrown: unknown): Failure => {
   if (!isRecord(thrown)) return { message: thrown };
   return isRecord(thrown.error) ? thrown.error : thrown;
 };
 
 /**
- * A failure as every report tells it: what it is, where it happened, and what the server answered. Never the request,
- * which may hold tokens and passwords.
+ * Serialises a failure for reports: its name, message, stack and the server's reply. Never includes the request, which
+ * may hold tokens and passwords.
  */
 export const describeFailure = (thrown: unknown) => {
   const { name, message, stack, status, data } = failureOf(thrown);

@@ -21,7 +21,7 @@ const LOGIN_CODES = new Map<unknown, number>([
 
 const report = (payload: Record<string, unknown>) => MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, payload);
 
-/** A request of a query API has failed. What the server does not have is no fault of the app. */
+/** Reports a query API's failed request. A 404 is not an app fault and is skipped. */
 export const handleQueryLoggerEvents = (failure: unknown, getState?: () => unknown, url?: string) => {
   const { status, data, message } = failureOf(failure);
   if (status === NOT_FOUND) return;
@@ -35,11 +35,11 @@ export const handleQueryLoggerEvents = (failure: unknown, getState?: () => unkno
   });
 };
 
-/** A sign-in or a sign-up has failed; `authType` says which. */
+/** Reports a failed sign-in or sign-up; `authType` selects the error code. */
 export const handleAuthenticationErrorEvents = (failure: unknown, authType: string) =>
   reportFailure(LOGIN_CODES.get(authType), failure);
 
-/** A background worker's request has failed, or its reply is not what it should be. */
+/** Reports a background worker's failed request or invalid reply. */
 export const handleLoggerErrorEvents = (error: Error) =>
   report(
     error.name.includes('VALIDATION_ERROR')

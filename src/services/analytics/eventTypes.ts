@@ -13,7 +13,7 @@ export const FTUE_EVENT_TYPES = named([
 
 export const WELCOME_NEWS_EVENT_TYPES = named(['DISMISS_WELCOME_NEWS', 'PRESS_WELCOME_NEWS']);
 
-/** Every analytics event of the app. What leaves the device, and in which form, is the targets' decision. */
+/** Every analytics event of the app. Each target decides which of them it sends, and in what form. */
 export const EVENT_TYPES = {
   ...named([
     'VIEW',

@@ -1,4 +1,4 @@
-/** Numbers by which failure events are known. Two names share 47. */
+/** Codes of `FRONTEND_ERROR` events. Two names share 47. */
 export const FrontendErrorCodes = {
   APP_INTERFACE_INIT_APP_CATCH: 1,
   REQUEST_HELPER_API_REQUEST_CATCH: 2,

@@ -22,7 +22,7 @@ export const TARGET_TYPES = {
   XTREMEPUSH: 'xtremepush',
   DIVE: 'dive',
   FIREBASE: 'firebase',
-  /** Accepted, and never a target. */
+  /** Accepted as a name, but has no target. */
   GOOGLE_TAG_MANAGER: 'googleTagManager',
 } as const;
 
@@ -38,7 +38,7 @@ const TARGETS: Partial<Record<TargetName, LoggerTarget>> = {
 
 let active: LoggerTarget[] = [];
 
-/** Where the law asks for consent to each use of data. */
+/** Editions in which the law requires consent for each use of data. */
 const asksForConsent = EditionPredicates.isCorvast || EditionPredicates.isTolve;
 
 const startAppsFlyer = () => {
@@ -62,7 +62,7 @@ const startAppsFlyer = () => {
   return removers;
 };
 
-/** A start that fails is tried again when the logger is next initialised. */
+/** Initialises Dive. After a failure it is retried when the logger is next initialised. */
 const startDive = async () => {
   const { attPermission, load } = store.getState();
   if (load.isDiveInitialized || !attPermission.isAttPermissionRequested) return;
@@ -80,13 +80,13 @@ const startDive = async () => {
     });
     store.dispatch(setIsDiveInitialized(true));
   } catch {
-    // See above.
+    // Ignored: the next `Logger.initialize` retries.
   }
 };
 
-/** Hands every analytics event to the outside services that are active. */
+/** Forwards every analytics event to the active targets. */
 export const Logger = {
-  /** Replaces the active services. Returns what ends the attribution callbacks that this call has registered. */
+  /** Replaces the active targets. Returns the removers of the attribution callbacks that this call registered. */
   initialize({ targets = [] }: { targets?: { name: TargetName }[] } = {}) {
     MetricsFacade.sendEvent = Logger.sendEvent;
     const names = [...new Set(targets.map(({ name }) => name))];
@@ -95,7 +95,7 @@ export const Logger = {
     return names.includes(TARGET_TYPES.APPSFLYER) ? startAppsFlyer() : [];
   },
 
-  /** One service that fails keeps the event from no other, and no event disturbs the app. */
+  /** Never throws, and a failing target does not keep the event from the others. */
   sendEvent(type: EventType, payload: EventPayload = {}) {
     for (const target of active) {
       try {

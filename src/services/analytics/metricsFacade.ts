@@ -4,7 +4,7 @@ import type { EventType } from './eventTypes';
 
 export type EventPayload = Record<string, unknown>;
 
-/** Layout of a version-4 UUID: tells requests and purchases apart, keeps no secret. */
+/** A version-4 UUID that identifies requests and purchases. Not cryptographically secure. */
 const generateUUID = () => {
   let seed = Date.now();
   return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
@@ -14,11 +14,11 @@ const generateUUID = () => {
   });
 };
 
-/** The one entry for analytics. Events sent before the logger has started are dropped. */
+/** The single entry point for analytics. Events sent before the logger has started are dropped. */
 export const MetricsFacade = {
-  /** The logger puts its own in this place. */
+  /** Replaced by `Logger.initialize`. */
   sendEvent: (_type: EventType, _payload?: EventPayload) => {},
-  /** Set by a session restart: how the login event says that the player came in. */
+  /** The sign-in method for the login event. Set by a session restart. */
   loginData: null as { type: string; email?: string } | null,
 
   generateUUID,

@@ -30,7 +30,7 @@ const describe = (type: Event, { step, isFtueFlow }: Details): Omit<UiEventPaylo
   }
 };
 
-/** Tells analytics of a step in a new player's first game. */
+/** Sends the analytics event for a step of the game tutorial. */
 export const sendFtueEvent = (type: Event, details: Details = { step: 0 }) => {
   const event = describe(type, details);
   if (event) MetricsFacade.sendEvent(EVENT_TYPES.UI_EVENT, { domain: EVENT_DOMAINS.GAME_TUTORIAL, ...event });

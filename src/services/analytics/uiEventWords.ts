@@ -1,4 +1,4 @@
-/** The fixed words with which screens describe a `UI_EVENT`: where it happened, on which control, and what. */
+/** The vocabulary of a `UI_EVENT`: where it happened, on which control, and what happened. */
 export const EVENT_DOMAINS = {
   GENERAL: 'GENERAL',
   GAME: 'GAME',
@@ -63,6 +63,6 @@ export type UiEventPayload = {
   screen?: WordOf<typeof EVENT_SCREENS>;
   /** Absent when a whole screen is shown. */
   widget?: WordOf<typeof EVENT_WIDGETS>;
-  /** What else the sender knows: a tutorial's step, a card's event, a banner ... */
+  /** Further context, such as a tutorial's step, a card's event or a banner. */
   [context: string]: unknown;
 };

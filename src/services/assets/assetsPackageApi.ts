@@ -16,7 +16,7 @@ const { assetsPackageRequestDataSuccess, assetsPackageRequestListDataSuccess } =
 const accept = (member: string) => (reply: unknown) =>
   validateJson(Endpoints.ASSETS, reply) && Boolean((reply as Record<string, unknown> | null)?.[member]);
 
-/** Packages of pictures that features draw with. The pictures go into the store, where screens find them by key. */
+/** Fetches the features' picture packages and saves them in the store, where screens look pictures up by key. */
 export const assetsPackageApi = createApi({
   reducerPath: 'assetsPackageQuery',
   baseQuery: httpBaseQuery,

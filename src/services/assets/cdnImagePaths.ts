@@ -2,9 +2,9 @@ import { BuildConfig, withScheme } from '../../shared/buildConfig';
 
 const images = `${withScheme(BuildConfig.CDN_ROOT ?? '')}/app/images`;
 
-/** Where pictures lie that belong to no package. A file's name follows directly. */
+/** CDN path prefixes of pictures that belong to no package. Append the file name. */
 export const CdnImagePaths = {
-  /** Below the picture address that the back-end names at start. */
+  /** Relative to the image base URL that the back-end sends at start-up. */
   LOBBY_ADVERTS: '/promotions/',
   COIN_PACKAGE: `${images}/marketing/coinpkg/`,
   SLOT_ICON_WEB: `${images}/games/1x1/`,

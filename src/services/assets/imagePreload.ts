@@ -5,7 +5,7 @@ import { store } from '../../state/store';
 
 const { setAssetsLoaded, setStockControl } = AssetsPackageSlice.actions;
 
-/** Asks the picture cache for a package's pictures; of the package that was asked for last, only for what has changed. */
+/** Prefetches a package's pictures. For the package prefetched last, only those whose revision has changed. */
 export const imagePreload = (
   assetsMap: AssetsMap,
   { items, assetsPackageId }: Pick<AssetsPackage, 'items' | 'assetsPackageId'>,

@@ -10,7 +10,7 @@ export const cancelFade = (player: SoundPlayer) => {
   running.delete(player);
 };
 
-/** Moves the volume by one step every 200 ms until it is at its end. A fade that still runs for this player gives way. */
+/** Changes the volume by `step` every 200 ms until it reaches `end`. Cancels a running fade of this player. */
 const fade = (player: SoundPlayer, step: number, end: number, onEnd: () => void) => {
   cancelFade(player);
   const tick = () => {

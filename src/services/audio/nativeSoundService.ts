@@ -4,9 +4,9 @@ import { MetricsFacade } from '../analytics/metricsFacade';
 
 const looping = new Set<SoundPlayer>();
 
-/** Makes players, and silences what loops while the app lies in the background. */
+/** Creates sound players, and pauses the looping ones while the app is in the background. */
 export const NativeSoundService = {
-  /** Only loads the file; nothing is heard until the player is told to play. A file that cannot be loaded is reported. */
+  /** Despite its name, only loads the file and returns its player. A load failure is reported. */
   playSound({ url, loop }: { url: number; loop: boolean }) {
     const onFail = (reason: string) => {
       looping.delete(player);

@@ -4,7 +4,7 @@ import { store } from '../../state/store';
 import { NativeSoundService } from './nativeSoundService';
 import { SoundManifest } from './soundManifest';
 
-/** Loads every sound that has no working player yet. The others keep theirs, or a second music would play over the first. */
+/** Creates a player for each sound without a working one. Working players are kept, or the music would play twice. */
 export const preloadSounds = () => {
   const known: Record<string, SoundPlayer | undefined> = store.getState().audio.musicPlayers;
   const players = Object.entries(SoundManifest).map(([key, sound]) => {

@@ -8,7 +8,7 @@ import { SoundManager } from './soundManager';
 
 type Options = { loops: boolean; onFail: (reason: string) => void };
 
-/** A sound card without sound: every player says what it would do. */
+/** Silent mock players that track their state. */
 const mockMade: { fail: () => void }[] = [];
 jest.mock('../../platform/sound', () => ({
   createSoundPlayer(_source: number, { onFail }: Options) {

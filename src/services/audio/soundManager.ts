@@ -9,7 +9,7 @@ const MUSIC: SoundKey = 'backgroundMusic';
 const CROWD: SoundKey = 'crowdsTalking';
 
 let currentScreen = '';
-/** Music and crowd that did not start when they should have: the next tap tries again. */
+/** Music and crowd sounds that failed to start. The next tap retries them. */
 const unplayedPlayer = new Set<SoundKey>();
 
 const isInGame = () => {
@@ -30,14 +30,14 @@ const resetPlayer = (player?: SoundPlayer | '') => {
 
 const setVolumeAndPlay = (player: SoundPlayer, volume: number, key: SoundKey) => {
   cancelFade(player);
-  // Music that is heard already goes on rising: back to its quiet start would sound like a fault.
+  // Music that is already playing keeps its volume: dropping back to the start of its fade would sound like a glitch.
   if (key !== MUSIC || !player.isPlaying()) player.setVolume(volume);
   player.play();
   SoundManager.fadeIn(key);
   if ((key === MUSIC || key === CROWD) && !player.isPlaying()) unplayedPlayer.add(key);
 };
 
-/** Plays music and effects by key, as the player's settings allow. A key without a player stays silent. */
+/** Plays music and effects by key, as the player's settings allow. A key without a sound player is ignored. */
 export const SoundManager = {
   isInGame,
   isSoundEnabled,
@@ -70,7 +70,7 @@ export const SoundManager = {
     else resetPlayer(player);
   },
 
-  /** Only music comes in slowly. */
+  /** Only the music fades in. */
   fadeIn(key: SoundKey) {
     const player = getMusicByName(key);
     if (key === MUSIC && player && player.getVolume() !== 1) fadeToFull(player);
@@ -84,7 +84,7 @@ export const SoundManager = {
   pauseMusic: () => SoundManager.fadeOut(MUSIC),
   pauseSfx: () => resetPlayer(store.getState().audio.currentlyPlayingSfx),
 
-  /** For every pressed button. */
+  /** Call it on every button press. */
   onClick() {
     if (isSoundEnabled() || isOnStartScreen()) getMusicByName('buttonClick')?.play();
     if (isOnStartScreen() || (isSoundEnabled() && !isInGame())) {
@@ -98,7 +98,7 @@ export const SoundManager = {
     }
   },
 
-  /** Coins fall, and the last ones right after. */
+  /** Plays the coin drop, followed by its ending. */
   playCoinSfx() {
     if (!isSoundEnabled()) return;
     const coins = getMusicByName('coinDropLoop');

@@ -19,7 +19,7 @@ export const SoundManifest = {
   backgroundMusic: { url: backgroundMusic, loop: true },
   crowdsTalking: { url: crowdsTalking, loop: true },
   buttonClick: { url: buttonClick, loop: false },
-  /** One pass; the terminator follows it. */
+  /** Played once despite its name, followed by the terminator sound. */
   coinDropLoop: { url: coinDropLoop, loop: false },
   coinDropTerminator: { url: coinDropTerminator, loop: false },
   featureCompletion: { url: featureCompletion, loop: false },

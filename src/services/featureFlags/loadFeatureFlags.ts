@@ -5,13 +5,13 @@ import { store } from '../../state/store';
 import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
 import { reportFailure } from '../analytics/reportFailure';
 
-/** The flags of somebody of whom nothing is known yet. */
+/** The defaults, with every other flag cleared. */
 const FRESH_FLAGS: FeatureFlags = {
   ...Object.fromEntries(FLAG_VALUES.map((key) => [key, undefined])),
   ...FLAG_DEFAULT_VALUES,
 };
 
-/** Only what says something replaces a built-in record: not false, 0 or an empty text. */
+/** Parses the remote flags. Falsy values (false, 0, "") do not override the defaults. */
 const readFlags = (texts: Record<string, string | undefined>) => {
   const flags: Record<string, unknown> = {};
   for (const key of FLAG_VALUES) {
@@ -27,7 +27,7 @@ const readFlags = (texts: Record<string, string | undefined>) => {
 
 let owner: string | undefined;
 
-/** Asks which features this player has. Another player starts from the built-in flags, whatever the last one had. */
+/** Fetches the player's feature flags. When the player has changed, resets them to the defaults first. */
 export const loadFeatureFlags = async (playerId: string) => {
   if (playerId !== owner) store.dispatch(setFeatureFlags(FRESH_FLAGS));
   owner = playerId;

@@ -5,7 +5,7 @@ import { reportFailure } from '../analytics/reportFailure';
 
 const { ODR_SET_HIGH_PRESERVATION_PRIORITY_CATCH, ODR_SET_LOW_PRESERVATION_PRIORITY_CATCH } = FrontendErrorCodes;
 
-/** When more games are on the device than the server wants kept, the system may give up those that were not played for long. */
+/** When more games are downloaded than the server's limit, lets the system purge the least recently played. */
 export const checkOffloadingGames = async () => {
   const { downloadedGames, maxDownloadedGames } = store.getState().gameDownload;
   const most = Number(maxDownloadedGames) || 0;

@@ -15,7 +15,7 @@ import { MetricsFacade } from '../analytics/metricsFacade';
 import { reportFailure } from '../analytics/reportFailure';
 import { checkOffloadingGames } from './checkOffloadingGames';
 
-/** Tells each tenth once, from 10 to 90 percent. */
+/** Returns a progress callback that dispatches each 10 % step once, from 10 to 90. */
 const tellTenths = () => {
   const told = new Set<number>();
   return (fraction: number) => {
@@ -26,18 +26,18 @@ const tellTenths = () => {
   };
 };
 
-/** A game that could not be counted is a game all the same. */
+/** Records a Dive event. */
 const record = (name: string, body: Record<string, string>) => {
   try {
     dive.RecordEvent(name, body);
   } catch {
-    // The player has nothing to do with it.
+    // Ignored: an analytics failure must not fail the download.
   }
 };
 
 /**
- * Brings a game's files to the device, one game at a time. Never rejects: a game whose download fails is played from the
- * server ever after.
+ * Downloads a game's files, one game at a time. Never rejects: a game whose download fails is always played from the
+ * server afterwards.
  */
 export const downloadOdrResource = async (gameId: string, provider: string): Promise<unknown> => {
   const { dispatch, getState } = store;

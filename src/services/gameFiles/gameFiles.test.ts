@@ -102,7 +102,7 @@ describe('among the games on the device', () => {
     calls.length = 0;
     gameStorage.setHighPreservationPriority = async (gameId) => void calls.push(`${gameId} high`);
     gameStorage.setLowPreservationPriority = async (gameId) => void calls.push(`${gameId} low`);
-    // The second as it comes back from the device's storage.
+    // The second date is a string, as it is after being restored from storage.
     for (const [gameId, provider, lastPlayedDate] of [
       ['1', 'quorvane', new Date('2030-01-02')],
       ['2', 'konami_rgs', '2030-01-01T00:00:00.000Z'],

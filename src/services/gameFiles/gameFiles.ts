@@ -15,9 +15,9 @@ import { getText } from '../texts/getText';
 import { TEXT_KEY } from '../texts/textKeys';
 import { downloadOdrResource } from './downloadOdrResource';
 
-/** Games that came with the app. */
+/** Games bundled with the app. */
 const BLACK_LISTED_GAMES = new Set(['333', '601', '605', '676']);
-/** Names of the pages with which downloaded games start. */
+/** Name of a downloaded game's entry page, by provider. */
 const FILE_RESOURCES: Record<string, string | undefined> = { quorvane: 'slot', konami_rgs: 'index' };
 
 export const entryNameOf = (provider: string | null) => FILE_RESOURCES[provider?.toLowerCase() ?? ''];
@@ -27,7 +27,7 @@ export const isPreinstalled = (gameId: string) => BLACK_LISTED_GAMES.has(gameId)
 /** Whether the game is played from files on the device, once they are there. */
 export const isOnDemand = ({ IS_EMBEDDED }: Pick<GameItem, 'IS_EMBEDDED'>) => IS_EMBEDDED === BOOLEANS.YES;
 
-/** Whether the game needs no download: it is there, came with the app, or could not be downloaded once. */
+/** Whether the game needs no download: it is downloaded, bundled, or its download has failed before. */
 export const isOnRecord = ({ gameDownload }: RootState, gameId: string) =>
   isPreinstalled(gameId) || gameId in gameDownload.downloadedGames || gameId in gameDownload.downloadFailedGames;
 
@@ -45,7 +45,7 @@ const reportLostPath = (gameId: string, error: unknown) => {
 /** Games that are played from files on the device. */
 export const gameFiles = {
   verifyDownloadedGame: (gameId: string) => isOnRecord(store.getState(), gameId),
-  /** Address of the page with which the game starts; true for a game that is played from the server for good. */
+  /** URL of the game's local entry page; true if it is always played from the server; undefined if not downloaded. */
   async getPathIsAvailable(gameId: string, entryName?: string): Promise<string | true | undefined> {
     if (isPreinstalled(gameId)) {
       const { packageFolder } = gameStorage;

@@ -2,7 +2,7 @@ import { removeDownloadedGame } from '../../state/gameDownload';
 import { store } from '../../state/store';
 import { entryNameOf, gameFiles } from './gameFiles';
 
-/** Forgets the games whose files the system has given up. */
+/** Removes from the store the games whose files the system has purged. */
 export const updateDownloadedGames = async () => {
   for (const { gameId, provider } of Object.values(store.getState().gameDownload.downloadedGames)) {
     const path = await gameFiles.getPathIsAvailable(gameId, entryNameOf(provider));

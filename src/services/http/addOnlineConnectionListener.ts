@@ -3,7 +3,7 @@ import { connectivity } from '../../platform/connectivity';
 const waiting = new Set<() => void>();
 let isWatching = false;
 
-/** Runs the callback once, when the device is online again; one that waits already is not added a second time. */
+/** Runs the callback once when the device is online again. Adding the same callback twice has no effect. */
 export const addOnlineConnectionListener = (callback: () => void) => {
   waiting.add(callback);
   if (isWatching) return;

@@ -1,5 +1,5 @@
 /**
- * The id may come from a link or a banner, and must not lead to another call. Dots alone would, even encoded: browsers
- * read "%2E%2E" as "..", too.
+ * Encodes an untrusted id (from a link or banner) so that it cannot change the request's path. Ids of dots alone are
+ * encoded twice, because browsers read "%2E%2E" as ".." too.
  */
 export const asPathSegment = (id: string) => (/^\.+$/.test(id) ? id.replaceAll('.', '%252E') : encodeURIComponent(id));

@@ -4,13 +4,13 @@ import { store } from '../../state/store';
 import { reportFailure } from '../analytics/reportFailure';
 import { findRefusal, RequestFailure, toRequestFailure } from './requestFailure';
 
-/** A code of `FrontendErrorCodes`, or a function for a call that reports in a form of its own. */
+/** A code of `FrontendErrorCodes`, or a function that reports the failure itself. */
 type Report = number | ((failure: RequestFailure) => void);
 
 type Options = {
   /** Names the call in the message of a refusal. */
   name?: string;
-  /** A refusal is an answer that the caller reads (`success` false), not a failure. */
+  /** Returns a refusal (`success` false) to the caller instead of throwing it. */
   keepsRefusal?: boolean;
 };
 
@@ -22,7 +22,7 @@ const check = <Reply>(reply: Reply | false | null | undefined, { name = 'Server'
     if (!store.getState().device.isConnected) throw new RequestFailure('offline', `${name} needs a connection.`);
     throw new RequestFailure(reply === false ? 'refused' : 'badReply', `[${name}-response] There is no result.`, 200);
   }
-  // A gateway's or a hotel's page, sent with status 200.
+  // A gateway's or captive portal's page, sent with status 200.
   if (typeof reply === 'string') throw new RequestFailure('badReply', `[${name}-response] This is no reply.`, 200);
   const refusal = findRefusal(reply);
   if (refusal && !keepsRefusal) throw new RequestFailure('refused', `[${name}-response] ${refusal.error}`, 200, reply);

@@ -4,11 +4,11 @@ type WireRequest = {
   method: string;
   headers: Record<string, string>;
   body?: string | Uint8Array<ArrayBuffer>;
-  /** Milliseconds. Without it the request waits as long as the connection lasts. */
+  /** In milliseconds; no timeout if absent. */
   timeout?: number;
 };
 
-/** One exchange with a server, whatever status it answers with. */
+/** Fetches a reply's status and text. Rejects only on a timeout or network error, not on an error status. */
 export const fetchReply = async (address: string, { timeout, ...request }: WireRequest) => {
   const limit = new AbortController();
   const timer = timeout === undefined ? undefined : setTimeout(() => limit.abort(), timeout);

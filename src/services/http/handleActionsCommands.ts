@@ -3,7 +3,7 @@ import { sessionToken, watchSession } from '../../state/currentSession';
 import { store } from '../../state/store';
 import { httpHandlers } from './httpHandlers';
 
-/** Queues what the server wants shown or done, as far as it passes the commands' own rules. */
+/** Validates the server's action commands and queues the valid ones. */
 export const handleActionsCommands = async (commands: ActionCommand[]) => {
   // A batch may come with the sign-in itself, before there is a session.
   const isSameSession = sessionToken() ? watchSession() : () => true;

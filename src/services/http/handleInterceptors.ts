@@ -18,7 +18,7 @@ type Members = Readonly<Record<string | number, unknown>>;
 
 const isMembers = (value: unknown): value is Members => typeof value === 'object' && value !== null;
 
-/** The leading whole number of "120.9". */
+/** Parses the leading integer: "120.9" is 120. */
 const whole = (value: unknown) => parseInt(String(value), 10);
 const hasDigits = (value: unknown) => !Number.isNaN(whole(value));
 
@@ -33,7 +33,7 @@ const PROGRESSION = {
   previousLevelCoins: setPreviousLevelBonusCoins,
 };
 
-/** A value without digits leaves the one before. */
+/** Stores the reply's balances and progression. A non-numeric value keeps the previous one. */
 const takeAccount = (reply: Members) => {
   const { dispatch } = store;
   const balances = reply[ServerResponseKeys.CURRENCY_BALANCES];
@@ -51,19 +51,19 @@ const takeAccount = (reply: Members) => {
   }
 };
 
-/** The latest request whose balances are shown. */
+/** Sequence number of the latest request whose balances were applied. */
 let latest = 0;
 
 type Request = {
-  /** Counts them in the order in which they were sent. */
+  /** Sequence number, in the order of sending. */
   number: number;
-  /** It has changed nothing on the server. */
+  /** The request changed nothing on the server. */
   isRead: boolean;
 };
 
 /**
- * Takes over what every reply of the server may tell beside its answer: balances, progression and commands. A list that
- * was asked for before a bonus was claimed may come after the bonus, with the coins of before: those are not shown again.
+ * Applies what any reply may carry besides its result: balances, progression and commands. Balances from a read that a
+ * later request has overtaken are stale and ignored, as when a list requested before a bonus claim arrives after it.
  * Returns whether the reply had balances.
  */
 export const handleInterceptors = (reply: unknown, { number, isRead }: Request) => {

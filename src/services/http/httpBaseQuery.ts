@@ -13,13 +13,13 @@ export const HttpVerbs = {
 type QueryDescription = {
   url: string;
   method?: keyof typeof HttpVerbs;
-  /** The request's fields as `data`, its time limit, its cache rule. */
+  /** Request options: the fields as `data`, the timeout and the cache rule. */
   body?: HttpOptions;
-  /** A reply that fails this is a failure: return false, or throw what is wrong. */
+  /** Validates the reply. Return false or throw to fail the query. */
   accept?: (reply: unknown) => boolean;
 };
 
-/** Plain, since it is kept in the store. */
+/** A plain object, since the store must be serialisable. */
 export type QueryFailure = { kind: ProblemKind; message: string; status?: number; data?: unknown };
 
 /** For `createApi({ reducerPath, baseQuery: httpBaseQuery, endpoints })`. */

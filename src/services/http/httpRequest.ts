@@ -23,14 +23,14 @@ export type HttpOptions = {
   timeout?: number;
   /** `maxAge` in milliseconds. */
   cache?: { ignoreCache?: boolean; maxAge?: number };
-  /** Another server than the app's own back-end. */
+  /** A server other than the app's back-end. */
   baseURL?: string;
 };
 type Method = 'get' | 'put' | 'post' | 'patch' | 'delete';
 
-/** A dead line says nothing: whoever waits for the reply would wait for ever. */
+/** The default timeout. A dead connection raises no error, so without one the caller would wait for ever. */
 const USUAL_LIMIT_MS = 60_000;
-/** A file may take long and still be on its way. */
+/** Binary uploads have no default timeout, since they may take long. */
 const limitOf = ({ timeout, data }: HttpOptions) => timeout ?? (data?.isBinary ? undefined : USUAL_LIMIT_MS);
 
 const readBody = (text: string): unknown => {
@@ -48,7 +48,7 @@ const standardHeaders = (token: string) => ({
   [HEADER.LANGUAGE]: BuildConfig.LANGUAGE ?? '',
 });
 
-/** The server's own words where it has any: they may be shown to the player. */
+/** Builds a failure with the server's own message, if any, which may be shown to the player. */
 const toFailure = (status: number, body: unknown) => {
   const { message, error } = (body ?? {}) as { message?: unknown; error?: unknown };
   const words = [message, error].find((text) => typeof text === 'string' && text !== '');
@@ -63,7 +63,7 @@ const isSessionRefused = ({ status }: RequestFailure, path: string) =>
 
 let requestCount = 0;
 
-/** Sends a request and takes over what its reply tells the app. Gives the reply's text, or fails with what the caller may know. */
+/** Sends a request and applies the reply's side effects. Returns the reply's text, or throws a `RequestFailure`. */
 const exchange = async (path: string, method: Method, options: HttpOptions) => {
   const { data, baseURL } = options;
   const isSameSession = watchSession();
@@ -74,7 +74,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   if (typeof body === 'string' && !data?.raw) headers['Content-Type'] = 'application/x-www-form-urlencoded';
 
   const sent = { base, path, headers };
-  /** Another server's reply, or a late one to a session that has ended, changes nothing here. */
+  /** A reply from another server, or for a session that has ended, must not change the app's state. */
   const isForThisSession = () => baseURL === undefined && isSameSession();
   const order = { number: (requestCount += 1), isRead: onlyReads(method, path) };
   let hasBalances = false;
@@ -99,7 +99,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   }
 };
 
-/** Every request of the app goes through here. Gives the reply's body, or fails with a `RequestFailure`. */
+/** Every request of the app goes through here. Returns the reply's body, or throws a `RequestFailure`. */
 export const httpRequest = async (path: string, method: Method, options: HttpOptions = {}): Promise<unknown> => {
   if (store.getState().app.restartSession && path !== Endpoints.RESTART_SESSION)
     throw new RequestFailure('offline', 'The session is being restarted.');

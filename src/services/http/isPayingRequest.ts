@@ -1,7 +1,7 @@
 import { Endpoints } from '../../shared/endpoints';
 import { MISSIONS_ACTIONS } from '../../shared/MissionsConstants';
 
-/** Parts of the paths that give or take coins, points or a pass. */
+/** Path fragments of the requests that grant or charge coins, points or a pass. */
 const PAYING = [
   Endpoints.FINISH_MOBILE_PURCHASE,
   Endpoints.CLAIM_FREE_CONSUMABLE,

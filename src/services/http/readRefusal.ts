@@ -9,8 +9,8 @@ const firstText = (...texts: unknown[]) =>
   texts.find((text): text is string => typeof text === 'string' && text.trim() !== '');
 
 /**
- * What the server says about a request that has failed: words for the player and its own code. `failure` is what a query
- * API rejects with; only its reply counts, the road's own messages are for developers.
+ * Extracts the server's message and error code from a query API's rejection. Only the reply is read: the HTTP client's
+ * own messages are for developers.
  */
 export const readRefusal = (failure: unknown, otherwise: string = getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE)) => {
   const reply = membersOf(membersOf(failure).data);

@@ -2,7 +2,7 @@ import { Endpoints } from '../../shared/endpoints';
 
 const USUAL_AGE_MS = 5000;
 
-/** GETs that change something. Some go on with an id. */
+/** GETs with side effects, as prefixes: some paths continue with an id. */
 const CHANGING_GETS = [
   Endpoints.TOGGLE_SOUND,
   Endpoints.TOGGLE_MUSIC,
@@ -17,7 +17,7 @@ const CHANGING_GETS = [
   Endpoints.INIT_GAME,
 ];
 
-/** Reads that are sent to learn what has just changed, or travel as a POST: never answered from memory. */
+/** Reads that are never served from the cache: they check for a recent change, or are sent as a POST. */
 const FRESH_READS = [Endpoints.GET_PLAYER_PROFILE, Endpoints.GET_FAV_GAMES, Endpoints.GET_INBOX_MESSAGES];
 
 const isAmong = (endpoints: string[], path: string) => endpoints.some((endpoint) => path.startsWith(endpoint));
@@ -26,7 +26,7 @@ const isAmong = (endpoints: string[], path: string) => endpoints.some((endpoint)
 export const onlyReads = (method: string, path: string) =>
   isAmong(FRESH_READS, path) || (method === 'get' && !isAmong(CHANGING_GETS, path));
 
-/** Replies as texts, so that each caller gets a copy of its own. */
+/** Replies are cached as text, so that each caller parses its own copy. */
 let replies = new Map<string, { at: number; text: string }>();
 
 export const replyCache = {
@@ -37,13 +37,13 @@ export const replyCache = {
     return reply && performance.now() - reply.at < maxAge ? reply.text : undefined;
   },
 
-  /** Called when a request leaves; gives what keeps its reply, in vain if the cache was cleared meanwhile. */
+  /** Call it when sending a request. Returns a function that caches the reply, unless the cache was cleared since. */
   reserve(key: string) {
     const present = replies;
     return (text: string) => void present.set(key, { at: performance.now(), text });
   },
 
-  /** After a request that may have changed what others would read. */
+  /** Call it after any request that may have changed data on the server. */
   clear() {
     replies = new Map();
   },

@@ -14,12 +14,12 @@ const record = (properties: Record<string, Schema>, required: string[] = []): Sc
   properties,
   required,
 });
-/** All members are needed. */
+/** An object schema in which all properties are required. */
 const full = (properties: Record<string, Schema>) => record(properties, Object.keys(properties));
 const list = (items: Schema): Schema => ({ type: 'array', items });
-/** Only the first element is looked at. */
+/** An array schema that validates only the first element. */
 const listLike = (first: Schema): Schema => ({ type: 'array', items: [first] });
-/** Members with a 0 or a 1 in their name are looked at, the others counted. */
+/** An index-keyed object. Only properties with a 0 or a 1 in their key are validated; the rest are just counted. */
 const numbered = (member: Schema, fewest = 0, most = Number.MAX_SAFE_INTEGER): Schema => ({
   type: 'object',
   patternProperties: { '[0-1000]+': member },
@@ -43,7 +43,7 @@ const assetPackage = record({
   }),
 });
 
-/** A number, a text, or rewards within the reward. */
+/** A number, a string, or nested rewards. */
 const rewardValue: Schema = {
   type: ['number', 'string', 'object'],
   properties: { rewardItems: list(record({ rewardType: text, rewardValue: number })) },
@@ -246,5 +246,5 @@ const SCHEMAS: Record<string, { GET?: Schema; POST?: Schema } | undefined> = {
   [Endpoints.FRIENDS_INVITE]: { GET: friendsInvite },
 };
 
-/** The form of a call's reply, as far as the app relies on it. */
+/** The JSON schema of an endpoint's reply, covering what the app relies on. */
 export const getSchema = (endpoint: string, method: MethodKey) => SCHEMAS[endpoint]?.[method];

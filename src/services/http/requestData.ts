@@ -8,13 +8,13 @@ type Bytes = Uint8Array<ArrayBuffer>;
 /** What a request function sends. */
 export type RequestData = {
   body: Fields | Bytes;
-  /** The body travels as JSON. */
+  /** Sends the body as JSON. */
   raw?: boolean;
-  /** The body travels as it is. */
+  /** Sends the body unchanged. */
   isBinary?: boolean;
 };
 
-/** With these every form introduces the device and the app. A plain web page has neither. */
+/** Device and app identifiers that are added to every form body. Empty on a plain web page. */
 export const deviceFields = (version: string): Fields =>
   isNativeApp
     ? {
@@ -27,10 +27,10 @@ export const deviceFields = (version: string): Fields =>
       }
     : {};
 
-/** Records, lists and null travel as JSON; a missing value as the text "undefined". */
+/** Objects, arrays and null are encoded as JSON; a missing value becomes the string "undefined". */
 const encode = (value: unknown) => encodeURIComponent(typeof value === 'string' ? value : JSON.stringify(value));
 
-/** The body as it travels: a form, unless the data says otherwise. A query API gives its fields without a frame. */
+/** Encodes the body: as a form, unless `raw` or `isBinary` is set. Query APIs pass their fields without `body`. */
 export const getRequestData = (data?: RequestData | Fields): string | Bytes | undefined => {
   if (!data) return undefined;
   if (data.raw) return JSON.stringify(data.body);

@@ -1,12 +1,12 @@
 import { type ServerResponse, ServerResponseKeys } from './responseKeys';
 
 /**
- * What went wrong, for whoever decides what the player sees: no way to the server, no answer in time, a fault of the
- * server's own, a no from the server, or a reply that makes no sense. The first three are worth another try.
+ * The kind of a failure, from which callers decide what to show: no connection, a timeout, a server error, a refusal or
+ * an invalid reply. The first three are worth a retry.
  */
 export type ProblemKind = 'offline' | 'timeout' | 'server' | 'refused' | 'badReply';
 
-/** All that leaves the HTTP client when a request fails: never the request, which may hold tokens and passwords. */
+/** The only error that the HTTP client throws. It never includes the request, which may hold tokens and passwords. */
 export class RequestFailure extends Error {
   override name = 'RequestFailure';
 
@@ -25,21 +25,23 @@ export class RequestFailure extends Error {
 export const isRefusal = (reply: unknown): reply is ServerResponse =>
   (reply as ServerResponse | null | undefined)?.success === false;
 
-/** The server says no in the reply as a whole, or in the call's own slot. */
+/** Finds a refusal at the top level of the reply or in its result slot. */
 export const findRefusal = (reply: unknown) =>
   [reply, (reply as ServerResponse | null | undefined)?.[ServerResponseKeys.CALL_RESPONSE]].find(isRefusal);
 
 /** For a query's `accept`. */
 export const isAccepted = (reply: unknown) => !findRefusal(reply);
 
-/** Query APIs reject with plain records; anything else that is thrown counts as a bad reply. */
+/**
+ * Converts anything thrown to a `RequestFailure`. Query APIs reject with plain objects; the rest count as `badReply`.
+ */
 export const toRequestFailure = (thrown: unknown) => {
   if (thrown instanceof RequestFailure) return thrown;
   const { kind = 'badReply', message = String(thrown), status, data } = (thrown ?? {}) as Partial<RequestFailure>;
   return new RequestFailure(kind, message, status, data);
 };
 
-/** The server may say no in a reply that came through well. `call` names the call in the failure's message. */
+/** Throws if a reply with status 200 is a refusal. `call` names the request in the error message. */
 export const expectSuccess = <Reply>(call: string, reply: Reply): Reply => {
   if (!isRefusal(reply)) return reply;
   throw new RequestFailure('refused', `[${call}-response] ${reply.error}`, 200, reply);

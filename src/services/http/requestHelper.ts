@@ -15,12 +15,12 @@ export type RequestOptions = {
   /** The fields of a POST. A GET sends none. */
   body?: RequestData['body'];
   headers?: Record<string, string>;
-  /** Another server. It learns nothing of the device. */
+  /** A server other than the back-end. No device data is sent to it. */
   baseUrl?: string;
   ignoreCache?: boolean;
-  /** The body travels as JSON, without the app's own headers. */
+  /** Sends the body as JSON, without the app's standard headers. */
   raw?: boolean;
-  /** The body travels as it is. */
+  /** Sends the body unchanged. */
   isBinary?: boolean;
   shouldSkipIsConnectedCheck?: boolean;
 };
@@ -28,14 +28,14 @@ export type RequestOptions = {
 type RequestFunction = {
   /** The whole reply; false while the device is offline. */
   <Reply = ServerResponse>(options: RequestOptions, unwrap?: false): Promise<Reply | false>;
-  /** The call's own result, out of the reply's first slot; nothing while the device is offline. */
+  /** The result in the reply's first slot; undefined while the device is offline. */
   <Result>(options: RequestOptions, unwrap: true): Promise<Result | undefined>;
 };
 
 const reconnect = () => {
-  // Without a session the refusal would take the player away from the sign-in form.
+  // Without a session the request would be refused, which would navigate away from the sign-in form.
   if (!store.getState().token.token) return;
-  // The call reports its failures itself.
+  // Ignored: `initApp` reports its own failures.
   httpHandlers.initApp().catch(() => {});
 };
 
@@ -44,7 +44,7 @@ const onFailure = (failure: RequestFailure, { baseUrl, shouldSkipIsConnectedChec
   if (isConnected && !baseUrl) throw failure;
   if (!isConnected || shouldSkipIsConnectedCheck) return false;
   const { kind, status, data } = failure;
-  // Another server may be out of reach while the device is online: only the platform knows.
+  // Another server may be unreachable while the device is online, so ask the platform.
   if (status === undefined) {
     const now = connectivity.now();
     store.dispatch(setIsConnected(now.isConnected));
@@ -73,7 +73,7 @@ const requestFunction = (method: 'get' | 'post') =>
   (async (options: RequestOptions, unwrap = false) => {
     const reply = (await apiRequest(method, options)) as ServerResponse | null;
     if (!unwrap) return reply;
-    // The first letter of a gateway's page is no result.
+    // Indexing a string, such as a gateway's error page, would return its first character.
     return typeof reply === 'object' ? reply?.[ServerResponseKeys.CALL_RESPONSE] : undefined;
   }) as RequestFunction;
 

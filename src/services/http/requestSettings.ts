@@ -9,7 +9,7 @@ const setting = (flag: 'fe_timeouts' | 'fe_cache_max_age', endpoint: string, met
   return flags[flag]?.[endpoint]?.[method];
 };
 
-/** A request's time limit in milliseconds. */
+/** A request's timeout in milliseconds. */
 export const getTimeout = (endpoint: string, method: MethodKey) => setting('fe_timeouts', endpoint, method) ?? 60_000;
 
 /** How old a cached reply may be, in milliseconds. */

@@ -26,7 +26,7 @@ const ApiTrackingWhitelistEndpoints = new Map<string, readonly number[]>([
 const isTracked = (path: string) =>
   BuildConfig.ENABLE_API_TRACKING === BOOLEANS.TRUE && ApiTrackingWhitelistEndpoints.has(path);
 
-/** What analytics learn of the requests themselves. No event holds a token. */
+/** Analytics events about the tracked requests. Tokens are removed from them. */
 export const saveMetrics = {
   REQUEST_SENT({ base, path, headers }: Sent) {
     if (!isTracked(path)) return;

@@ -12,7 +12,7 @@ type QueryApi = { reducerPath: string; reducer: Reducer; middleware: Middleware 
 type Seen = { path: string; method: string; headers: Record<string, string>; body: unknown; status: number };
 type Login = { playerId: string; sessionId: string; restartToken: string };
 
-/** The road to the server in tests: the real back-end, reached without a port, and a store of its own. */
+/** For tests: connects a fresh store and the HTTP client to the real back-end, in process and without a port. */
 export const openTestRoad = async (...apis: QueryApi[]) => {
   const server = await makeServer({ testUsers: true });
   const store = configureStore({
@@ -48,7 +48,7 @@ export const openTestRoad = async (...apis: QueryApi[]) => {
     errors: () => events.filter(({ type }) => type === EVENT_TYPES.FRONTEND_ERROR).map(({ payload }) => payload),
     /** The app's requests that reached the back-end. */
     requests: async () => (await ask('GET', '/console/api/requests')).json<Seen[]>(),
-    /** What an operator can do: calls of the console. */
+    /** Calls the back-end's console API. */
     operate: (method: 'GET' | 'POST' | 'PUT' | 'PATCH', call: string, payload?: object) =>
       ask(method, `/console/api/${call}`, payload),
     async signIn() {

@@ -1,6 +1,6 @@
 type KeyMap = Readonly<Record<string, string | number>>;
 
-/** Gives a reply's members their names. What is missing, empty or false becomes null; numbers stay, also 0. */
+/** Renames a reply's wire keys as in `keys`. Falsy values become null, except numbers, which are kept. */
 export const transformObjectResponseKeys = <Keys extends KeyMap>(record: object, keys: Keys) =>
   Object.fromEntries(
     Object.entries(keys).map(([name, wireName]) => {
@@ -11,7 +11,7 @@ export const transformObjectResponseKeys = <Keys extends KeyMap>(record: object,
 
 const numberOf = (key: string) => parseInt(key, 10);
 
-/** A list from a record with numbers as names, in their order; each element keeps its number. */
+/** Converts an index-keyed object to an array in key order. Each element gets its key as `__sort_key`. */
 export const transformObjectArrayResponse = <Element extends object>(value: unknown) => {
   if (typeof value !== 'object' || value === null) return [];
   const elements = value as Record<string, Element>;

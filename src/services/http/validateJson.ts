@@ -12,8 +12,8 @@ export class ValidationError extends Error {
 }
 
 /**
- * Whether a reply has the form that the app relies on: true, or a `ValidationError` with the findings as its cause. The
- * feature flags say which calls are checked, and for which the findings are only reported.
+ * Validates a reply against its schema: returns true, or throws a `ValidationError` with the errors as its cause.
+ * Feature flags decide which endpoints are validated, and for which the errors are only reported.
  */
 export const validateJson = (endpoint: string, data: unknown, method: MethodKey = 'GET') => {
   const flags: FeatureFlags = store.getState().featureFlags.enabledFeatures;

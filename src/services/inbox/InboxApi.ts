@@ -7,7 +7,7 @@ import type { CollectReply, CollectRequest, InboxMessageDetail, MessageId } from
 
 const COLLECT_REFUSED = 22;
 
-/** A failure gives nothing, and the caller decides what the player sees. */
+/** Resolves to undefined on failure; the caller decides what the player sees. */
 const ask = <Reply>(request: () => Promise<Reply | undefined>, keepsRefusal = false) =>
   callServer(UNREPORTED, request, { keepsRefusal }).catch(() => undefined);
 

@@ -11,7 +11,7 @@ export const EVENTKEY = 'INBOX_UPDATE';
 
 const MAX_AGE_MS = 60_000;
 
-/** A list request under way, and what the player did meanwhile: its reply may be older than that. */
+/** A list request in flight, with the messages read or removed meanwhile, which its reply may not reflect. */
 type Refresh = { done: Promise<void>; end: () => void; read: Set<number>; removed: Set<number> };
 
 type Cache = {
@@ -48,7 +48,7 @@ const keptMessages = (listed: unknown, { read, removed }: Refresh) => {
     });
 };
 
-/** After a reset this writes into a cache that nobody reads any more. */
+/** Takes the cache as an argument, so that a reply arriving after a reset goes into the discarded one. */
 const runRefresh = async (cache: Cache, refresh: Refresh) => {
   const reply = await InboxApi.getInboxMessages();
   cache.refresh = undefined;
@@ -104,7 +104,7 @@ const removeMessage = async (id: MessageId, deletesOnServer = true) => {
   if (deletesOnServer) await InboxApi.deleteInboxMessages(id);
   change(cache, id, { deleted: true });
   cache.refresh?.removed.add(Number(id));
-  // Expired from the next millisecond on: the listeners get the cached list, later readers a new one.
+  // Expires the cache 1 ms from now: the listeners get the cached list, later readers refetch.
   if (cache.timeStamp !== undefined) cache.timeStamp = Date.now() - MAX_AGE_MS;
   emit(EVENTKEY, undefined);
 };
@@ -119,7 +119,7 @@ const resetInbox = () => {
   holder().cache = emptyCache();
 };
 
-/** The player's inbox, fetched at most once a minute. `EVENTKEY` says that a message was read or removed. */
+/** The player's inbox, cached for a minute. Emits `EVENTKEY` when a message is read or removed, and after `reload`. */
 export const InboxMessagesProvider = {
   on,
   off,
@@ -127,16 +127,16 @@ export const InboxMessagesProvider = {
   checkIfExpired,
   /** Removed messages stay listed, marked `deleted`, until the next refresh. */
   getMessages: freshMessages,
-  /** The same without a refresh, and so without waiting. */
+  /** The cached messages, without a refresh. */
   cachedMessages,
-  /** Of the unread ones. */
+  /** Counts the unread messages. */
   getMessageCount: async () => (await freshMessages()).filter(isUnread).length,
   getMessage,
   /** Whether the last list request failed or was refused. */
   hasFailed: () => Boolean(current().hasFailed),
   readMessage,
   removeMessage,
-  /** Fetches the list however fresh it is, and tells the listeners. */
+  /** Refetches the list regardless of its age, and notifies the listeners. */
   reload,
   resetInbox,
 };

@@ -12,7 +12,7 @@ export type InboxMessage = {
   /** File names; empty means the type's built-in picture. */
   background?: string;
   icon?: string;
-  /** Of an offer. */
+  /** The item id of an offer. */
   cpil_id?: string;
   coins?: number;
   price?: number | string;

@@ -3,7 +3,7 @@ import { updateUnreadMessageCount } from '../../state/notifications';
 import { store, useAppSelector } from '../../state/store';
 import { EVENTKEY, InboxMessagesProvider } from './InboxMessagesProvider';
 
-/** The number for a mail badge. The inbox is asked at mount and after each of its changes; campaign data sets it too. */
+/** The unread count for a mail badge. Updated on mount and on each inbox change; campaign data sets it too. */
 export const useUnreadCount = () => {
   useEffect(() => {
     const count = () =>

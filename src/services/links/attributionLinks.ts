@@ -10,9 +10,9 @@ import { addBonusLink, addPromoLink } from './deeplinkHelpers';
 
 const { PARAM_MODAL, PARAM_DEEP_LINK_TRIGGER, PARAM_INVITE_LINK, PARAM_TRACKING_URL_AFF_ID: AFF_ID } = QueryParams;
 
-/** The service may report one link several times. */
+/** Repeats of a link within this time are ignored: the attribution service may report one link several times. */
 const SAME_LINK_MS = 2000;
-/** An open shop has time to be left alone, then to close, before it opens with the promotion. */
+/** If the shop is already open: how long it stays, and how long it gets to close, before it reopens with the promo. */
 const SHOP_STAYS_MS = 3000;
 const SHOP_CLOSES_MS = 1500;
 
@@ -21,7 +21,7 @@ const pause = (ms: number) =>
     setTimeout(resolve, ms);
   });
 
-/** The first affiliate keeps the player. */
+/** Stores the affiliate id, unless one is already stored. */
 const keepAffiliate = async (id: string) => {
   if (!(await keyValue.getItem(AFF_ID))) await keyValue.setItem(AFF_ID, id);
 };
@@ -64,7 +64,7 @@ const handlePromoCode = (code: string) => {
   void openShop();
 };
 
-/** What led to the install; only the first start counts. */
+/** Handles the install's attribution data, on the first launch only. */
 export const onInstallAttribution = (data: AttributionData) => {
   if (!isTrue(data.is_first_launch)) return;
   const { [AFF_ID]: affiliate, [PARAM_INVITE_LINK]: invite } = data;
@@ -72,7 +72,7 @@ export const onInstallAttribution = (data: AttributionData) => {
   else if (invite) store.dispatch(setInviteLink(invite));
 };
 
-/** A link that has opened the app. */
+/** Handles the attribution data of a link that opened the app. */
 export const onAppOpenAttribution = (data: AttributionData) => {
   const { [AFF_ID]: affiliate, [PARAM_INVITE_LINK]: invite, [PROMO_LINK.CODE]: promoCode } = data;
   if (affiliate) {

@@ -6,7 +6,7 @@ import { addPendingMessage } from '../../state/pendingMessages';
 import { store } from '../../state/store';
 import { queryParamProxy } from '../navigation/queryParamProxy';
 
-/** `promo/PREFIX/CODE` or `bonus/PREFIX/ID/HASH`, in the app's own words. */
+/** Pending message types by a link's first segment: `promo/PREFIX/CODE` or `bonus/PREFIX/ID/HASH`. */
 const KINDS = new Map<unknown, string>([
   ['promo', PENDING_MESSAGE.PROMO_LINK],
   ['bonus', PENDING_MESSAGE.BONUS_LINK],
@@ -24,7 +24,7 @@ export const addBonusLink = (id: string, hash: string) =>
 
 const goToShop = () => queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.Shop });
 
-/** Keeps the promo or bonus link to be claimed in the lobby, or in the shop at once. An incomplete link is no link. */
+/** Queues a promo or bonus link to be claimed in the lobby, or opens the shop for it. Incomplete links are ignored. */
 export const handleDeeplink = (link: unknown, opensShop = false) => {
   if (!checkValidDeeplink(link)) return;
   const [word, , first, second] = link.split('/');

@@ -15,5 +15,5 @@ const open = async (url?: string | null) => {
   }
 };
 
-/** Opens an address outside the app. A link that leads nowhere is reported; the player is shown nothing. */
+/** Opens a URL outside the app. A failure is reported, but not shown to the player. */
 export const handleOpenUrl = (url?: string | null) => void open(url);

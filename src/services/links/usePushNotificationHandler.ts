@@ -7,7 +7,7 @@ import { checkValidDeeplink, handleDeeplink } from './deeplinkHelpers';
 
 type RefreshCampaigns = () => Promise<unknown>;
 
-/** The lobby shows the link of the push that started the app, so the shop stays closed. */
+/** Handles the push that launched the app. The lobby shows its link, so the shop is not opened. */
 const handleStart = async () => {
   try {
     const event = await push.getInitialEvent();
@@ -22,12 +22,12 @@ const handleLive = (event: unknown, refreshCampaigns: RefreshCampaigns) => {
   if (checkValidDeeplink(link)) {
     handleDeeplink(link, true);
   } else if (store.getState().token.token) {
-    // Without a session the refusal would throw the player out of the form that is being filled in.
+    // Only with a session: otherwise the request would be refused, which would navigate away from an open form.
     refreshCampaigns().catch(() => {});
   }
 };
 
-/** Turns pushes into promo and bonus links; one without a link says that the player's offers have changed. */
+/** Turns pushes into promo and bonus links. A push without a link means that the offers changed, and refetches them. */
 export const usePushNotificationHandler = (refreshCampaigns: RefreshCampaigns) => {
   useEffect(() => {
     void handleStart();

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
-/** The popups on screen, also while they slide out, each with who waits for it to go. */
+/** The mounted popups, including those sliding out, each with the callbacks that wait for it to unmount. */
 const drawn = new Map<string | undefined, (() => void)[]>();
 
-/** Stands beside a popup in its frame, and so unmounts with it. */
+/** Tracks a popup's lifetime: it is rendered next to the popup in its frame, and unmounts with it. */
 export const DrawnPopup = ({ name }: { name?: string }) => {
   useEffect(() => {
     const waiting: (() => void)[] = [];

@@ -8,7 +8,7 @@ import { queryParamProxy, type Params } from './queryParamProxy';
 
 bindStore(configureStore({ reducer: combineReducers(slices) }) as unknown as AppStore);
 
-/** What a press applies, and where it leads. */
+/** Runs an action and returns the parameter changes and navigations that it caused. */
 const press = async (action: string) => {
   const done: unknown[] = [];
   const hear = (params: Params) => void done.push(params);

@@ -7,13 +7,13 @@ import { unwired } from '../../shared/unwired';
 import type { Navigator } from './navigationService';
 import { queryParamProxy, type Params } from './queryParamProxy';
 
-/** What a button of the server can do. The argument follows after a colon: "game:42" */
+/** Actions of server-defined buttons. An argument follows after a colon: "game:42" */
 export const DynamicActionKey = {
   NO_ACTION: '',
   GO_TO_COIN_STORE: 'gotoStore',
   GO_TO_REWARDS: 'rewards',
   LAUNCH_GAME: 'game',
-  /** As game messages of the inbox write it. */
+  /** The spelling used by the inbox's game messages. */
   LAUNCH_GAME_BY_ID: 'gameid',
   LAUNCH_GAMEROOM: 'gameroom',
   REDIRECT_TO_EXTERNAL_PAGE: 'url',
@@ -31,7 +31,7 @@ export const DynamicActionKey = {
 
 const { PARAM_MODAL, PARAM_GAME_ID, PARAM_SNEAK_PEEK_END_DATE, PARAM_EXTERNAL_URL, PARAM_UPGRADE_TYPE } = QueryParams;
 
-/** Where notices are shown; only the features that show them know its shape. */
+/** The context for showing notices. Opaque here: only the features that use it know its type. */
 type NoticeContext = unknown;
 
 type EntryFlows = {
@@ -115,8 +115,8 @@ const ACTIONS = new Map<string, (press: Press) => void | Promise<void>>([
 
 export const DynamicAction = {
   /**
-   * What pressing a button of the server does; nothing happens before the call. The notice context is needed for
-   * "rewards" and "eventCard" alone.
+   * Returns the press handler for a server-defined button; nothing happens until it is called. Only "rewards" and
+   * "eventCard" need `notices`.
    */
   getActionCallback(action: string, navigator: Navigator, notices?: NoticeContext) {
     const colon = action.indexOf(':');

@@ -8,21 +8,21 @@ export type ModalProps = {
   navigation: Navigator;
 };
 
-/** What a popup may ask of the frame that shows it. */
+/** Options that a popup sets for its frame. */
 export type ModalOptions = {
   AsModalProps?: {
-    /** Over the frame's own style. */
+    /** Applied over the frame's own style. */
     style?: ViewStyle;
     animationType?: 'none' | 'slide' | 'fade';
     modalContainerStyle?: ViewStyle;
     closeButtonStyle?: ViewStyle;
     insets?: { top?: number; left?: number; right?: number; bottom?: number };
     zIndex?: number;
-    /** The back key closes the popup; else it is left to the screen behind. */
+    /** If true, the back key closes the popup; otherwise the screen behind handles it. */
     disableBackDismiss?: boolean;
-    /** In place of what closes the popup, for its X and the back key. */
+    /** Replaces the default handler of the close button and the back key. */
     onBackButtonPress?: () => unknown;
-    /** Lights above and below the content. */
+    /** Shows a glow above and below the content. */
     showShadow?: boolean;
   };
   AsModalContentStyleProps?: ViewStyle;
@@ -32,7 +32,7 @@ export type ModalOptions = {
   hideCloseButton?: boolean;
   disableDefaultPadding?: boolean;
   footer?: string | (() => string);
-  /** Closes the popup in its own way; what it returns is the popup's result. */
+  /** A custom close handler. Its return value is the popup's result. */
   DismissHandler?: () => unknown;
 };
 

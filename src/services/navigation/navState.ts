@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 
-/** Where the player is: a navigator's routes, and which of them is active. */
+/** A navigator's routes, and which of them is active. */
 export type NavState = {
   key?: string;
   routeName?: string;
@@ -9,7 +9,7 @@ export type NavState = {
   routes?: NavState[];
 };
 
-/** What the navigation library says, in the app's words. */
+/** Converts the navigation library's state to a `NavState`. */
 export const toNavState = ({ index = 0, routes }: NavigationState | PartialState<NavigationState>): NavState => ({
   index,
   routes: routes.map(({ key, name, params, state }) => ({

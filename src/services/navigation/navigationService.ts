@@ -1,7 +1,7 @@
 import { unwired } from '../../shared/unwired';
 import type { NavState } from './navState';
 
-/** What moves the player from screen to screen: a screen's navigator, or the service itself. */
+/** A screen's navigator, or `NavigationService`. */
 export type Navigator = { navigate: (routeName: string, params?: object) => void; goBack?: () => void };
 
 type Container = Required<Navigator> & { getState: () => NavState | undefined };

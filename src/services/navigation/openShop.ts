@@ -6,12 +6,12 @@ import { MetricsFacade } from '../analytics/metricsFacade';
 import { queryParamProxy } from './queryParamProxy';
 
 type Options = {
-  /** What led the player here; without it the last trigger stands. */
+  /** What led the player to the shop, for analytics. Without it the previous trigger is kept. */
   trigger?: string;
   tab?: (typeof ShopTypes)[keyof typeof ShopTypes];
 };
 
-/** Opens the shop and tells analytics. Ends when the shop has closed. */
+/** Opens the shop and sends the analytics event. Resolves when the shop has closed. */
 export const openShop = ({ trigger, tab }: Options) => {
   if (trigger) MetricsFacade.setActionTrigger(trigger);
   const closing = queryParamProxy.setQueryParamsWithModalPromise({

@@ -14,13 +14,13 @@ const { setQueryParams, modalPromiseAccept, findParam } = queryParamProxy;
 const popup = () => store.getState().modal.modal ?? null;
 const turn = () => new Promise((resolve) => setTimeout(resolve, 0));
 
-/** Opens a popup and notes its answers. */
+/** Opens a popup and collects its results. */
 const open = (m: string, answers: unknown[] = [], params: Params = {}) => {
   void queryParamProxy.setQueryParamsWithModalPromise({ m, ...params }).then((answer) => answers.push(answer));
   return answers;
 };
 
-/** What the popups' host does when a player closes one. */
+/** Does what `ModalHost` does when the player closes a popup. */
 const dismiss = async (result?: unknown) => {
   setQueryParams({ m: undefined });
   modalPromiseAccept(result);

@@ -7,7 +7,7 @@ import { perPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
 import type { Navigator } from './navigationService';
 
-/** A key without a value is taken out of the set; `m` without a value closes the popup. */
+/** A key without a value removes that parameter; `m` without a value closes the popup. */
 export type Params = Record<string, unknown>;
 
 type Caller = (result: unknown) => void;
@@ -15,7 +15,7 @@ type Waiting = { params: Params; caller?: Caller };
 
 const { PARAM_MODAL, PARAM_SKIP_SET_MODAL, PARAM_DEEP_LINK_TRIGGER } = QueryParams;
 
-/** Popups of the start: they wait while another one is open. */
+/** Start-up popups, which are queued while another popup is open. */
 const enqueueScreens = new Set<unknown>([
   Routes.DynamicPopups,
   Routes.DailySpin,
@@ -25,7 +25,7 @@ const enqueueScreens = new Set<unknown>([
   Routes.LimitedTimeOffer,
 ]);
 
-/** The page's address shows these; the others may be tokens, codes or card numbers. */
+/** Parameters mirrored in the page's URL. The others may hold tokens, codes or card numbers. */
 const MIRRORED = [
   PARAM_MODAL,
   QueryParams.PARAM_GAME_ID,
@@ -35,7 +35,7 @@ const MIRRORED = [
   QueryParams.PARAM_EVENT_CARD_ID,
 ];
 
-/** An address that anybody can send must not start a purchase or lead out of the app. */
+/** Parameters ignored in the launch URL: anybody can send one, so it must not start a purchase or leave the app. */
 const NEVER_FROM_OUTSIDE = new Set<string>([
   QueryParams.PARAM_OFFER_ENABLE,
   QueryParams.PARAM_OFFER_DETAIL,
@@ -45,15 +45,15 @@ const NEVER_FROM_OUTSIDE = new Set<string>([
 const events = makeEventEmitter<{ ROUTE_PARAM_CHANGE: Params; ROUTE_CHANGE: undefined }>();
 
 let query: Params | undefined;
-/** The object that opened the popup on screen, or closed the last one. */
+/** The parameters that opened the current popup, or closed the last one. */
 let lastParams: Params | undefined;
-/** Popups that wait for their turn. Those of a player who has left never open. */
+/** Popups waiting to open. The queue is discarded when the player leaves. */
 const queue = perPlayer((): Waiting[] => []);
-/** Who waits for the popup on screen, for one that closes in this turn, for one that was replaced. */
+/** Resolvers waiting for a result: of the open popup, of one closing in this tick, and of replaced ones. */
 const callers: Caller[] = [];
 const closing: Caller[] = [];
 const replaced: Caller[] = [];
-/** A popup left in this turn: an answer given now is its own, not that of the popup which may have followed. */
+/** A popup closed in this tick, so a result given now belongs to it, not to a popup that may have followed. */
 let isLeaving = false;
 
 const hasValue = (value: unknown) => value !== undefined && value !== null;
@@ -70,7 +70,9 @@ const mustWait = (params: Params) => {
   return queue().length > 0;
 };
 
-/** After the turn in which a popup left: whoever has no answer gets one, and the next popup may come. */
+/**
+ * Runs after the tick in which a popup closed: resolves unanswered callers with false and opens the next in the queue.
+ */
 const settle = () => {
   answer(closing, false);
   isLeaving = false;
@@ -112,14 +114,14 @@ const set = (waiting: Waiting) => {
 };
 
 /**
- * The app's parameters, and with them its popups: `m` names the one that is open. Whoever opens a popup can await its
- * result and gets exactly one answer.
+ * The app's query parameters, which also control its popups: `m` names the open one. The opener of a popup can await
+ * its result, and always gets exactly one.
  */
 export const queryParamProxy = {
   on: events.on,
   off: events.off,
 
-  /** Takes over what the app's address says, once; a popup only if `mayOpen` allows it. */
+  /** Reads the launch URL's parameters, once. A popup named there opens only if `mayOpen` allows it. */
   init(mayOpen: (popup: string) => boolean = () => false) {
     if (query) return;
     const launch = Object.entries(pageAddress.read() ?? {}).filter(([key, value]) =>
@@ -130,13 +132,13 @@ export const queryParamProxy = {
 
   setQueryParams: (params: Params) => set({ params }),
 
-  /** The popup's result; false when it was replaced by another, or closed without one. */
+  /** Opens a popup and resolves with its result; false if it was replaced, or closed without one. */
   setQueryParamsWithModalPromise: (params: Params) =>
     new Promise<unknown>((caller) => {
       set({ params, caller });
     }),
 
-  /** The result of the popup that closes just now, or of the one that is open. */
+  /** Delivers the result of the popup that is closing in this tick, or else of the open one. */
   modalPromiseAccept(result?: unknown) {
     answer(isLeaving ? closing : callers, result);
   },

@@ -6,6 +6,6 @@ const subscribe = (listener: () => void) => {
   return () => queryParamProxy.off('ROUTE_PARAM_CHANGE', listener);
 };
 
-/** The value of one of the app's parameters; the component is drawn again when it changes. */
+/** The value of a query parameter. Re-renders the component when it changes. */
 export const useQueryParam = (key: string) =>
   useSyncExternalStore(subscribe, () => queryParamProxy.findParam<string | number | true | undefined>(key));

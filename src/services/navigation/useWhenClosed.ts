@@ -4,8 +4,8 @@ import { watchPlayer } from '../../state/perPlayer';
 import { type Params, queryParamProxy } from './queryParamProxy';
 
 /**
- * Runs a popup's closing steps when it unmounts, if it was closed or replaced and its player is still signed in. A popup
- * that goes down with the lobby (a lost connection) was not closed: it comes back with the lobby.
+ * Calls `onClosed` when a popup unmounts, if it was closed or replaced and the same player is still signed in. A popup
+ * that unmounts with the lobby (on a lost connection) does not count as closed: it remounts with the lobby.
  */
 export const useWhenClosed = (routeName: string, onClosed: () => void) => {
   const latest = useRef(onClosed);
@@ -15,7 +15,7 @@ export const useWhenClosed = (routeName: string, onClosed: () => void) => {
 
   useEffect(() => {
     const isStillHere = watchPlayer();
-    // Remembered, because the next opening may stand in `m` by the time this one unmounts.
+    // Latched, because `m` may name this popup again by the time this instance unmounts.
     let isClosed = queryParamProxy.findParam(QueryParams.PARAM_MODAL) !== routeName;
     const follow = (params: Params) => {
       isClosed ||= QueryParams.PARAM_MODAL in params && params[QueryParams.PARAM_MODAL] !== routeName;

@@ -30,27 +30,27 @@ const scheduleNotification = async (request: NotificationRequest) => {
   else await notifications.schedule({ ...request, channel: BuildConfig.APP_ID });
 };
 
-/** Runs a step whose failure nobody is told: a lost reminder is no fault. */
+/** Runs a step and swallows its failure. */
 const quietly = async (step: () => Promise<void>) => {
   try {
     await step();
   } catch {
-    // See above.
+    // Ignored: a lost reminder does no harm.
   }
 };
 
 const cancel = (id: string) => quietly(() => notifications.cancel(id));
 
-/** Takes the place of the earlier notification with this id. A time that has passed, or is none, brings no new one. */
+/** Replaces the notification with this id. If the time is past or invalid, only cancels the old one. */
 const replace = async (id: string, at: number, title?: string, message?: string) => {
   await cancel(id);
   if (at > Date.now() && title && message)
     await quietly(() => scheduleNotification({ id, title, message, date: new Date(at) }));
 };
 
-/** What the device will tell the player while the app is closed. */
+/** Reminders that the device shows while the app is closed. */
 export const LocalNotifications = {
-  /** Whether the player lets us notify, as last read. */
+  /** Whether the notification permission was granted when last checked. */
   notificationsEnabled: false,
 
   scheduleMissYouNotification() {
@@ -83,13 +83,13 @@ export const LocalNotifications = {
   popInitialNotification: listen,
 };
 
-/** Start-up of the notifications. */
+/** Initialises notifications at start-up. */
 export const PushNotification = {
   initialize: () =>
     quietly(async () => {
       LocalNotifications.notificationsEnabled = (await notifications.checkPermission()) === 'granted';
     }),
-  /** Android asks here; on iOS the player is asked by a prompt of the app's own, at a better moment. */
+  /** Requests the permission on Android. On iOS the app's own prompt asks later, at a better moment. */
   async configure() {
     listen();
     if (!IS_ANDROID) return;

@@ -5,7 +5,7 @@ export const NOTIFICATION_TYPE_IDS = { missYou: 1, missionReminder: 2, timedBonu
 
 type TypeId = (typeof NOTIFICATION_TYPE_IDS)[keyof typeof NOTIFICATION_TYPE_IDS];
 
-/** One id for each type on a device, so that a new notification takes the place of the one before. */
+/** One id per type and device, so that a new notification replaces the previous one. */
 export const notificationId = (type: TypeId) => {
   const uid = store.getState().device.deviceInfo.deviceInfo?.id_value ?? '';
   const digits = uid.split('-')[0]!.replace(/\D/g, '');

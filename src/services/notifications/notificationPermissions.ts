@@ -8,7 +8,10 @@ import { LocalNotifications } from './localNotifications';
 
 const { DISPLAY_NATIVE_MODAL, ACCEPT_NATIVE_MODAL, DISMISS_NATIVE_MODAL } = ACTION_COMMANDS_EVENT_TYPE;
 
-/** Lets reminders come on time. The player has already agreed to them, so a failure is only reported. */
+/**
+ * Opens the exact-alarm settings, so that reminders come on time. They are already allowed, so a failure is only
+ * reported.
+ */
 const openAlarmSettings = async () => {
   try {
     await notifications.openAlarmSettings();
@@ -17,7 +20,7 @@ const openAlarmSettings = async () => {
   }
 };
 
-/** Shows the system's question, and reports each step of it for the server's command. True when the player agrees. */
+/** Shows the system's permission prompt and reports each step for the server's command. Resolves to true if granted. */
 export const requestNativePermissions = async (modalType: unknown, onDisplayAction: unknown) => {
   const report = (event: string) =>
     AppEventBus.emit(EVENT_EMITTER_TYPE.ACTION_COMMANDS, {
@@ -37,6 +40,6 @@ export const requestNativePermissions = async (modalType: unknown, onDisplayActi
   return false;
 };
 
-/** Whether the system would still show its question. */
+/** Whether the system would still show its permission prompt. */
 export const checkIfPermissionsRequestable = async () =>
   !['granted', 'blocked', 'limited'].includes(await notifications.checkPermission());

@@ -11,7 +11,7 @@ import { NavigationService } from '../navigation/navigationService';
 import { keepGuestAccount } from './keepGuestAccount';
 import { restartSessionApi } from './restartSessionApi';
 
-/** Their refusal says that the player could not sign in, not that a session has ended. */
+/** Endpoints whose refusal means a failed sign-in, not an expired session. */
 const RestartSessionBlacklistEndpoints = new Set<string>([
   Endpoints.RESTART_SESSION,
   Endpoints.GUEST_LOGIN,
@@ -30,7 +30,7 @@ const restart = async (Authentication: string, restarttoken: string) => {
     NavigationService.navigate(Routes.Lobby);
     return;
   }
-  // Without a secure store the record stays as it is.
+  // Ignored: without the secure store the saved record stays unchanged.
   await keepGuestAccount().catch(() => {});
   store.dispatch(clearToken());
   NavigationService.navigate(Routes.SessionExpired);
@@ -41,8 +41,8 @@ const restart = async (Authentication: string, restarttoken: string) => {
 };
 
 /**
- * The server has refused the session: asks for a new one and goes on in the lobby, or shows that the session has expired.
- * One at a time. While it runs no other request leaves.
+ * Handles a rejected session: requests a new one and returns to the lobby, or shows that the session has expired. Only
+ * one restart runs at a time, and no other request is sent meanwhile.
  */
 export const dispatchRestartSession = async (refusedPath: string) => {
   const state = store.getState();

@@ -4,7 +4,7 @@ import { casinoIdStatus } from '../../shared/constants';
 import { type LastLoginInfo, setLastLoginInfo } from '../../state/session';
 import { store } from '../../state/store';
 
-/** Where iOS keeps what it takes to resume an account, so that it outlives the app. */
+/** The iOS keychain entry with the credentials for resuming an account. It survives a reinstall. */
 export const CREDENTIAL_OBJECT = 'credentialObject';
 
 /**
@@ -15,7 +15,7 @@ export const keepGuestAccount = async () => {
   const { token, restart, playerInfo } = store.getState();
   const { token: userToken, lastLoginInfo } = token;
   const session = { userToken, userRestartToken: restart.token, playerId: playerInfo.playerId };
-  // A guest taken over from an older app may have no login method.
+  // A guest migrated from an older app may have no login method.
   const loginMethod =
     lastLoginInfo.loginMethod ?? (playerInfo.casinoIdStatus === casinoIdStatus.GUEST ? 'guest' : undefined);
   if (!IS_IOS) {

@@ -14,7 +14,7 @@ import { RestartResponseKeys, type ServerResponse } from '../http/responseKeys';
 type Tokens = { Authentication: string; restarttoken: string };
 type Texts = Readonly<Record<number, string>>;
 
-/** Meanwhile the app shows no screen. */
+/** A timeout is needed, because the app shows no screen during the restart. */
 const TIME_LIMIT_MS = 60_000;
 
 const hasSession = (reply: unknown) => {
@@ -23,7 +23,7 @@ const hasSession = (reply: unknown) => {
   return typeof token === 'string' && token !== '';
 };
 
-/** Changes the tokens of an old session for a new session, and signs the player in with it. */
+/** Exchanges an old session's tokens for a new session, and signs the player in with it. */
 export const restartSessionApi = createApi({
   reducerPath: 'restartSessionQuery',
   baseQuery: httpBaseQuery,

@@ -3,7 +3,7 @@ import type { TextKey } from './textKeys';
 /** Only the back-end has texts for these. */
 type RemoteOnly = 'FRIENDS' | 'TEST_SHARE' | 'PLAY_NOW' | 'DETAILS';
 
-/** What a text says while the back-end has given none. Leading and trailing blanks count: screens join these with values. */
+/** Fallbacks for texts that the back-end has not sent. Leading and trailing spaces matter: screens append values. */
 export const TEXTS = {
   CLIENT_TITLE: '',
   BONUS_LINK_MESSAGE_DESCRIPTION: "You've got",

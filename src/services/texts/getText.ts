@@ -8,6 +8,6 @@ type TextOf<Key> = Key extends keyof BuiltIn ? BuiltIn[Key] : string | undefined
 
 const selectTexts = textsApi.endpoints.getTexts.select(textsArgument);
 
-/** What the app says for a key, at this moment: the back-end's text, else the built-in one. */
+/** The current text for a key: the back-end's, else the built-in one. */
 export const getText = <Key extends TextKey>(key: Key) =>
   (selectTexts(store.getState()).data?.[key] || (TEXTS as Partial<Record<TextKey, unknown>>)[key]) as TextOf<Key>;

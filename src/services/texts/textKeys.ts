@@ -1,6 +1,6 @@
 import { named } from '../../shared/named';
 
-/** Every text of the app by name. The names travel: the back-end's texts are keyed by them. */
+/** The key of every text. The back-end uses the same keys, so do not rename them. */
 export const TEXT_KEY = named([
   'CLIENT_TITLE',
   'BONUS_LINK_MESSAGE_DESCRIPTION',

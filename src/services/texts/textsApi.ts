@@ -13,10 +13,10 @@ declare module '../../state/slices' {
   }
 }
 
-/** No screen is drawn before the texts have come or the request has failed, so it may not wait for ever. */
+/** A timeout is needed, because no screen renders until the texts have arrived or the request has failed. */
 const TIME_LIMIT_MS = 10_000;
 
-/** The build's language: who asks and who reads must mean the same texts. */
+/** The query's argument, shared so that the request and the selector use the same cache entry. */
 export const textsArgument = { lang: BuildConfig.LANGUAGE ?? '' };
 
 /** The texts that the back-end has for the build's language. */

@@ -4,8 +4,8 @@ import { store, useAppSelector } from '../../state/store';
 import { textsApi, textsArgument } from './textsApi';
 
 /**
- * Loads the texts, for the root. Gives what the screens can be drawn with: nothing yet, the back-end's texts, or the
- * built-in ones when the back-end did not answer. Then it asks again with every new connection and return to the app.
+ * Loads the texts; used at the root. Returns undefined while loading, then 'remote', or 'builtIn' if the request
+ * failed. After a failure it retries on every reconnection and return to the foreground.
  */
 export const useTexts = (): 'remote' | 'builtIn' | undefined => {
   const isConnected = useAppSelector(({ device }) => device.isConnected);
@@ -33,5 +33,5 @@ export const useTexts = (): 'remote' | 'builtIn' | undefined => {
   return hasFailed ? 'builtIn' : undefined;
 };
 
-/** Draws its component again when the texts come late. Nothing is mounted anew, so entries and games go on. */
+/** Re-renders the component when the texts arrive late. Nothing remounts, so form input and games are kept. */
 export const useLateTexts = () => void useAppSelector(({ load }) => load.initTextsLoaded);

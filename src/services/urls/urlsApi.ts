@@ -7,7 +7,7 @@ import { isRefusal } from '../http/requestFailure';
 
 const isRecord = (reply: unknown) => typeof reply === 'object' && reply !== null && !Array.isArray(reply);
 
-/** Where the back-end keeps its pictures and legal pages. A new record replaces the old one whole. */
+/** Fetches the URLs of the picture hosts and legal pages. Each reply replaces the stored record entirely. */
 export const urlsApi = createApi({
   reducerPath: 'urlsQuery',
   baseQuery: httpBaseQuery,

@@ -20,13 +20,13 @@ const purchaseBody = (payload: EventPayload) => ({
   ...pick(payload, 'purchase_info', 'async'),
 });
 
-/** The kit starts a player's session with the id under which the attribution service knows the device. */
+/** Starts the player's Dive session, tagged with the device's AppsFlyer id. */
 const launch = async (loginMethod: unknown, queryParams: unknown) => {
   try {
     const id = await attribution.getAppsFlyerUID();
     dive.Launch({ appsflyer_id: id, login_type: loginMethod, query_string_params: queryParams });
   } catch {
-    // Without the id there is no launch.
+    // Ignored: without the id no launch is recorded.
   }
 };
 
@@ -60,7 +60,7 @@ const EVENTS: LoggerTarget = {
   RESPONSE_RECEIVED: (payload) => dive.RecordEvent('responseReceived', pick(payload, 'requestId', 'status', 'body')),
   ACCOUNT_DELETION_REQUESTED: () => dive.RecordEvent('accountDeletionRequested', {}),
   MISS_YOU_NOTIFICATION_INTERACTION: () => dive.RecordEvent('missYouNotificationInteraction', {}),
-  // The service knows the event by this spelling.
+  // The misspelling is the event's name in Dive.
   TUTORIAL_SKIPPED: (payload) => dive.RecordEvent('tutorialSkipeed', pick(payload, 'id', 'skipped')),
   PROMOLINK_CLICKED: ({ code }) => dive.RecordEvent('promolinkClicked', { promo_code: code }),
   UI_EVENT: (payload) => dive.RecordEvent('uiEvent', payload),
@@ -68,7 +68,7 @@ const EVENTS: LoggerTarget = {
 
 const isConsentAsked = () => store.getState().attPermission.isAttPermissionRequested;
 
-/** Hears nothing before the player has been asked about tracking; what happens until then is not kept. */
+/** Drops all events until the player has been asked about tracking. */
 export const DiveTarget = Object.fromEntries(
   Object.entries(EVENTS).map(([type, handle]) => [
     type,

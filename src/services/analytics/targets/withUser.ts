@@ -1,6 +1,6 @@
 import type { EventPayload } from '../metricsFacade';
 
-/** Tells a service who plays, if that is known: the text "null" would make one user of all others. */
+/** Passes the user id to a service only if it is known: the string "null" would merge all unknown users into one. */
 export const withUser =
   (tell: (id: string) => void) =>
   ({ userID }: EventPayload) => {
