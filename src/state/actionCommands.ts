@@ -22,7 +22,7 @@ const actionCommands = createSlice({
     setActionCommandLoading: (state, { payload }: PayloadAction<boolean>) => void (state.actionsLoading = payload),
     setLastActionExecuted: (state, { payload }: PayloadAction<ActionCommand | null>) =>
       void (state.lastActionExecuted = payload),
-    /** Whoever clears names the command: another one may have been started since. */
+    /** Removes the given command, not the last one started: another may have started since. */
     clearActionCommand: (state, { payload }: PayloadAction<ActionCommand>) => {
       const at = state.actions.findIndex(({ uuid }) => uuid === payload.uuid);
       if (at >= 0) state.actions.splice(at, 1);
@@ -51,8 +51,8 @@ const isOfKind = (command: ActionCommand, kind: CommandKind) =>
   command.modal?.modalType === kind || command[kind as Tutorial] !== undefined;
 
 /**
- * An element's command: the queued one that the runner started for it, else the first of its kind, whatever its screen.
- * Without one the element answers and clears nothing.
+ * Finds the queued command for an element: the one that the runner started, else the first of its kind on any screen.
+ * Without one, the element sends no answer and clears nothing.
  */
 export const findCommand = (state: { actionCommands: ActionCommands }, ...kinds: CommandKind[]) => {
   const { actions, lastActionExecuted } = state.actionCommands;
@@ -60,6 +60,6 @@ export const findCommand = (state: { actionCommands: ActionCommands }, ...kinds:
   return candidates.find(({ uuid }) => uuid === lastActionExecuted?.uuid) ?? candidates[0];
 };
 
-/** Whether the command belongs to a new player's first steps; analytics records say so. */
+/** Whether the command is part of the first-time user experience (FTUE). Sent with analytics events. */
 export const isFtueFlow = (command?: ActionCommand) =>
   command?.payload?.featureGroup === ACTION_COMMANDS_FEATURE_GROUP.FTUE;

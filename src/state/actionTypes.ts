@@ -1,6 +1,6 @@
 import { named } from '../shared/named';
 
-/** The types that the hand-written slices answer; each is the text of its own name. Slice-builder slices have types of their own. */
+/** Action types of the hand-written reducers; each equals its name. `createSlice` slices generate their own. */
 export const ActionTypes = named([
   'SET_ASSET_BASE_URL',
   'SET_TARGET',

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
 import { write } from './write';
 
-/** Addresses that the back-end names at start: picture hosts, terms and privacy pages. */
+/** URLs that the back-end sends at start-up: picture hosts, terms and privacy pages. */
 export type AssetsUrls = Record<string, string | undefined>;
 
 type AppState = {
@@ -11,9 +11,9 @@ type AppState = {
   assetsUrls: AssetsUrls;
   /** The edition's key. */
   target: string | null;
-  /** Goes with every game icon's address, so that new icons are seen. */
+  /** Cache buster appended to every game icon's URL. */
   cacheId: string | null;
-  /** A session restart runs: no screen is drawn, no other request leaves. */
+  /** True during a session restart, when no screen is rendered and no other request is sent. */
   restartSession: boolean;
 };
 

@@ -3,7 +3,7 @@ import { type AssetKey, ASSETS_KEYS } from '../shared/assetsKeys';
 
 type Revision = string | number;
 
-/** Pictures that a feature loads together: their paths below one address, each with a number that changes with it. */
+/** Pictures that a feature loads together: their paths relative to `baseUrl`, each with a revision number. */
 export type AssetsPackage = {
   assetsPackageId: string;
   assetsPackageCategory: string;
@@ -11,7 +11,7 @@ export type AssetsPackage = {
   items: Record<string, Revision>;
 };
 
-/** What a screen draws with. A package need not have every picture. */
+/** Image sources by key. A package need not have every picture. */
 export type AssetsMap = { [Key in AssetKey]?: { uri: string } };
 
 type AssetsPackageState = {
@@ -36,7 +36,7 @@ const initialState: AssetsPackageState = {
 
 const keysByPath = new Map(Object.entries(ASSETS_KEYS).map(([key, path]) => [path, key]));
 
-/** The pictures that the app has a key for. */
+/** Builds the image sources of those pictures in a package that the app has a key for. */
 const sourcesOf = ({ baseUrl, items }: AssetsPackage): AssetsMap =>
   Object.fromEntries(
     Object.entries(items).flatMap(([path, revision]) => {
@@ -48,11 +48,11 @@ const sourcesOf = ({ baseUrl, items }: AssetsPackage): AssetsMap =>
 type WithAssets = { assetsPackage: AssetsPackageState };
 const NONE: AssetsMap = {};
 
-/** A feature's pictures, as far as they have come. */
+/** A feature's pictures; empty until they have loaded. */
 export const selectAssets = ({ assetsPackage }: WithAssets, category: string) =>
   (assetsPackage.assets[category] ?? NONE) as AssetsMap;
 
-/** The same for a category in which each entry brings a package of its own. */
+/** Like `selectAssets`, for a category in which each entry has its own package. */
 export const selectAssetsOfPackage = ({ assetsPackage }: WithAssets, category: string, packageId: string) =>
   (assetsPackage.assets[category] as Record<string, AssetsMap> | undefined)?.[packageId] ?? NONE;
 

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
 import { wholeNumber, writeCount } from './write';
 
-/** The server sends some amounts as texts. */
+/** The server sends some amounts as strings. */
 export type Amount = number | string;
 
 const empty = { value: 0 as Amount };

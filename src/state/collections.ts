@@ -69,13 +69,13 @@ export type PropertyRecord = {
   loyaltyPrivacyPolicy?: string;
 };
 
-/** For pickers of players who belong to one house: which of the records is theirs. */
+/** Filter for the pickers of a player who belongs to one casino: keeps only that property, if it is shown. */
 export const filterCustomProperties =
   (id: number | string) =>
   ({ showProperty, propertyId }: PropertyRecord) =>
     showProperty && propertyId === Number(id);
 
-/** What the player's casino wants shown: its cards, pickers, forms and texts. */
+/** Settings of the player's casino: its cards, pickers, forms and texts. */
 export type PropertyData = {
   propertySelector: PropertyRecord[];
   userProperty: number | null;

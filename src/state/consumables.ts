@@ -2,13 +2,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 type Offer = Record<string, unknown>;
 
-/** The passes that run, by their type. */
+/** The active passes, by type. */
 export type ActiveConsumables = Record<string, Record<string, unknown>>;
 
-/** What the server grants or offers outside the shop: running passes, offers, bonuses. */
+/** What the server grants or offers outside the shop: active passes, offers and bonuses. */
 type Consumables = {
   active: ActiveConsumables;
-  /** When the server said so: its seconds count from there. */
+  /** When `active` was received. Its `seconds_until_expiry` count from this time. */
   activeAt: number;
   free: Record<string, unknown>;
   /** Entering the VIP room without access opens the popup that offers it. */

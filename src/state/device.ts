@@ -7,7 +7,7 @@ export type DeviceRecord = { os_version: string; device: string; id_value: strin
 type DeviceState = {
   isConnected: boolean;
   connectionType: string;
-  /** The record lies one level deeper than its name says; the notification ids read it there. */
+  /** Nested twice under the same name; `notificationId` reads it there. */
   deviceInfo: { deviceInfo?: DeviceRecord };
 };
 

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
 import { wholeNumber, write } from './write';
 
-/** Small records that single features keep. */
+/** Small slices that each belong to a single feature. */
 
 type VideoAds = { value: number; remaining?: number; secondsUntilReset?: number; refreshDate?: number };
 
@@ -82,11 +82,11 @@ export const updateReducer = createReducer({ updateDeclined: false, hasForceUpda
   on.addCase(setUpdateDeclined, write('updateDeclined')).addCase(setForceUpdate, write('hasForceUpdate'));
 });
 
-/** A banner of the server. */
+/** A banner defined by the server. */
 export type Promotion = {
   /** File name of its picture. */
   image?: string;
-  /** What a press does. Each of the next three belongs to one action. */
+  /** What a press does. Each of the next three fields is the argument of one action. */
   action?: string;
   game?: string;
   externalUrl?: string;
@@ -95,7 +95,7 @@ export type Promotion = {
 };
 
 export const setWelcomeNews = createAction<Promotion>(ActionTypes.SET_WELCOME_NEWS);
-/** The slides that have something to show, each a list. */
+/** Sets the non-empty slides, each a list of banners. */
 export const setLobbyNews = createAction<Promotion[][]>(ActionTypes.SET_LOBBY_NEWS);
 export const setLobbyBackgroundPromo = createAction<string | null>(ActionTypes.SET_LOBBY_BACKGROUND_PROMO);
 
@@ -111,7 +111,7 @@ export const promotionsReducer = createReducer(
 export const shouldShowTooltip = createAction<boolean>(ActionTypes.SHOULD_SHOW_TOOLTIP);
 export const tooltipDetails = createAction<Record<string, unknown>>(ActionTypes.TOOLTIP_DETAILS);
 
-/** The lobby's tooltip. Its record lies one level deeper than the name says. */
+/** The lobby's tooltip. Its record is nested twice: `tooltipDetails.tooltipDetails`. */
 export const tooltipReducer = createReducer(
   { shouldShowTooltip: false, tooltipDetails: {} as { tooltipDetails?: Record<string, unknown> } },
   (on) => {

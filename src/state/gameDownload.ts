@@ -11,7 +11,7 @@ type GameDownloadState = {
   downloadedGames: Record<string, DownloadedGame>;
   downloadProgress: number;
   downloadErrorMessage: string;
-  /** Games whose download failed once are played from the server ever after. */
+  /** Games whose download has failed. They are always played from the server afterwards. */
   downloadFailedGames: Record<string, string>;
 };
 

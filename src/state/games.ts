@@ -43,7 +43,7 @@ export const gameInfoReducer = createReducer(noGame, (on) => {
     .addCase(clearGameInfo, () => noGame);
 });
 
-/** The lists of rooms. Sports stands apart: whatever list the server puts it in, the app moves it here. */
+/** The rooms' game lists. Sports is special: the app moves it here from whichever list the server puts it in. */
 export const GAME_ROOMS = {
   SLOTS: 'slots',
   TABLE: 'table',
@@ -51,11 +51,11 @@ export const GAME_ROOMS = {
   SPORTS: 'sports',
 } as const;
 
-/** A game as the lobby lists it. What the server leaves empty, or says false to, is null. */
+/** A game as the lobby lists it. Empty or false values from the server become null. */
 export type GameItem = {
   GAME_ID: string;
   GAME_NAME: string | null;
-  /** The maker, whose way of talking the game has. */
+  /** The game's provider, which determines its message protocol. */
   PROVIDER: string | null;
   UNLOCK_LEVEL: string | null;
   /** "true" while the player may play it. */
@@ -78,11 +78,11 @@ export type GameRoom = {
   unlimited_access?: boolean;
   gameRoomBalanceThreshold?: { amount: number; currency?: string };
   news?: object[];
-  /** Of the sports room: the list that the server has it in. */
+  /** Sports room only: the list in which the server sent it. */
   source?: string;
 };
 
-/** Its id is compared as text. */
+/** `game_id` is compared as a string. */
 export type FavouriteGame = { game_id: string | number; game_name: string };
 
 const gameList = <Entry, Type extends string>(type: Type, initial: Entry[] = []) => {

@@ -42,7 +42,7 @@ const layout = createSlice({
   name: 'LAYOUT',
   initialState: initialLayout,
   reducers: {
-    /** Where a component stands, for those that fly to it. */
+    /** Records a component's position, as the target of fly-to animations. */
     setPosition: (
       state,
       { payload }: PayloadAction<Rectangle & { component: 'CurrencyDisplay' | 'BottomBarChest' }>,

@@ -10,7 +10,7 @@ type LoadState = {
   lastInitApp: number;
   initAssetsLoaded: boolean;
   initTextsLoaded: boolean;
-  /** The named start data, or -1 when the preloader ended without a session. */
+  /** The start data with its keys named, or -1 when the preloader ended without a session. */
   initAppResponse: Record<string, unknown> | -1;
   isInitAppExecuting: boolean;
   isDiveInitialized: boolean;
@@ -27,11 +27,11 @@ const initialState: LoadState = {
 };
 
 export const setAssetReferenceCount = createAction<number>(ActionTypes.SET_ASSET_REFERENCE_COUNT);
-/** Takes all that are done by now: hundreds of actions in a row would be felt. */
+/** Takes a batch of loaded assets: hundreds of single dispatches would be noticeably slow. */
 export const markAssetLoaded = createAction<unknown[]>(ActionTypes.MARK_ASSET_LOADED);
 export const setInitAssetsLoaded = createAction<boolean>(ActionTypes.SET_INIT_ASSETS_LOADED);
 export const setInitTextsLoaded = createAction<boolean>(ActionTypes.SET_INIT_TEXTS_LOADED);
-/** As the time of the last start, it makes the lobby load its data again. */
+/** A value for `lastInitApp` that makes the lobby reload its data. */
 export const LONG_AGO = 1;
 export const setLastInitApp = createAction<number>(ActionTypes.SET_LAST_INIT_APP);
 export const setInitAppResponse = createAction<LoadState['initAppResponse']>(ActionTypes.SET_INIT_APP_RESPONSE);

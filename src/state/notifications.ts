@@ -24,7 +24,7 @@ export const notificationReducer = createReducer({ unreadMessagesCount: 0, toast
     .addMatcher(
       (action): action is ReturnType<typeof addNotif> => action.type === ActionTypes.ADD_NOTIFICATION,
       (state, { notif }) => {
-        // A toast may still be listed from the run before this one: its id must not come again.
+        // A toast may be left from the app's previous run, and its id must not be reused.
         lastId = Math.max(lastId, ...state.toasts.map(({ id }) => id)) + 1;
         state.toasts = [{ ...notif, id: lastId }];
       },

@@ -9,7 +9,7 @@ type HighlightTooltip = { message: string | null; customStyles?: object | null; 
 type CurrentOnboarding = {
   ftueEnabled: boolean;
   ftueGameId: string | number | null;
-  /** The highlighted view, with marks of its own that the highlight layer reads. */
+  /** The highlighted view's rectangle, with extra options for the highlight layer. */
   position: (Rectangle & Record<string, unknown>) | null;
   tooltip: HighlightTooltip;
   currentStep: string | number | null;
@@ -40,7 +40,7 @@ export const setFtueState = createAction<boolean>(ActionTypes.SET_FTUE_STATE);
 export const setFtueGameId = createAction<CurrentOnboarding['ftueGameId']>(ActionTypes.SET_FTUE_GAME);
 export const setOnboardingFtueStep = createAction<number | null>(ActionTypes.SET_FTUE_STEP);
 
-/** What is being shown to a new player just now. */
+/** The onboarding step currently shown to a new player. */
 export const currentOnboardingReducer = createReducer(initialOnboarding, (on) => {
   on.addCase(setOnboardingHighlightedPosition, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(setOnboardingStep, write('currentStep'))
@@ -80,7 +80,7 @@ const initialFtue: FtueState = { vipRoom: true, onboardingsSeen: {}, onboardings
 const MOST_PLAYERS = 10;
 
 export const setFirstTimeVisitVipRoom = createAction<boolean>(ActionTypes.SET_FIRST_TIME_VISIT_VIP_ROOM);
-/** Takes the player too: an action is made by whoever knows who plays. */
+/** Marks an onboarding as seen. The caller passes the player's id, which this reducer cannot read. */
 export const onboardingSeen = createAction<{ playerId: string; onboarding: string }>(ActionTypes.MARK_ONBOARDING_SEEN);
 export const setOnboardingUnlockLevel = createAction(
   ActionTypes.SET_ONBOARDING_UNLOCK_LEVEL,
@@ -110,7 +110,7 @@ type TutorialState = {
   activeTutorial: boolean;
   tutorialName: string | null;
   tutorialStep: number;
-  /** Whose step it is. A step stored without one belongs to whoever signs in next. */
+  /** The player that the step belongs to. A step stored without one goes to whoever signs in next. */
   playerId?: string;
   blockLobby: boolean;
 };
@@ -130,7 +130,7 @@ const tutorial = createSlice({
       state.tutorialStep = payload;
       state.blockLobby = payload === 0;
     },
-    /** Another player's step starts again. */
+    /** Resets the tutorial if its step belongs to another player. */
     setTutorialPlayer: (state, { payload }: PayloadAction<string>) =>
       (state.playerId ?? payload) === payload
         ? { ...state, playerId: payload }

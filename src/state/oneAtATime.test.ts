@@ -6,7 +6,7 @@ import { clearToken, setToken } from './session';
 import { slices } from './slices';
 import { bindStore, store } from './store';
 
-/** A task that ends when the test says so. */
+/** A task whose calls the test resolves by hand. */
 const heldTask = () => {
   const calls: { id: string; end: (result: unknown) => void }[] = [];
   const task = (id: string) => new Promise((end) => void calls.push({ id, end }));

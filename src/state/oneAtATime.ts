@@ -5,18 +5,18 @@ type Key = string | number | undefined;
 type Run<Args, Result> = { result: Promise<Result>; again?: Args };
 
 type Options<Args extends unknown[]> = {
-  /** Runs with different keys do not hold each other up. */
+  /** Runs with different keys do not block each other. */
   key?: (...args: Args) => Key;
   /** Calls made during a run cause one more run after it, with the latest arguments. All get the last result. */
   runsAgain?: boolean;
-  /** The lock belongs to the device; otherwise it ends with the player. Not for tasks that await `callServer`. */
+  /** Keeps the lock when the player changes; by default it is released. Not for tasks that await `callServer`. */
   isForDevice?: boolean;
 };
 
 type Lock = {
   /** Whether the run with this key is under way; without a key, whether any is. */
   isRunning: (key?: Key) => boolean;
-  /** Ends when no run is under way, however they have ended. */
+  /** Resolves when no run is in progress, whether the runs succeeded or failed. */
   whenIdle: () => Promise<void>;
   subscribe: (listener: () => void) => () => void;
 };
@@ -24,9 +24,9 @@ type Lock = {
 const textOf = (key: Key) => String(key ?? '');
 
 /**
- * Runs a task once at a time: whoever calls meanwhile gets the running call's promise, so "was not run" cannot look like
- * success. What must happen once (the event, the notice) belongs inside the task. Declare it outside components, so that
- * closing and reopening a popup does not unlock it.
+ * Wraps a task so that only one run is in progress at a time. Concurrent callers get the running call's promise, so a
+ * skipped call cannot look like a success. Put what must happen once (an event, a notice) inside the task. Declare it
+ * outside components, so that closing and reopening a popup does not release the lock.
  */
 export const oneAtATime = <Args extends unknown[], Result>(
   task: (...args: Args) => Promise<Result>,
@@ -62,7 +62,7 @@ export const oneAtATime = <Args extends unknown[], Result>(
         announce();
       }
     };
-    // Locked before the task's first line, which may dispatch and so call again.
+    // Take the lock before the task starts: it may dispatch synchronously and so re-enter.
     let begin!: (result: Promise<Result>) => void;
     const run: Run<Args, Result> = { result: new Promise((resolve) => (begin = resolve)) };
     runs.set(name, run);

@@ -27,15 +27,16 @@ export const followPlayers = (source: Source) => {
   source.subscribe(() => {
     const [before, now] = [last, whoPlays(source.getState())];
     last = now;
-    // Replies carry the id as a number or as a text.
+    // Replies carry the id as a number or as a string.
     const isAnother = before.playerId && now.playerId && before.playerId.toString() !== now.playerId.toString();
     if (before.isSignedIn !== now.isSignedIn || isAnother) endVisit();
   });
 };
 
 /**
- * Declares module state that belongs to one player: a cache, a draft, a timer. The getter gives the current player's
- * value, made on first use. Read it before an `await`, and a late write lands in the former player's value.
+ * Declares module state that belongs to one player, such as a cache, a draft or a timer. The getter returns the current
+ * player's value, created on first use. Read it before an `await`, so that a late write goes to the previous player's
+ * value.
  */
 export const perPlayer = <Value>(create: () => Value, cleanUp?: (value: Value) => void) => {
   const get = (): Value => {
@@ -49,7 +50,7 @@ export const perPlayer = <Value>(create: () => Value, cleanUp?: (value: Value) =
   return get;
 };
 
-/** Call it before waiting for something; the function it gives says whether the same player is still here. */
+/** Call it before an `await`. The returned function says whether the same player is still signed in. */
 export const watchPlayer = () => {
   const watched = visit;
   return () => watched === visit;

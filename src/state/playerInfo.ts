@@ -25,7 +25,7 @@ export type PlayerInfo = {
   lastTimeRated: Date | string | null;
   lastTimeAdBlockerSeen: Date | string | null;
   gamesOpenedAmount: number;
-  /** How many opened games make the analytics event. */
+  /** The number of opened games that triggers the analytics event. */
   appsflyerGamesOpenedAmountConfig?: number;
   inviteLink: string | null;
 };

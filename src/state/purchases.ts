@@ -9,7 +9,7 @@ type PrePurchase = {
   promoCode: string;
   purchaseType: string;
   outOfCoinsPurchase: boolean;
-  /** A limited-time offer is being bought: the end of its time does not take it away. */
+  /** True while a limited-time offer is being bought, so that its expiry does not remove it. */
   ltoPurchase: boolean;
   purchaseProfile: unknown[];
   creditCardType: string;

@@ -11,7 +11,7 @@ export const rateTheAppReducer = createReducer({ userResponse: {} as { response?
   on.addCase(setUserResponse, (state, { payload }) => {
     state.userResponse.response = payload;
   }).addCase(forgetAccount, ({ userResponse: { response } }) => {
-    // The answer itself is the device's.
+    // Keep the answer, which belongs to the device; remove only what identifies the account.
     if (response) Object.assign(response, { restartToken: '', playerId: null });
   });
 });

@@ -2,7 +2,7 @@ import { createAction, createReducer, createSlice, type PayloadAction } from '@r
 import { ActionTypes } from './actionTypes';
 import { write } from './write';
 
-/** How the player last signed in, and what it takes to resume that account. */
+/** How the player last signed in, and the credentials for resuming that account. */
 export type LastLoginInfo = {
   loginMethod?: string;
   userToken?: string;
@@ -20,9 +20,9 @@ export const setAuthorized = createAction<boolean>(ActionTypes.SET_AUTHORIZED);
 export const setLastActive = createAction<number>(ActionTypes.SET_LAST_ACTIVE);
 export const setLastLoginInfo = createAction<LastLoginInfo>(ActionTypes.UPDATE_LAST_LOGIN_INFO);
 export const clearLastLoginInfo = createAction(ActionTypes.CLEAR_LOGIN_INFO);
-/** Signs out: every slice that holds something of the session answers it. */
+/** Signs out. Every slice that holds session data handles it. */
 export const clearToken = createAction(ActionTypes.CLEAR_TOKEN);
-/** After a member's sign-out or a deletion, with the player's id: every stored record that names the account answers it. */
+/** Dispatched with the player's id after a member signs out or is deleted. Slices that store the account handle it. */
 export const forgetAccount = createAction<string | null>(ActionTypes.FORGET_ACCOUNT);
 export const setAttPermissionStatus = (attPermissionStatus: boolean) => ({
   type: ActionTypes.SET_ATT_PERMISSION_STATUS,

@@ -51,7 +51,7 @@ import {
 } from './session';
 import { agsiReducer, spinEventsReducer } from './spinEvents';
 
-/** All that the app remembers, one key for each slice. */
+/** The reducers of the app's state, one key per slice. */
 export const slices = {
   // The app, the session and the device
   app: appReducer,
@@ -68,7 +68,7 @@ export const slices = {
   audio: audioReducer,
   gameDownload: gameDownloadReducer,
 
-  // The interface
+  // The UI
   modal: modalReducer,
   navState: navStateReducer,
   sidebarState: sidebarStateReducer,
@@ -114,7 +114,7 @@ export const slices = {
   timeRemaining: timeRemainingReducer,
   appsFlyerValidation: appsFlyerValidationReducer,
 
-  // What comes from the back-end and is read in many places
+  // Back-end data that is read in many places
   termsAndConditions: TermsAndConditionsSlice.reducer,
   progressiveJackpots: ProgressiveJackpotsSlice.reducer,
   properties: PropertiesSlice.reducer,

@@ -4,7 +4,7 @@ import { write } from './write';
 
 export const SPIN_PHASE = { WAGE: 'WAGE', WIN: 'WIN' } as const;
 
-/** The last stake or win that the open game reported, and the balance round it. */
+/** The last stake or win that the open game reported, with the balance before and after it. */
 export type SpinEvent = {
   playerId: string | null;
   /** A change of this tells the mission progress that a new event has come. */
@@ -30,7 +30,7 @@ const spinEvents = createSlice({
   name: 'SPIN_EVENT',
   initialState: nothing,
   reducers: {
-    /** What says nothing, a balance of 0 among it, changes nothing. */
+    /** Merges the payload, ignoring falsy values, including a balance of 0. */
     setSpinEvent: (state, { payload }: PayloadAction<Partial<SpinEvent>>) => ({
       ...state,
       ...Object.fromEntries(Object.entries(payload).filter(([, value]) => value)),
@@ -44,7 +44,7 @@ export const spinEventsReducer = spinEvents.reducer;
 export const setNewAgsiBet = createAction<number>(ActionTypes.SET_NEW_AGSI_BET);
 export const setFeatureModeEnabled = createAction<boolean>(ActionTypes.SET_FEATURE_MODE_ENABLED);
 
-/** What one provider's games tell apart from their messages: the stake and whether free games run. */
+/** State of the Agsi provider's games, kept between their messages: the stake and whether free games are running. */
 export const agsiReducer = createReducer({ betValue: 0, featureModeEnabled: false }, (on) => {
   on.addCase(setNewAgsiBet, write('betValue')).addCase(setFeatureModeEnabled, write('featureModeEnabled'));
 });

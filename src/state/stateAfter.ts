@@ -5,6 +5,6 @@ const reducer = combineReducers(slices);
 
 type State = ReturnType<typeof reducer>;
 
-/** For tests: what the app remembers after these actions, from its first start on or from a given state. */
+/** For tests: the state after these actions, starting from the initial state or a given one. */
 export const stateAfter = (actions: UnknownAction[], state?: Partial<State>): State =>
   actions.reduce(reducer, { ...reducer(undefined, { type: 'START' }), ...state });

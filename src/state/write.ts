@@ -1,17 +1,17 @@
-/** A slice's most common answer to an action: the payload becomes the value of one field. */
+/** Creates a case reducer that writes the payload to one field. */
 export const write =
   <Field extends string>(field: Field) =>
   <Value>(state: { [Key in Field]?: Value }, action: { payload: Value }) => {
     state[field] = action.payload;
   };
 
-/** The leading whole number of a server value, as in "120.9". Without one the value before stays. */
+/** Parses the leading integer of a server value such as "120.9". Returns `before` if there is none. */
 export const wholeNumber = <Before>(value: unknown, before: Before) => {
   const number = parseInt(String(value), 10);
   return Number.isNaN(number) ? before : number;
 };
 
-/** As `write`, for what is counted: a server value without digits leaves the count as it was. */
+/** Like `write`, for numeric fields: a non-numeric payload leaves the field unchanged. */
 export const writeCount =
   <Field extends string, Value = number | string>(field: Field) =>
   (state: { [Key in Field]?: Value }, { payload }: { payload: Value }) => {
