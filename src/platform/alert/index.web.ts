@@ -14,7 +14,7 @@ const element = (tag: string, style: string, text = '') => {
   return made;
 };
 
-/** What the simulated phone shows where a phone would show its own dialog. */
+/** The simulated phone's version of the native alert. */
 export const askInAlert: AskInAlert = ({ title, message, buttons }) =>
   new Promise((resolve) => {
     const veil = element('div', VEIL);

@@ -2,5 +2,5 @@ export type AlertButton<Answer> = { text: string; answer: Answer; isCancel?: boo
 
 export type Question<Answer> = { title: string; message?: string; buttons: AlertButton<Answer>[] };
 
-/** Asks in the system's own dialog, above everything, and waits for a button: nothing else closes it. */
+/** Shows a native alert above everything and resolves with the pressed button's answer. Only a button closes it. */
 export type AskInAlert = <Answer>(question: Question<Answer>) => Promise<Answer>;

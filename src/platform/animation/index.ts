@@ -1,2 +1,2 @@
-/** For `Animated`: phones move things on a thread of their own, so that a busy app doesn't stutter. */
+/** `Animated` config: phones animate on the native thread, so that busy JavaScript causes no stutter. */
 export const onAnimationThread = { useNativeDriver: true } as const;

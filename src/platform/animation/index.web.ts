@@ -1,2 +1,2 @@
-/** A browser has one thread. */
+/** Browsers have no native driver. */
 export const onAnimationThread = { useNativeDriver: false } as const;

@@ -4,7 +4,7 @@ export { APP_STATE } from './types';
 
 const now = () => (document.visibilityState === 'hidden' ? APP_STATE.BACKGROUND : APP_STATE.ACTIVE);
 
-/** The simulated phone's app lies in the background while its page cannot be seen. */
+/** On the simulated phone, the app is in the background while its page is hidden. */
 export const appState: AppState = {
   now,
   subscribe(listener) {

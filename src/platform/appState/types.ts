@@ -5,6 +5,6 @@ export type AppStateName = (typeof APP_STATE)[keyof typeof APP_STATE] | 'unknown
 
 export type AppState = {
   now: () => AppStateName;
-  /** Calls with every change from now on; the state at this moment is `now()`. Returns what ends it. */
+  /** Calls the listener on every change, but not with the current state. Returns an unsubscribe function. */
   subscribe: (listener: (state: AppStateName) => void) => () => void;
 };

@@ -7,7 +7,7 @@ import type { Attribution, AttributionData } from './types';
 
 const record = (name: string, payload: object) => recordCall('appsflyer', name, payload);
 
-/** A friend's invite link is an address of this page. Read at once: the app rewrites its address. */
+/** A friend's invite link is a URL of this page. Read at load, because the app rewrites the URL later. */
 const invite = pageAddress.read()?.[QueryParams.PARAM_INVITE_LINK];
 
 export const attribution: Attribution = {

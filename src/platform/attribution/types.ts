@@ -1,11 +1,11 @@
-/** What a link said, or the advertisement that led to the install. All values are texts. */
+/** Parameters of a link, or of the advertisement that led to the install. */
 export type AttributionData = Record<string, string | undefined>;
 type Callback = (attribution: { data?: AttributionData }) => void;
 
-/** The AppsFlyer kit, as far as the app uses it. Nobody looks at the results of its calls. */
+/** The part of the AppsFlyer SDK that the app uses. The results of its calls are ignored. */
 export type Attribution = {
   initSdk: (options: { devKey: string; isDebug: boolean; appId?: string }) => void;
-  /** Returns what ends the callback. */
+  /** Returns an unsubscribe function. */
   onInstallConversionData: (callback: Callback) => () => void;
   onAppOpenAttribution: (callback: Callback) => () => void;
   logEvent: (name: string, values: Record<string, unknown>) => void;

@@ -1,8 +1,6 @@
-/** The device's back key. */
 export type BackKey = {
   /**
-   * Asks the newest listener first, then older ones, until one answers true: it has taken the press. Returns what ends
-   * the listening.
+   * Listeners are called newest first, until one returns true to consume the press. Returns an unsubscribe function.
    */
   subscribe: (listener: () => boolean) => () => void;
 };

@@ -1,4 +1,4 @@
-/** A page may close only windows that pages have opened. Where it may not, it leaves an empty one. */
+/** Browsers let a script close only windows that a script opened. Otherwise this navigates to a blank page. */
 export const closeApp = () => {
   window.close();
   window.location.replace('about:blank');

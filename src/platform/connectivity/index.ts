@@ -1,7 +1,7 @@
 import { addEventListener, configure } from '@react-native-community/netinfo';
 import type { Connection, Connectivity } from './types';
 
-// The phone knows whether it has a network; else the library would ask a host of its own choice every minute.
+// Use only the system's network state; otherwise the library would ping a third-party host every minute.
 configure({ reachabilityShouldRun: () => false });
 
 let last: Connection = { isConnected: true, type: 'unknown' };

@@ -6,6 +6,6 @@ export type Connection = {
 
 export type Connectivity = {
   now: () => Connection;
-  /** Calls with the present connection at once and with every change. Returns what ends it. */
+  /** Calls the listener at once and on every change. Returns an unsubscribe function. */
   subscribe: (listener: (connection: Connection) => void) => () => void;
 };

@@ -1,4 +1,4 @@
-/** Code and message only: a kit's error may carry the tokens of the request that failed. */
+/** Code and message only: an SDK's error may contain the tokens of the failed request. */
 export const failureText = (kit: string, failure: unknown) => {
   const { code, message } = (typeof failure === 'object' && failure !== null ? failure : { message: failure }) as {
     code?: string | number;

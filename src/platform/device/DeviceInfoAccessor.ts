@@ -1,7 +1,7 @@
 import { BuildConfig } from '../../shared/buildConfig';
 import { device } from '.';
 
-/** How this device and this app introduce themselves to the server. */
+/** The device and app identifiers that are sent to the server. */
 export const DeviceInfoAccessor = {
   getUID: () => device.uid,
   getDevice: () => device.model,

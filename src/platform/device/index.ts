@@ -7,7 +7,7 @@ import type { Device, Size } from './types';
 
 const isIos = Platform.OS === 'ios';
 
-/** While the app starts, a phone may still report the size it has when held upright. */
+/** Normalises a size to landscape: during start-up a phone may still report its portrait size. */
 const landscape = ({ width, height }: Size): Size => ({
   width: Math.max(width, height),
   height: Math.min(width, height),

@@ -2,7 +2,7 @@ import type { SimulatedDevice } from './simulatedDevice';
 
 type Settings = { device?: SimulatedDevice; width?: number; height?: number; edition?: string; address?: string };
 
-/** For tests: loads modules anew on another device or in another edition, since both are fixed when the app starts. */
+/** For tests: reloads modules as another device or edition, since both are fixed at start-up. */
 export const loadOn = <Module>(
   { device, width = 844, height = 390, edition, address = '/' }: Settings,
   load: () => Module,

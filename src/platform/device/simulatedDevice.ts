@@ -5,11 +5,11 @@ const NAMES = ['android-phone', 'android-tablet', 'ios-phone', 'ios-tablet', 'we
 export type SimulatedDevice = (typeof NAMES)[number];
 
 const KEY = 'device';
-/** The tab's storage is shared with the page that draws a phone round the app, and a choice made there holds only there. */
+/** The device-frame page shares this tab's storage, so a framed app keeps its choice under a separate key. */
 const STORED_AS = window.parent === window ? KEY : 'framedDevice';
 const isName = (text?: string | null): text is SimulatedDevice => NAMES.some((name) => name === text);
 
-/** A browser may forbid its storage; then the choice holds for this page only. */
+/** Remembers the choice for the tab. If storage is blocked, it applies to this page load only. */
 const remembered = (choice: string | null): string | null => {
   try {
     if (isName(choice)) sessionStorage.setItem(STORED_AS, choice);
@@ -19,7 +19,9 @@ const remembered = (choice: string | null): string | null => {
   }
 };
 
-/** What the page's address asks for (`?device=ios-tablet`), remembered for the tab; else what the server sets. */
+/**
+ * The device named in the URL (`?device=ios-tablet`), else the one remembered for the tab, else the server's setting.
+ */
 export const chosenDevice = (): SimulatedDevice => {
   const asked = new URLSearchParams(window.location.search).get(KEY);
   return [asked, remembered(asked), pageSettings.device].find(isName) ?? 'android-phone';

@@ -2,7 +2,7 @@ import type { PLATFORM } from '../../shared/constants';
 
 export type Size = { width: number; height: number };
 
-/** The phone or tablet that the app runs on, or that the browser build plays. Fixed from the start of the app. */
+/** The phone or tablet that the app runs on, or that the browser build simulates. Fixed at start-up. */
 export type Device = {
   platform: (typeof PLATFORM)[keyof typeof PLATFORM];
   isTablet: boolean;

@@ -17,7 +17,7 @@ const note = (field: string) => (value: unknown) => {
   return dive;
 };
 
-/** There is no kit for this service: these are its calls over plain HTTP. */
+/** A plain HTTP client for Dive, which has no SDK. */
 export const dive: Dive = {
   async Init(next) {
     settings = next;

@@ -12,7 +12,7 @@ export type DiveSettings = {
 
 export type DiveBody = Record<string, unknown>;
 
-/** The Dive service under the names of its own calls: analytics events, and each player's remote configuration. */
+/** The Dive service (analytics events and per-player remote configuration), with its own method names. */
 export type Dive = {
   Init: (settings: DiveSettings) => Promise<void>;
   SetPlayerId: (id: unknown) => Dive;
@@ -22,6 +22,6 @@ export type Dive = {
   SetGameVersion: (version: string) => Dive;
   Launch: (body: DiveBody) => void;
   RecordEvent: (name: string, body: DiveBody) => void;
-  /** JSON texts by key. */
+  /** Resolves to JSON strings by key. */
   GetRemoteConfig: (playerId: string) => Promise<Record<string, string | undefined>>;
 };

@@ -1,7 +1,7 @@
 import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
 import type { Facebook, FacebookParameters } from './types';
 
-/** The kit's types know only texts and numbers; what is missing does not reach the service. */
+/** The SDK's types allow only strings and numbers; missing values are not sent. */
 const known = (parameters: FacebookParameters) => parameters as Record<string, string | number>;
 
 export const facebook: Facebook = {

@@ -4,5 +4,5 @@ import type { UseDialogFocus } from './types';
 /** On phones `aria-modal` tells the screen reader all it needs. */
 export const useDialogFocus: UseDialogFocus = () => useRef(null);
 
-/** Properties of a view that is there but out of sight. */
+/** Props for a view that is mounted but hidden. */
 export const outOfSight = (isHidden: boolean) => ({ 'aria-hidden': isHidden });

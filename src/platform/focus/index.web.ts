@@ -5,10 +5,10 @@ import type { UseDialogFocus } from './types';
 const CONTROLS = 'a[href], button, input, textarea, iframe, [tabindex]';
 const TICKED_BY_SPACE = '[role="checkbox"], [role="switch"], [role="radio"]';
 
-/** In the order in which they were opened. */
+/** The open dialogs, oldest first. */
 const dialogs: HTMLElement[] = [];
 
-/** A notice lies over every popup, also over one that opened after it. */
+/** A notice is above every popup, even one that opened after it. */
 const topDialog = () => dialogs.findLast((dialog) => dialog.getAttribute('role') === 'alertdialog') ?? dialogs.at(-1);
 
 const stopsIn = (dialog: HTMLElement) =>
@@ -24,7 +24,7 @@ const keepTabInDialog = (event: KeyboardEvent) => {
   const dialog = topDialog();
   const focused = document.activeElement as HTMLElement;
   const around = focused.closest<HTMLElement>('[aria-modal]');
-  // A full-screen layer keeps the focus by itself.
+  // A full-screen layer traps the focus by itself.
   if (!dialog || (around && !dialogs.includes(around))) return;
   const stops = stopsIn(dialog);
   const at = stops.indexOf(focused);
@@ -36,13 +36,13 @@ const keepTabInDialog = (event: KeyboardEvent) => {
 const onKey = (event: KeyboardEvent) => {
   const { target } = event;
   if (event.key === 'Tab') keepTabInDialog(event);
-  // React Native for the web presses only buttons by Space.
+  // React Native for Web activates only buttons with Space.
   if (event.key === ' ' && target instanceof HTMLDivElement && target.matches(TICKED_BY_SPACE)) {
     event.preventDefault();
     if (!event.repeat) target.click();
   }
 };
-// In the capture phase: text fields keep their keys to themselves.
+// In the capture phase, because text fields stop their key events from bubbling.
 document.addEventListener('keydown', onKey, true);
 
 export const useDialogFocus: UseDialogFocus = (isOpen) => {
@@ -53,7 +53,7 @@ export const useDialogFocus: UseDialogFocus = (isOpen) => {
     const before = document.activeElement as HTMLElement | null;
     dialogs.push(dialog);
     dialog.tabIndex = -1;
-    // It still stands below the screen, and must not be scrolled to.
+    // The dialog is still below the screen, about to slide in, and must not be scrolled to.
     if (topDialog() === dialog && !dialog.contains(before)) dialog.focus({ preventScroll: true });
     return () => {
       dialogs.splice(dialogs.indexOf(dialog), 1);
@@ -64,5 +64,5 @@ export const useDialogFocus: UseDialogFocus = (isOpen) => {
   return frame;
 };
 
-/** Properties of a view that is there but out of sight: it takes no focus either. */
+/** Props for a view that is mounted but hidden. `inert` keeps it from taking focus. */
 export const outOfSight = (isHidden: boolean) => ({ 'aria-hidden': isHidden, inert: isHidden });

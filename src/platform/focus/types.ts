@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Moves the keyboard's focus into a dialog, keeps it there while the dialog is open, and gives it back afterwards. */
+/** Moves keyboard focus into a dialog, traps it there while the dialog is open, and restores it afterwards. */
 export type UseDialogFocus = (isOpen: boolean) => RefObject<View | null>;

@@ -9,7 +9,7 @@ const folderIn = (root: Directory, name: string, gameId: string) => {
   if (!/^[\w-]+$/.test(gameId)) throw new Error('This is no id of a game.');
   return new Directory(root, name, gameId);
 };
-/** The system may empty the cache folder to make room, never the document folder. */
+/** The system may purge the cache folder to free space, but never the document folder. */
 const kept = (gameId: string) => folderIn(Paths.document, 'games', gameId);
 const cached = (gameId: string) => folderIn(Paths.cache, 'games', gameId);
 const arriving = (gameId: string) => folderIn(Paths.cache, 'arrivingGames', gameId);
@@ -30,7 +30,7 @@ const load = async (name: string) => {
   return reply;
 };
 
-/** A page may be running from this game's folder, so it stays where it is. */
+/** The game opened last. Its folder is never moved, since a page may be running from it. */
 let lastOpened: string | undefined;
 
 const hasBundledGames = () => {
@@ -47,7 +47,7 @@ export const gameStorage: GameStorage = {
     return Paths.bundle.uri.replace(/^asset:\/*/, 'file:///android_asset/').replace(/\/$/, '');
   },
 
-  /** Into a folder aside, which is moved when it is whole: a stop in between leaves no half game. */
+  /** Downloads to a temporary folder and moves it when complete, so that an interruption leaves no partial game. */
   async downloadResource(gameId, onProgress) {
     const folder = arriving(gameId);
     remove(folder);

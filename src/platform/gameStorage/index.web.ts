@@ -4,10 +4,10 @@ import { recordCall } from '../simulator/recordCall';
 import type { GameStorage } from './types';
 
 const GAMES = `${BuildConfig.API_ROOT}/games`;
-/** A network between two programs of one machine is so fast that nobody would see a download. */
+/** Delay per file: a download from localhost would otherwise be too fast to see. */
 const PAUSE_MS = 60;
 
-/** Which games are complete. The files themselves are in the browser's cache. */
+/** Marks the fully downloaded games. The files themselves are in the browser's cache. */
 const complete = pageStorage('gameFiles:');
 
 const load = async (address: string) => {

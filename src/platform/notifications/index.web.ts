@@ -19,18 +19,18 @@ const rewrite = async (step: (pending: Pending[]) => Pending[]) => {
   await outsideWorld.showNotifications(pending);
 };
 let last = Promise.resolve();
-/** One change after the other: two at once would each forget what the other did. */
+/** Serialises changes: concurrent read-modify-writes would overwrite each other. */
 const change = (step: (pending: Pending[]) => Pending[]) => {
   last = last.catch(() => {}).then(() => rewrite(step));
   return last;
 };
 const without = (id: string) => (pending: Pending[]) => pending.filter((other) => other.id !== id);
 
-/** The simulated Android lets every app notify, the simulated iPhone asks first. */
+/** The simulated Android grants the permission by default; the simulated iPhone asks first. */
 const checkPermission = async () =>
   ((await keyValue.getItem(PERMISSION)) as NotificationPermission | null) ?? (IS_IOS ? 'denied' : 'granted');
 
-/** Nothing rings in the browser: the console page lists what is pending, and opens it as a player would. */
+/** Nothing fires in the browser: the console page lists the pending notifications and simulates taps on them. */
 export const notifications: Notifications = {
   schedule: ({ id = crypto.randomUUID(), date, ...request }) =>
     change((pending) => [...without(id)(pending), { ...request, id, date: date.toISOString() }]),

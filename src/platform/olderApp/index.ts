@@ -3,7 +3,7 @@ import { Settings } from 'react-native';
 import { getGenericPassword, resetGenericPassword } from 'react-native-keychain';
 import type { OlderApp } from './types';
 
-/** Android's shared preferences. Only apps that follow an older one carry the module. */
+/** Android's shared preferences. Only builds that replace an older app include the module. */
 const preferences = requireOptionalNativeModule<{
   getAll: OlderApp['readPreferences'];
   remove: OlderApp['removePreference'];

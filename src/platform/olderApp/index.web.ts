@@ -10,7 +10,7 @@ const read = (name: string) => {
   }
 };
 
-/** The simulated phone has had an older app if the page's storage says so. */
+/** The simulated phone reads the older app's data from `localStorage`. */
 export const olderApp: OlderApp = {
   readCredential: async (service) => read(service) as Awaited<ReturnType<OlderApp['readCredential']>>,
   removeCredential: async (service) => localStorage.removeItem(PREFIX + service),

@@ -1,11 +1,11 @@
-/** What the app before this one has left on the device. */
+/** Data that the app's predecessor left on the device. */
 export type OlderApp = {
-  /** From the secure store of iOS. */
+  /** Reads from the iOS keychain. */
   readCredential: (service: string) => Promise<{ username: string; password: string } | null>;
   removeCredential: (service: string) => Promise<void>;
-  /** From the app's settings on iOS. */
+  /** Reads from the app's settings on iOS. */
   readSetting: (name: string) => unknown;
-  /** All that Android keeps under one name. */
+  /** Reads one set of Android's shared preferences. */
   readPreferences: (name: string) => Promise<Record<string, string | undefined>>;
   removePreference: (name: string, key: string) => Promise<void>;
 };

@@ -1,4 +1,4 @@
 import type { PageAddress } from './types';
 
-/** A phone's app has no address. */
+/** The native app has no URL. */
 export const pageAddress: PageAddress = { read: () => undefined, write: () => {}, landing: '' };

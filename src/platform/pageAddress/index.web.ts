@@ -6,7 +6,7 @@ export const pageAddress: PageAddress = {
   read: () => Object.fromEntries(new URLSearchParams(window.location.search)),
   write(params) {
     const query = new URLSearchParams(params).toString();
-    // A landing page has done its part by now: a reload opens the app as usual.
+    // Also drops a landing page's path, so that a reload opens the app as usual.
     window.history.replaceState(window.history.state, '', `/${query && `?${query}`}`);
   },
   landing: pathname.replace(/^\/+|\/+$/g, ''),

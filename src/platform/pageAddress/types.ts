@@ -1,13 +1,15 @@
 export type PageAddress = {
-  /** Parameters of the address that the app was opened with; nothing on phones. */
+  /** Query parameters of the URL that the app was opened with; undefined on phones. */
   read: () => Record<string, string> | undefined;
-  /** Shows these parameters, and no others, in the page's address. */
+  /** Replaces the query of the page's URL with these parameters. */
   write: (params: Record<string, string>) => void;
-  /** Where the app was opened: "" at its usual address and on phones, "sso-callback" when a sign-on page has sent the player back. */
+  /**
+   * The path that the app was opened at: usually "", and always on phones; "sso-callback" on return from an SSO page.
+   */
   landing: string;
-  /** "https://casino.example"; nothing on phones. */
+  /** For example "https://casino.example"; undefined on phones. */
   origin?: string;
-  /** Shows another page in the app's place. Phones show pages inside the app. */
+  /** Navigates away from the app. Absent on phones, which show pages in a web view. */
   leaveFor?: (address: string) => void;
   /** Leaves for another page by posting a form to it. */
   postForm?: (address: string, fields: Record<string, string>) => void;

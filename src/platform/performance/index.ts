@@ -6,6 +6,6 @@ export const collectPerformance: CollectPerformance = () => {
   try {
     initializePerformance(getApp(), { dataCollectionEnabled: true });
   } catch {
-    // The app plays on without it.
+    // Ignored: the app works without performance monitoring.
   }
 };

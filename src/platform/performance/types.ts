@@ -1,2 +1,2 @@
-/** Turns on the collection of start-up and request times. A failure is nobody's concern. */
+/** Turns on the collection of start-up and request times. Failures are ignored. */
 export type CollectPerformance = () => void;

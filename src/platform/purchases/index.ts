@@ -21,7 +21,8 @@ export const purchaseStore = makePurchaseStore({
   subscribe({ onPurchase, onError }) {
     const subscriptions = [
       purchaseErrorListener(onError),
-      // iOS may answer a buy with an unfinished purchase that it has reported before. Dropping it would leave the buy open.
+      // iOS may answer a buy with an unfinished purchase that it has already reported. Deduplicating would hang the
+      // buy.
       purchaseUpdatedListener(onPurchase, { dedupeTransactionIOS: false }),
     ];
     return () => {

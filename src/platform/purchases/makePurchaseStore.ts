@@ -16,9 +16,9 @@ const noConnection = (cause?: unknown) =>
 
 export const makePurchaseStore = (driver: StoreDriver): PurchaseStore => {
   let session: Session | undefined;
-  /** Connecting and disconnecting take turns, so a late disconnect cannot cut the next connection. */
+  /** Connects and disconnects are serialised, so that a late disconnect cannot cut the next connection. */
   let lastChange: Promise<unknown> = Promise.resolve();
-  /** How the failure of the last request has arrived. */
+  /** The channel on which the last failure arrived, so that its duplicate on the other channel is dropped. */
   let failedBy: Channel | undefined;
 
   const inTurn = (change: () => Promise<unknown>) => {
@@ -40,7 +40,7 @@ export const makePurchaseStore = (driver: StoreDriver): PurchaseStore => {
       const purchases = await driver.listUnfinished();
       if (session === own) for (const purchase of purchases) own.listeners.onPurchase(purchase);
     } catch {
-      // They stay in the store: the next connection, or a buy of the same product, lists them again.
+      // Ignored: the purchases stay in the store; the next connection, or a buy of the same product, lists them again.
     }
   };
 

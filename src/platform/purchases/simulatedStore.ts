@@ -28,7 +28,7 @@ const ask = async <Reply>(path = '', body?: object) => {
 
 const toPurchase = ({ id, sku, token, state }: Sale): StorePurchase => ({
   productId: sku,
-  // Ids start at 1 again when the back-end is reset, and iOS keeps its records under this one.
+  // Includes part of the token: ids restart at 1 when the back-end is reset, and iOS keys its records by this id.
   transactionId: `${id}-${token.slice(0, 8)}`,
   purchaseToken: token,
   purchaseState: state === 'pending' ? 'pending' : 'purchased',
@@ -87,7 +87,7 @@ const requestPurchase = async (sku: string) => {
   else await sell(sku, answer);
 };
 
-/** The browser's store. The local back-end keeps its sales, and the console's setting `store` says how it answers. */
+/** The simulated store. The local back-end keeps its sales, and the console's `store` setting controls its answers. */
 export const simulatedStore: StoreDriver = {
   connect: () => ask(),
   async disconnect() {
@@ -104,7 +104,7 @@ export const simulatedStore: StoreDriver = {
   async listUnfinished() {
     const { unfinished } = await ask<Counter>();
     watchPending(unfinished.filter(({ state }) => state === 'pending'));
-    // iOS knows a deferred purchase only once it is approved.
+    // iOS lists a deferred purchase only once it is approved.
     return unfinished.filter(({ state }) => !IS_IOS || state === 'paid').map(toPurchase);
   },
 };

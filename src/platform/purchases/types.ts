@@ -30,19 +30,19 @@ export type PurchaseStore = {
   connect: (listeners: StoreListeners) => Promise<void>;
   disconnect: () => void;
   fetchProducts: (skus: readonly string[]) => Promise<readonly unknown[]>;
-  /** The outcome reaches the listeners, a failure exactly once. */
+  /** The outcome is delivered to the listeners; a failure is delivered exactly once. */
   requestPurchase: (sku: string) => void;
   /** Consumes the purchase: the store never reports it again. */
   finishTransaction: (purchase: StorePurchase) => Promise<void>;
   listUnfinished: () => Promise<StorePurchase[]>;
 };
 
-/** What a store offers by itself; `makePurchaseStore` evens out the rest. */
+/** A store's raw API. `makePurchaseStore` hides the differences between stores. */
 export type StoreDriver = Pick<PurchaseStore, 'fetchProducts' | 'finishTransaction' | 'listUnfinished'> & {
   connect: () => Promise<unknown>;
   disconnect: () => Promise<unknown>;
-  /** Gives the function that ends the subscription. */
+  /** Returns an unsubscribe function. */
   subscribe: (listeners: StoreListeners) => () => void;
-  /** A failure may reject, be reported, or both. */
+  /** A failure may reject the promise, reach `onError`, or both. */
   requestPurchase: (sku: string) => Promise<unknown>;
 };

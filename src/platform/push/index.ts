@@ -13,7 +13,7 @@ type Trigger = {
   remoteMessage?: { data?: Record<string, unknown> };
 } | null;
 
-/** Nothing for notifications of the device's own. */
+/** Converts a remote push to an event; undefined for local notifications. */
 const toEvent = ({ request: { content, trigger } }: Notification): PushEvent | undefined => {
   const { type, payload, remoteMessage } = (trigger ?? {}) as NonNullable<Trigger>;
   if (type !== 'push') return undefined;
@@ -21,7 +21,7 @@ const toEvent = ({ request: { content, trigger } }: Notification): PushEvent | u
   return { deeplink, body: content.body ?? undefined };
 };
 
-/** The system may report the push that started the app to a listener as well. */
+/** Id of the push that launched the app, which the system may report to a listener as well. */
 let startedBy: string | undefined;
 
 export const push: Push = {

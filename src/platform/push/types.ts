@@ -4,6 +4,6 @@ export type PushEvent = { deeplink?: unknown; body?: unknown };
 export type Push = {
   /** The push that started the app, if one did. */
   getInitialEvent: () => Promise<PushEvent | undefined>;
-  /** Calls with each push that comes while the app runs: its record, or only its link. */
+  /** Calls the listener for each push received while the app runs, with its event or only its link. */
   subscribe: (listener: (event: unknown) => void) => () => void;
 };

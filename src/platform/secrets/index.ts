@@ -2,7 +2,7 @@ import { ACCESSIBLE, getGenericPassword, resetGenericPassword, setGenericPasswor
 import type { Secrets } from './types';
 import { withRetries } from './withRetries';
 
-/** Earlier versions kept the player's credential as the app's one entry without a service of its own. */
+/** Earlier versions stored the player's credential as the default keychain entry, without a service name. */
 const placeOf = (key: string) => (key === 'credentialObject' ? {} : { service: key });
 
 export const secrets: Secrets = {

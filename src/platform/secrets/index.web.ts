@@ -3,5 +3,5 @@ import type { Secrets } from './types';
 
 const storage = pageStorage('secret:');
 
-/** A browser has no secure store: the simulated phone keeps its secrets beside the other texts. */
+/** A browser has no secure store, so the simulated phone keeps its secrets in the page's storage. */
 export const secrets: Secrets = { get: storage.getItem, set: storage.setItem, remove: storage.removeItem };

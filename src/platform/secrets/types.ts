@@ -1,6 +1,6 @@
-/** Texts in the device's secure store: tokens and what is stored together with them. */
+/** The device's secure store, for tokens and the data stored with them. */
 export type Secrets = {
-  /** The store may be locked for a moment after the phone has started: a read tries again before it fails. */
+  /** Retries before it fails, since the store may be locked briefly after the phone boots. */
   get: (key: string) => Promise<string | null>;
   set: (key: string, text: string) => Promise<void>;
   remove: (key: string) => Promise<void>;

@@ -1,6 +1,6 @@
 const PAUSES_MS = [100, 300, 1000];
 
-/** Runs `read` until it succeeds, up to four times; the last failure is the caller's. */
+/** Runs `read` until it succeeds, up to four times, then rethrows the last error. */
 export const withRetries = async <Result>(read: () => Promise<Result>, pauses = PAUSES_MS): Promise<Result> => {
   try {
     return await read();

@@ -1,2 +1,2 @@
-/** Offers a text to other apps. It ends when the sheet has closed, and does not tell what the player chose. */
+/** Opens the share sheet with a text. Resolves when the sheet closes, without the player's choice. */
 export type ShareText = (message: string) => Promise<void>;

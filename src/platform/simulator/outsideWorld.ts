@@ -9,7 +9,7 @@ const ADDRESS = `${BuildConfig.API_ROOT}/console/api/devices/${device.uid}`;
 
 const handlers = new Map<Kind, Set<Handler>>();
 let waiting: Message[] = [];
-/** What started the app. Known once the line stands, or has failed. */
+/** The messages that launched the app. Resolves once the connection is open or has failed. */
 let starting: Promise<Message[]> | undefined;
 
 const deliver = (message: Message) => {
@@ -39,7 +39,7 @@ const connect = () =>
 
 /** Pushes, taps on notifications and links that an operator sends to the simulated phone from the console page. */
 export const outsideWorld = {
-  /** A message that comes while nobody listens waits for the next handler of its kind. */
+  /** A message that arrives without a handler is queued for the next handler of its kind. */
   on(kind: Kind, handler: Handler) {
     void connect();
     const receivers = handlers.get(kind) ?? new Set();
@@ -50,7 +50,7 @@ export const outsideWorld = {
     return () => void receivers.delete(handler);
   },
   startingPush: async () => (await connect())[0]?.data,
-  /** The pending notifications, for the console page to list. */
+  /** Sends the pending notifications to the console page, which lists them. */
   async showNotifications(notifications: object[]) {
     try {
       const body = JSON.stringify({ notifications });
@@ -60,7 +60,7 @@ export const outsideWorld = {
         body,
       });
     } catch {
-      // Without the local back-end nobody looks at them.
+      // Ignored: only the local back-end's console shows them.
     }
   },
 };

@@ -1,6 +1,6 @@
 import type { KeyValue } from '../keyValue/types';
 
-/** The browser's storage, under names that begin with `prefix`. Where it is forbidden, texts live as long as the page. */
+/** `localStorage` with keys prefixed by `prefix`. Falls back to memory where storage is blocked. */
 export const pageStorage = (prefix: string): KeyValue => {
   const forThisPage = new Map<string, string>();
   const storage = () => {

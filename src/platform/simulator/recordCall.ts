@@ -11,11 +11,11 @@ const send = async (call: object) => {
       body: JSON.stringify(call),
     });
   } catch {
-    // Without the local back-end nobody looks at the calls.
+    // Ignored: only the local back-end's console shows the calls.
   }
 };
 
-/** Where a phone would call an outside service, the simulated one hands the call to the local back-end's console page. */
+/** Logs a call on the local back-end's console page, where a real phone would call a third-party service. */
 export const recordCall = (target: string, name: string, payload: object = {}) => {
   last = last.then(startUp.over).then(() => send({ target, name, payload }));
 };

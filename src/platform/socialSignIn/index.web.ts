@@ -6,7 +6,7 @@ import type { SocialProblem, SocialService, SocialSignIn } from './types';
 type TestUser = 'Ada' | 'Ben';
 type Answer = TestUser | SocialProblem['problem'];
 
-/** What else a player can do or meet at each service. */
+/** The failure that the dialog can simulate for each service. */
 const OTHERWISE: Record<SocialService, AlertButton<Answer>> = {
   facebook: { text: 'Decline the e-mail', answer: 'emailDeclined' },
   google: { text: 'Services missing', answer: 'unavailable' },
@@ -26,13 +26,13 @@ const ask = (service: SocialService, name: string) =>
   });
 
 const isUser = (answer: Answer): answer is TestUser => answer === 'Ada' || answer === 'Ben';
-/** The local back-end knows these, and only while it serves development. */
+/** A test user's token. The local back-end accepts these only in development. */
 const tokenOf = (service: SocialService, name: TestUser) => `test-user:${service}:${name}`;
 
-/** Who has signed in with Apple before: Apple then tells neither name nor address. */
+/** Users who have signed in with Apple before; for them Apple omits the name and e-mail address. */
 const appleKnows = pageStorage('appleKnows:');
 
-/** A dialog in place of the outside services, with two test users at each of them. */
+/** A dialog that simulates the sign-in providers, with two test users each. */
 export const socialSignIn: SocialSignIn = {
   async facebook() {
     const answer = await ask('facebook', 'Facebook');

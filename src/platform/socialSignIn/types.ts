@@ -1,8 +1,8 @@
-/** Who the player is at a service, as far as the back-end asks for it. */
+/** The identity from each provider, limited to the fields that the back-end needs. */
 export type SocialUsers = {
   facebook: { accessToken: string; userID: string };
   google: { id: string; idToken: string };
-  /** Apple tells the e-mail address and the name at the first sign-in only. */
+  /** Apple returns the e-mail address and the name on the first sign-in only. */
   apple: {
     user: string;
     identityToken: string;
@@ -15,7 +15,7 @@ export type SocialUsers = {
 
 export type SocialService = keyof SocialUsers;
 
-/** `unavailable`: the device lacks what the service needs. `message`: the service's own words, where it has any. */
+/** `unavailable`: the device lacks what the provider needs. `message`: the provider's own error text, if any. */
 export type SocialProblem = {
   problem: 'cancelled' | 'emailDeclined' | 'unavailable' | 'failed';
   message?: string;
@@ -23,10 +23,10 @@ export type SocialProblem = {
 
 export type SocialAnswer<Service extends SocialService> = { user: SocialUsers[Service] } | SocialProblem;
 
-/** Asks an outside service who the player is. Whatever goes wrong is an answer: nothing is thrown. */
+/** Signs in with a third-party provider. Never rejects: a failure resolves to a `SocialProblem`. */
 export type SocialSignIn = {
   facebook: () => Promise<SocialAnswer<'facebook'>>;
-  /** `choosesAnew`: forgets who signed in last, so that the player is asked again. */
+  /** `choosesAnew`: forgets the last account, so that the player chooses again. */
   google: (options?: { choosesAnew: boolean }) => Promise<SocialAnswer<'google'>>;
   apple: () => Promise<SocialAnswer<'apple'>>;
   leaveFacebook: () => void;

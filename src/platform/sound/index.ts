@@ -4,15 +4,15 @@ import type { CreateSoundPlayer } from './types';
 
 export type { SoundPlayer } from './types';
 
-// Music of other apps goes on. An iPhone's mute switch silences us; Android's ringer mode is not about games.
+// Other apps' music keeps playing. The iPhone's mute switch silences the app; Android's ringer mode does not.
 setAudioModeAsync({ playsInSilentMode: !IS_IOS, interruptionMode: 'mixWithOthers' }).catch(() => {
-  // Then the system's own choice holds.
+  // Ignored: the system's default mode applies.
 });
 
 export const createSoundPlayer: CreateSoundPlayer = (source, { loops, onFail }) => {
   const player = createAudioPlayer(source);
   let isPaused = false;
-  /** Told to play while paused, or paused while it played. */
+  /** Should play on `resume`: `play` was called while paused, or it was paused while playing. */
   let isDue = false;
   let hasFailed = false;
   player.loop = loops;

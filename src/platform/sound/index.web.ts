@@ -11,7 +11,7 @@ const load = async (source: number) => {
   return speaker.decode(await reply.arrayBuffer());
 };
 
-/** Seconds in which a sound that could not start at once comes in, and in which a volume changes. */
+/** Seconds: the fade-in of a sound whose start was delayed, and the ramp of a volume change. */
 const ENTRANCE = 1.5;
 const VOLUME_CHANGE = 0.05;
 
@@ -25,7 +25,7 @@ export const createSoundPlayer: CreateSoundPlayer = (source, { loops, onFail }) 
   /** Seconds into the sound at which the next start begins. */
   let position = 0;
   let isPaused = false;
-  /** Should be heard, but is paused, not loaded yet, or waits for the first touch. */
+  /** Should be playing, but is paused, not loaded yet, or waiting for the first touch. */
   let isDue = false;
 
   const start = (entrance = 0) => {
@@ -69,7 +69,7 @@ export const createSoundPlayer: CreateSoundPlayer = (source, { loops, onFail }) 
       stop();
       isDue = true;
       start();
-      // An effect that comes late is worse than none.
+      // Only loops start late; an effect that cannot play now is dropped.
       isDue &&= loops;
       if (isDue && !speaker.context()) speaker.whenAwake(startLate);
     },

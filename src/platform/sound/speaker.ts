@@ -2,14 +2,14 @@ let context: AudioContext | undefined;
 let decoder: OfflineAudioContext | undefined;
 const waiting: (() => void)[] = [];
 
-/** The files' own rate: whatever the device's, loops stay exact to the sample. */
+/** The files' sample rate, used whatever the device's is, so that loops stay sample-exact. */
 const SAMPLE_RATE = 44_100;
 
-/** The app has started by then. */
+/** Time by which start-up is assumed to be over. */
 const START_MS = 5000;
 let started: Promise<void> | undefined;
 
-/** A browser lets a page be heard only from the player's first touch on, and may silence it again later. */
+/** Creates or resumes the audio context. Browsers allow audio only after a touch, and may suspend it again later. */
 const wake = () => {
   context ??= new AudioContext({ sampleRate: SAMPLE_RATE });
   if (context.state !== 'running') context.resume().catch(() => {});
@@ -19,14 +19,14 @@ const wake = () => {
 for (const touch of ['pointerdown', 'pointerup', 'keydown'])
   globalThis.addEventListener?.(touch, wake, { capture: true, passive: true });
 
-/** Where the browser build is heard. */
+/** The browser build's shared audio context. */
 export const speaker = {
-  /** Nothing until the first touch. */
+  /** Undefined until the first touch. */
   context: () => context,
   isAwake: () => context?.state === 'running',
   /** Runs `start` at the first touch. */
   whenAwake: (start: () => void) => void waiting.push(start),
-  /** Long sounds are much work, and can wait until the app has started or a touch lets them be heard. */
+  /** Resolves after start-up or at a touch. Long sounds are expensive to load, so they wait for it. */
   hasTimeForLongSounds: () =>
     (started ??= new Promise((resolve) => {
       waiting.push(resolve);

@@ -1,10 +1,10 @@
-/** One sound file, loaded once and played again and again. */
+/** A player for one sound file, which is loaded once and can be replayed. */
 export type SoundPlayer = {
-  /** A loop that already plays goes on; an effect starts again from its beginning. */
+  /** A loop that is playing continues; an effect restarts from the beginning. */
   play: () => void;
-  /** Silent, and back at the beginning. */
+  /** Stops and rewinds. */
   stop: () => void;
-  /** Silent until `resume`, whatever it is told meanwhile; then it goes on, or does what it was told. */
+  /** Stays silent until `resume`. A `play` or `stop` in between takes effect then. */
   pause: () => void;
   resume: () => void;
   isPlaying: () => boolean;
@@ -13,12 +13,12 @@ export type SoundPlayer = {
   getVolume: () => number;
   /** Seconds; 0 until the file is loaded. */
   getDuration: () => number;
-  /** The file could not be loaded: this player stays silent for good. */
+  /** True if the file could not be loaded; this player will never play. */
   hasFailed: () => boolean;
   release: () => void;
 };
 
 export type SoundOptions = { loops: boolean; onFail: (reason: string) => void };
 
-/** Gives the player at once; the file is loaded meanwhile. `source` is what `@edition/sounds/...` exports. */
+/** Returns the player at once and loads the file in the background. `source` is an `@edition/sounds/...` import. */
 export type CreateSoundPlayer = (source: number, options: SoundOptions) => SoundPlayer;

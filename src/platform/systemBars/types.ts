@@ -1,2 +1,2 @@
-/** The bars of the phone itself. They come back whenever the system has shown something of its own over the app. */
+/** The phone's system bars. They reappear whenever the system has shown its own UI over the app. */
 export type SystemBars = { hide: () => void };

@@ -3,10 +3,12 @@ import { WebView } from '../webView';
 import type { WebViewHandle } from '../webView/types';
 import type { PlayerProps } from './types';
 
-/** The embedded player refuses pages that have no address. */
+/** A base URL for the page: the embedded player refuses pages without one. */
 const PAGE_ADDRESS = 'https://localhost/';
 
-/** The page says "ready", "ended", "error", or the seconds played. The id is escaped: it comes from the server. */
+/**
+ * The player's page. It posts "ready", "ended", "error" or the seconds played. The id is untrusted, so it is escaped.
+ */
 const pageOf = (videoId: string) => `
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>html, body, #player { margin: 0; width: 100%; height: 100%; overflow: hidden; background: #000 }</style>
@@ -30,7 +32,7 @@ const pageOf = (videoId: string) => `
 </script>
 <script src="https://www.youtube.com/iframe_api" onerror="say('error')"></script>`;
 
-/** A video of YouTube, in its embedded player. It tells no duration. */
+/** A YouTube video in the embedded player. It does not report a duration. */
 export const YouTubeVideo = ({
   videoId,
   isPaused,

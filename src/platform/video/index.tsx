@@ -4,7 +4,7 @@ import type { VideoProps } from './types';
 
 const PROGRESS_EVERY_SECONDS = 0.25;
 
-/** A video file, shown whole. */
+/** Plays a video file, uncropped. */
 export const Video = ({ url, isPaused, onLoad, onProgress, onEnd, onError, style }: VideoProps) => {
   const player = useVideoPlayer(url, (created) => {
     created.timeUpdateEventInterval = PROGRESS_EVERY_SECONDS;
@@ -22,7 +22,7 @@ export const Video = ({ url, isPaused, onLoad, onProgress, onEnd, onError, style
       player.addListener('timeUpdate', ({ currentTime }) => progress(currentTime)),
       player.addListener('playToEnd', () => end()),
     ];
-    // The player loads from its creation on, and may be done before anybody listens.
+    // The player starts loading when it is created, and may be ready before the listeners are added.
     followStatus(player.status);
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, [player]);
@@ -32,7 +32,7 @@ export const Video = ({ url, isPaused, onLoad, onProgress, onEnd, onError, style
     else player.play();
   }, [player, isPaused]);
 
-  // Android's usual surface ignores the popup's slide and its round corners.
+  // A texture view, because Android's default surface ignores the popup's slide and rounded corners.
   return (
     <VideoView player={player} nativeControls={false} contentFit="contain" surfaceType="textureView" style={style} />
   );

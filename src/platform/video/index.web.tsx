@@ -6,15 +6,15 @@ const play = async (video: HTMLVideoElement) => {
   try {
     await video.play();
   } catch (error) {
-    // A pause or a bad file rejects too; the element reports the latter by itself.
+    // A pause or a bad file rejects too; the element's error event reports the latter.
     if ((error as Error).name !== 'NotAllowedError' || video.muted) return;
-    // Before the page's first touch a browser plays only what is silent.
+    // Before the first touch, browsers autoplay only muted videos.
     video.muted = true;
     await play(video);
   }
 };
 
-/** A video file, shown whole. */
+/** Plays a video file, uncropped. */
 export const Video = ({ url, isPaused, onLoad, onProgress, onEnd, onError, style }: VideoProps) => {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {

@@ -5,7 +5,7 @@ export type PlayerProps = {
   isPaused: boolean;
   onProgress: (seconds: number) => void;
   onEnd: () => void;
-  /** The video cannot be loaded, or breaks off. */
+  /** Called when loading or playback fails. */
   onError: () => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -20,7 +20,7 @@ const accessTo = (folder: string) => ({
   allowUniversalAccessFromFileURLs: true,
 });
 
-/** A page of the network inside the app. */
+/** A web page embedded in the app. */
 export const WebView = ({
   ref,
   source,
@@ -37,7 +37,7 @@ export const WebView = ({
     ref,
     () => ({
       postMessage: (message) => view.current?.postMessage(message),
-      // An iPhone complains about scripts that end in anything it cannot carry over.
+      // Ends in `true`, because iOS complains about a script whose result it cannot serialise.
       inject: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
     }),
     [],
@@ -55,7 +55,7 @@ export const WebView = ({
       {...(folder && accessTo(folder))}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onShouldStartLoadWithRequest={mayLoad}
-      // Android does not ask about pages that a form leads to.
+      // Android does not call the should-load handler for pages reached by submitting a form.
       onNavigationStateChange={(page) => {
         if (!mayLoad(page)) view.current?.stopLoading();
       }}

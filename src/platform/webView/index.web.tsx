@@ -2,19 +2,19 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { WebViewProps } from './types';
 
-/** Phones give it to every page. */
+/** The bridge that the native web view injects into every page. */
 const BRIDGE = `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };`;
 
 const addressOf = (frame: HTMLIFrameElement) => {
   try {
     return frame.contentWindow?.location.href;
   } catch {
-    // Somebody else's page.
+    // A cross-origin page.
     return undefined;
   }
 };
 
-/** A page of the network inside the app: here a frame in the page. */
+/** A web page embedded in the app, as an iframe. */
 export const WebView = ({ ref, source, onMessage, onNavigation, onLoadEnd, style }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
 

@@ -4,27 +4,27 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type WebViewHandle = {
   /** The page gets it as a "message" event of its window. */
   postMessage: (message: string) => void;
-  /** Runs a script in the page. A browser lets the app do so in pages of its own address and in those it writes. */
+  /** Runs a script in the page. In a browser this works only for same-origin pages and inline HTML. */
   inject: (script: string) => void;
 };
 
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
-  /** An address, or a page that the app writes itself. */
+  /** A URL or inline HTML. */
   source: { uri: string } | { html: string; baseUrl?: string };
-  /** What the page says with `ReactNativeWebView.postMessage(text)`. */
+  /** Receives what the page sends with `ReactNativeWebView.postMessage(text)`. */
   onMessage?: (message: string) => void;
   /**
-   * Asked for each address that the page leads to; false keeps it from loading. One address may come several times. A
-   * browser tells addresses of the app's own server only, once they have loaded.
+   * Called for each URL that the page navigates to, possibly more than once; return false to block it. In a browser it
+   * is called only for same-origin URLs, after they have loaded.
    */
   onNavigation?: (address: string) => boolean;
   onLoadEnd?: (problem?: { code: number; description: string }) => void;
-  /** For games: they bring content from anywhere, and are drawn as large as they are. */
+  /** For games: allows content from any origin, and does not scale the page. */
   isGame?: boolean;
-  /** The page may start a video by itself, inside its own box. */
+  /** The page may autoplay video inline. */
   playsVideo?: boolean;
-  /** For a page that lies on the device: the folder it may read. */
+  /** For a local page: the folder it may read. */
   folder?: string;
   style?: StyleProp<ViewStyle>;
 };
