@@ -1,6 +1,6 @@
 import { named } from './named';
 
-/** What the server asks of the app, and what the app's elements send on the event bus. */
+/** Action types of the server's commands, and of the requests that components send on the event bus. */
 export const ACTION_COMMANDS_TYPE = named([
   'ACTION_SEQUENCE',
   'DISPLAY_MODAL',

@@ -7,7 +7,7 @@ export const FILTER_TYPES = {
 } as const;
 export type FilterType = (typeof FILTER_TYPES)[keyof typeof FILTER_TYPES];
 
-/** The fields that the rules read. An item needs only those of its own kind. */
+/** The fields that the filters read. An item needs only those of its own filter. */
 export type Filterable = { missionType?: string; missionStatus?: string; categoryType?: unknown };
 
 const { EXPLORER, GRAND, MASTER, EXPERT, FLASH, BATTLES } = MISSIONS_TYPES;
@@ -26,7 +26,7 @@ const isOnMissionsTab = ({ missionType: type, missionStatus: state }: Filterable
   }
 };
 
-/** For each kind of filter, whether an item stays for a filter value. */
+/** The predicate of each filter type: whether to keep an item for a filter value. */
 export const handleFilterData: Record<FilterType, (item: Filterable, value: unknown) => boolean> = {
   [FILTER_TYPES.DEFAULT]: () => true,
   [FILTER_TYPES.MISSIONS]: isOnMissionsTab,

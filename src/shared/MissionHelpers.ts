@@ -30,7 +30,7 @@ export const hasGameIdsAndRunningStatus = (mission: Mission) =>
 export const hasSomeRewardState = (missions: readonly Mission[]) =>
   missions.some(({ missionStatus }) => hasRewardState(missionStatus));
 
-/** Whether something waits for the player: a reward, or a mission to start. The first of the list is the grand one. */
+/** Whether the player has a reward to claim or a mission to start. The first in the list is the grand mission. */
 export const activateBottomBarAnimation = (missions: readonly Mission[] = []) =>
   hasSomeRewardState(missions) ||
   (missions.length > 1 && !missions.slice(1).some(({ missionStatus }) => hasRunningState(missionStatus)));
@@ -39,6 +39,6 @@ export const activateBottomBarAnimation = (missions: readonly Mission[] = []) =>
 export const isUnderWay = (mission: Mission) =>
   hasRunningStatus(mission) || (hasExplorerType(mission.missionType) && hasRewardState(mission.missionStatus));
 
-/** The mission that the top bar follows. */
+/** The mission shown in the top bar. */
 export const currentRunningMission = (missions: readonly Mission[]) =>
   missions.find((mission) => isUnderWay(mission) && validateTimestamp(mission.endTimestamp));

@@ -1,7 +1,7 @@
 /** The server-side run of a trigger, which the app answers. */
 export type TriggerExecution = { executionId?: string | number; triggerType?: string };
 
-/** What the server wants to hear when an element was shown, accepted, completed or skipped. */
+/** What to report to the server when an element is shown, accepted, completed or skipped. */
 export type TriggerAction = {
   actionType?: string;
   triggerExecution?: TriggerExecution;
@@ -9,9 +9,9 @@ export type TriggerAction = {
   payload?: Record<string, unknown>;
   allowNotifications?: boolean;
   allowMarketingEmails?: boolean;
-  /** Of the event tooltips. */
+  /** Only for event tooltips. */
   eventId?: number;
-  /** Of the events tutorial. */
+  /** Only for the events tutorial. */
   url?: string;
 };
 
@@ -37,7 +37,7 @@ export type ActionCommand = {
   uuid: string;
   queue?: string;
   payload?: {
-    /** The lobby screen that it waits for. */
+    /** The lobby screen on which the command runs. */
     screen?: string;
     featureGroup?: string;
     newOffersCount?: number;

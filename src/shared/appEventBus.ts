@@ -3,12 +3,12 @@ import { makeEventEmitter } from './eventEmitter';
 
 export const EVENT_EMITTER_TYPE = { ACTION_COMMANDS: 'ACTION_COMMANDS', BALANCES_UNKNOWN: 'BALANCES_UNKNOWN' } as const;
 
-/** What a screen wants done with a command of the server: its answer, an event to send, or that it be cleared. */
+/** A screen's request about a server command: to answer it, to send an event, or to clear it. */
 export type ActionCommandRequest = { actionType: string; data?: unknown };
 
 type AppEvents = {
   [EVENT_EMITTER_TYPE.ACTION_COMMANDS]: ActionCommandRequest;
-  /** A paying request has ended without bringing the balances. */
+  /** A request that may have changed the balances ended without returning them. */
   [EVENT_EMITTER_TYPE.BALANCES_UNKNOWN]: void;
 };
 
@@ -18,7 +18,7 @@ export const AppEventBus = Object.freeze(makeEventEmitter<AppEvents>());
 export const sendCommandRequest = (actionType: string, data?: unknown) =>
   AppEventBus.emit(EVENT_EMITTER_TYPE.ACTION_COMMANDS, { actionType, data });
 
-/** Asks that exactly this command leaves the queue. Without a command nothing is cleared. */
+/** Requests that this command be removed from the queue. Does nothing without a command. */
 export const requestClearCommand = (command: ActionCommand | undefined) => {
   if (command) sendCommandRequest('CLEAR_ACTION_COMMAND', { command });
 };

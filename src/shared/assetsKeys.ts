@@ -6,8 +6,8 @@ const inFolder = <const Key extends string>(folder: string, files: Record<Key, s
   >;
 
 /**
- * Where each picture lies within a package. Features know pictures by these keys; a package has some of them, and every
- * package of any category goes by this table.
+ * Each picture's path within a package, by the key that features use. Packages of all categories share this table, and
+ * each contains only some of the pictures.
  */
 export const ASSETS_KEYS = {
   ...inFolder('background', {

@@ -55,12 +55,12 @@ type Sometimes =
   | 'LOTTIE_FILES_CDN_ROOT'
   | 'NETENT_INCLUSION_SCRIPT';
 
-/** What the build was made with, all texts: hosts, the edition, switches ("true", "yes") and names of outside services. */
+/** The build configuration, all strings: hosts, the edition, switches ("true", "yes") and third-party service ids. */
 export const BuildConfig = {
   ...texts,
   ...pageSettings.texts,
   DIVE_ERROR_HANDLING: texts.DIVE_ERROR_HANDLING || 'no',
 } as Readonly<Record<Always, string> & Partial<Record<Sometimes, string>>>;
 
-/** A host may carry its scheme; without one it is reached safely. */
+/** Prefixes `https://` unless the host already has a scheme. */
 export const withScheme = (host: string) => (host.includes('://') ? host : `https://${host}`);

@@ -9,7 +9,7 @@ const DAY = 24 * HOUR;
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** The time left as text, none once it is over, and whether little of it is left. */
+/** Formats the time left (no text once it is over), and says whether the end is near. */
 export const buildTimeRemaining = (
   from: Instant,
   until: Instant,

@@ -1,11 +1,11 @@
 import { Routes } from './routes';
 
-/** Switches of the server and of the build configuration are texts. */
+/** Boolean values as the server and the build configuration write them. */
 export const BOOLEANS = { TRUE: 'true', FALSE: 'false', YES: 'yes', NO: 'no' } as const;
 
 export const PLATFORM = { ANDROID: 'android', IOS: 'ios', WEB: 'web' } as const;
 
-/** How an older iOS app kept its way of signing in: the key, and the values that are moved over from there. */
+/** How an older iOS app stored its sign-in method: the key, and the values that are migrated. */
 export const LOGIN_METHOD = {
   SIGNIN: 'SignInMethod',
   GUEST: 'Guest',
@@ -13,7 +13,7 @@ export const LOGIN_METHOD = {
   MEMBER: 'Member',
 } as const;
 
-/** The player's standing as the server reports it. The last two are verified players. */
+/** The player's account status as the server reports it. The last two are verified players. */
 export const casinoIdStatus = {
   GUEST: 'Guest',
   FACEBOOK: 'Facebook',
@@ -27,7 +27,7 @@ export const casinoIdStatus = {
 /** What the account upgrade is opened for: values of the parameter `ut`. */
 export const UpgradeTypes = { KYC_ONLY: 'kyc_only', SIGNUP: 'signup', COMBINED: 'combined' } as const;
 
-/** The property id of a player who belongs to none of the casino's houses. */
+/** The property id of a player who belongs to none of the operator's casinos. */
 export const GENERIC_PROPERTY = 1;
 
 /** Results of the identity check, as the server reports them. */
@@ -39,7 +39,7 @@ export const REQUEST_STATE = { INITIAL: 0, SUCCESS: 1, ERROR: 2, AUTHENTICATE: 3
 /** Links that wait to be claimed. */
 export const PENDING_MESSAGE = { BONUS_LINK: 'BONUS_LINK', PROMO_LINK: 'PROMO_LINK' } as const;
 
-/** Kinds of value that a form field takes over from the store. */
+/** Value types that a form field accepts from the store. */
 export const SCALAR_TYPE = { NUMBER: 'number', BOOLEAN: 'boolean', STRING: 'string' } as const;
 
 export const TYPEOF = { FUNCTION: 'function', OBJECT: 'object', NUMBER: 'number' } as const;
@@ -69,7 +69,7 @@ export const REQUEST_QUERY_STATUS = {
   REJECTED: 'rejected',
 } as const;
 
-/** Part of the name of every failure that says: this reply is not what was agreed. */
+/** Part of the name of every error for a reply that fails its schema. */
 export const ERROR_EXCEPTION = { VALIDATION_ERROR: 'VALIDATION_ERROR' } as const;
 
 export const EVENTS = { APP_CURRENTLY_NOT_AVAILABLE: 'This app is currently not available.' } as const;
@@ -94,7 +94,7 @@ export const FTUE_STEPS_KEYS = {
 
 export const SELECTED_TERMS = { TERMS: 'TERMS', PRIVACY: 'PRIVACY' } as const;
 
-/** Rooms with game tiles, where the jackpots are asked for again. */
+/** Rooms with game tiles, in which the jackpots are refetched. */
 export const GET_PROGRESSIVE_JACKPOTS_SCREENS: readonly string[] = [
   Routes.Home,
   Routes.Favourites,

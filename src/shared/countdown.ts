@@ -1,20 +1,20 @@
 import { named } from './named';
 import { MAX_INT } from './numberFormat';
 
-/** Kinds of countdown: what the time left looks like, and when it is in danger. */
+/** Kinds of countdown. Each has its own format and its own threshold for urgency. */
 export const counterTypes = named(['MISSION_CARD', 'MISSION_GRAND_CARD', 'EVENTS', 'SNEAK_PEEK']);
 export type CounterType = keyof typeof counterTypes;
 
-/** An end that has just passed may still be listed: the next look at the server must not come at once. */
+/** Minimum polling interval: the server may still list something that has just ended. */
 const SHORTEST_POLLING_MS = 30_000;
 
-/** The instant, in milliseconds, of an end that the server gives in seconds. */
+/** Converts a server timestamp from seconds to milliseconds. */
 export const normalizeTimestamp = (end: number) => end * 1000;
 
-/** Whether that end is still to come. */
+/** Whether a server timestamp is in the future. */
 export const validateTimestamp = (end: number) => normalizeTimestamp(end) > Date.now();
 
-/** How often to ask the server again so as to see the earliest end; 0 is never, for a list without any. */
+/** The polling interval that refetches at the earliest end time; 0 (no polling) if there is none. */
 export const getTimestamp = (earliestEnd: number) => {
   if (!Number.isFinite(earliestEnd)) return 0;
   const left = normalizeTimestamp(earliestEnd) - Date.now();

@@ -1,4 +1,4 @@
-/** Leading edge only: a call acts when none came in the `quietMs` before it. Every dropped call starts that time anew. */
+/** A leading-edge debounce: a call runs only if there was none in the last `quietMs`. Dropped calls reset the timer. */
 export const leadingDebounce = (quietMs: number) => {
   let last = -Infinity;
   return (action: () => void) => {

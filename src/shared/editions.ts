@@ -7,7 +7,7 @@ export type Edition = (typeof EDITIONS)[number];
 
 const current = BuildConfig.APPLICATION_TARGET;
 
-/** What this edition shows where editions differ: its own entry, else the default. */
+/** Picks the current edition's variant, else the default. */
 export const generateRender = <Variant>(variants: { default: Variant } & { [Key in Edition]?: Variant }): Variant =>
   variants[current as Edition] || variants.default;
 

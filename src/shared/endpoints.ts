@@ -1,4 +1,4 @@
-/** Paths of the back-end's calls. Rules of the HTTP client are keyed by these, by exact text. */
+/** Paths of the back-end's endpoints. The HTTP client's rules are keyed by these exact strings. */
 export const Endpoints = {
   LOGIN: '/v2/login/',
   FORGOT_PASSWORD: '/v2/forgotpassword/',

@@ -1,7 +1,7 @@
 type Handler<Data> = (data: Data) => void;
 type Entry = { handler: Handler<never>; isOnce?: boolean };
 
-/** Named events, delivered at once and in the order of registration. */
+/** A typed event emitter. Handlers run synchronously, in the order of registration. */
 export const makeEventEmitter = <Events extends object>() => {
   const entries = new Map<keyof Events, Entry[]>();
   const of = (name: keyof Events) => entries.get(name) ?? [];

@@ -32,7 +32,7 @@ export type EventItem = {
   /** Its pictures replace those of the feature on this event's card. */
   assetsPackageId?: string | null;
   totalEntriesAcquired?: number | null;
-  /** None, or 0: no upper bound. */
+  /** Absent or 0 means no limit. */
   totalEntriesAvailable?: number | null;
   activities?: EventActivity[];
   texts?: EventTexts;

@@ -43,7 +43,7 @@ export type FeatureFlags = {
 
 const check: SchemaCheck = { enabled: true, skip_errors: false };
 
-/** What rules until the player's own flags have come. */
+/** The flags in effect until the player's own have loaded. */
 export const FLAG_DEFAULT_VALUES: FeatureFlags = {
   [FeatureFlagKeys.FE_ACCOUNT_DELETION]: { enabled: true },
   [FeatureFlagKeys.FE_JSONSCHEMA_VALIDATION]: {

@@ -1,2 +1,2 @@
-/** How the runtime names itself. Phones have no text for that. */
+/** The user agent, with a fallback for phones, which have none. */
 export const getUA = () => navigator.userAgent || 'React Native';

@@ -1,4 +1,4 @@
-/** Timers take no longer delay: one above it would fire at once. */
+/** The longest timer delay. A longer one would fire at once. */
 export const MAX_INT = 2_147_483_647;
 
 export const getDecimalAmount = (cents: number) => `$ ${(cents / 100).toFixed(2)}`;
@@ -26,7 +26,7 @@ export const truncateFormat = (value: number) => {
   return `${value / step}${letter}`;
 };
 
-/** An amount as players read it: whole, with thousands separators, and "0" for what is missing or no number. */
+/** Formats an amount as an integer with thousands separators; "0" if it is missing or not a number. */
 export const formatAmount = (amount: unknown) => {
   const number = Math.trunc(Number(typeof amount === 'string' ? amount.replaceAll(',', '') : amount));
   return numberWithCommas(Number.isFinite(number) ? number : 0);

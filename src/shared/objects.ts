@@ -1,7 +1,7 @@
-/** Nothing, false, 0, no text, no element or no member. */
+/** True for falsy values, and for empty arrays and objects. */
 export const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Object.keys(value).length === 0);
 
-/** Whether both hold the same values, however deep. */
+/** Deep equality. */
 export const isEqual = (a: unknown, b: unknown): boolean => {
   if (Object.is(a, b)) return true;
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return a === b;

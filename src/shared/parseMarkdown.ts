@@ -1,6 +1,6 @@
 /**
- * Splits text by markup and draws each match; what lies between stays text. Pieces that an earlier pass has drawn come
- * back as they are.
+ * Splits text at a pattern and renders each match; the rest stays text. A piece that an earlier pass has rendered is
+ * returned unchanged.
  */
 export const parseMarkdown = <Drawn extends object>(
   text: string | Drawn,

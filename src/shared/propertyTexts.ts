@@ -1,6 +1,6 @@
 import { named } from './named';
 
-/** Names of the texts that belong to the operator's casino. They travel: its own texts file is keyed by them. */
+/** Keys of the casino-specific texts. The operator's texts file uses the same keys, so do not rename them. */
 export const COPY_TYPES = named([
   'AVAILABLE_BALANCE',
   'MY_USER_ID',
@@ -48,7 +48,7 @@ export const COPY_TYPES = named([
 
 export type CopyType = keyof typeof COPY_TYPES;
 
-/** These are more than one text each. */
+/** Entries that are lists or tables of texts. */
 type Structured = {
   LINK_ACCOUNT_DESCRIPTION: string[];
   ADBLOCK_DESCRIPTION: string[];
@@ -64,5 +64,5 @@ type AllTexts = Structured & { [Key in Exclude<CopyType, keyof Structured>]: str
 /** A casino's texts. A file from the back-end may hold any of them. */
 export type PropertyTexts = Partial<AllTexts>;
 
-/** What every edition brings along. */
+/** The texts built into every edition. */
 export type BuiltInPropertyTexts = Omit<AllTexts, 'WELCOME_EMAIL'>;

@@ -1,4 +1,4 @@
-/** Every screen and popup by name. The values travel: in analytics, in the parameter `m` and in the server's commands. */
+/** The name of every screen and popup. The values appear in analytics, in the parameter `m` and in server commands. */
 export const Routes = {
   // Root stack
   Start: 'StartScreen',
@@ -54,7 +54,7 @@ export const Routes = {
   RegisterRewardCard: 'RegisterRewardCard',
   SneakPeekOnboarding: 'SneakPeekOnboarding',
   Social: 'SocialScreen',
-  // Popup names without one
+  // Other popups; of these, only ConnectionLost is in the registry
   PurchaseFlow: 'PurchaseFlow',
   ConnectionLost: 'ConnectionLost',
   CurrencySelector: 'CurrencySelectorScreen',

@@ -1,10 +1,12 @@
-/** Work that was put off runs after this time even if no screen has come, as when the tracking question stays open. */
+/** Deferred work runs after this time even if no screen has appeared, as when the tracking prompt stays open. */
 const LONGEST_WAIT_MS = 5000;
 
 let over = Promise.resolve();
 let end = () => {};
 
-/** The time until the first usable screen. Work that this screen does not need waits, so as not to slow it down. */
+/**
+ * The phase until the first usable screen. Work that this screen does not need awaits `over()`, so as not to delay it.
+ */
 export const startUp = {
   begin() {
     over = new Promise((resolve) => {

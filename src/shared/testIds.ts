@@ -1,4 +1,4 @@
-/** Names by which journeys and UI automation find controls. */
+/** Test ids by which journeys and UI automation find controls. */
 export const TestIds = {
   MODAL_CLOSE_BUTTON: 'modal-close-button',
   MODAL_CONTAINER_VIEW: 'modal-container-view',

@@ -5,7 +5,7 @@ let lastId = 0;
 
 /** Timers that outlive the screen which set them. Their delays may last for weeks. */
 export const TimerRegistry = {
-  /** Calls back once after the delay. Returns the id by which it can be called off. */
+  /** Calls back once after the delay. Returns an id for cancelling it. */
   register(delayMs: number, callback: () => void) {
     lastId += 1;
     const id = lastId;

@@ -10,7 +10,7 @@ const isNumbers = (value: Text | number) => NUMBERS.test(String(value ?? ''));
 const ADULT_AGE = 18;
 const OLDEST_YEAR = 1920;
 
-/** Takes year-month-day, with or without leading zeros. By the calendar: players are adults from their birthday on. */
+/** Takes year-month-day, with or without leading zeros. Players count as adults from their birthday on. */
 const isAdult = (date: Text) => {
   const [year, month, day] = (/^(\d{4})-(\d{1,2})-(\d{1,2})$/.exec(date?.trim() ?? '') ?? []).slice(1).map(Number);
   if (!year || !month || !day || year < OLDEST_YEAR) return false;
@@ -18,7 +18,7 @@ const isAdult = (date: Text) => {
   return isRealDate && Date.UTC(year + ADULT_AGE, month - 1, day) <= Date.now();
 };
 
-/** Checks of form fields. A field names its check, and the text that is shown when it fails has the same name. */
+/** Form field validators. A validator's error message has the same key in `ValidatorError`. */
 export const Validators = {
   EMAIL: matchesTrimmed(/^[\w.%+-]+@([\w-]+\.)+\w{2,}$/),
   PASSWORD: matches(/^(?=.*[a-z])(?=.*\d)[a-zA-Z\d@$!%*?&]{8,}$/),
@@ -27,10 +27,10 @@ export const Validators = {
   NAME: matches(/^[a-zA-Z -]+$/),
   NUMBERS_ONLY: isNumbers,
   LENGTH_EQUALTO: (text: Text, length: number) => lengthOf(text) === length,
-  /** The length itself passes too. */
+  /** Inclusive, despite its name. */
   LENGTH_GREATER_THAN: (text: Text, length: number) => lengthOf(text) >= length,
   WORDS: matches(/^[a-zA-Z ]+$/),
-  /** Codes of the United States, Canada and Australia. */
+  /** Postal codes of the United States, Canada and Australia. */
   POSTAL: matches(/^(\d{5}(-\d{4})?|[A-Z]\d[A-Z]\s?\d[A-Z]\d|0[289]\d{2}|[1-9]\d{3})$/),
   ADULT_ONLY: isAdult,
   NO_VALIDATION: () => true,

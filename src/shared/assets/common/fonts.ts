@@ -11,7 +11,7 @@ import BoldItalic from '@expo-google-fonts/open-sans/700Bold_Italic/OpenSans_700
 import ExtraBold from '@expo-google-fonts/open-sans/800ExtraBold/OpenSans_800ExtraBold.ttf';
 import ExtraBoldItalic from '@expo-google-fonts/open-sans/800ExtraBold_Italic/OpenSans_800ExtraBold_Italic.ttf';
 
-/** The letters of most editions. */
+/** The fonts of most editions. */
 export const fonts = {
   'OpenSans-Light': Light,
   'OpenSans-LightItalic': LightItalic,

@@ -1,9 +1,9 @@
 import type { BuiltInPropertyTexts } from '../../propertyTexts';
 
-/** How an operator calls its house, its app and its loyalty card. */
+/** An operator's names for its venue, its company and its loyalty card. */
 type Names = { venue: string; company: string; card: string };
 
-/** A casino's texts in the words that all editions share. */
+/** Builds a casino's texts from the wording that all editions share. */
 export const propertyTextsOf = ({ venue, company, card }: Names): BuiltInPropertyTexts => ({
   AVAILABLE_BALANCE: 'Available Balance:',
   MY_USER_ID: 'My ID',

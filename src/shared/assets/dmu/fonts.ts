@@ -11,7 +11,7 @@ import BoldItalic from '@expo-google-fonts/poppins/700Bold_Italic/Poppins_700Bol
 import ExtraBold from '@expo-google-fonts/poppins/800ExtraBold/Poppins_800ExtraBold.ttf';
 import ExtraBoldItalic from '@expo-google-fonts/poppins/800ExtraBold_Italic/Poppins_800ExtraBold_Italic.ttf';
 
-/** Geometric letters, under the names by which styles ask for them. */
+/** A geometric typeface, keyed by the family names that styles use. */
 export const fonts = {
   'Campton-300': Light,
   'Campton-300-italic': LightItalic,
