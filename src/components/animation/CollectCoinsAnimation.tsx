@@ -6,7 +6,7 @@ import { Picture } from '../image/Picture';
 
 const COINS = 22;
 const SIZE = hp(8);
-/** The share of the whole time that one coin is in the air. */
+/** Fraction of the animation during which one coin is in the air. */
 const FLIGHT = 0.45;
 const STEPS = [0, 0.15, 0.3, 0.45, 0.6, 0.8, 1];
 

@@ -5,7 +5,7 @@ import { wp } from '../../theme/responsiveSize';
 const LIGHT = 'rgba(255, 255, 255, 0.6)';
 const BLUR = wp(1.2);
 
-/** A soft light that crosses its box from left to right. It fades in and out, so it needs no clipping. */
+/** A soft highlight that crosses its box from left to right. It fades in and out, so it needs no clipping. */
 export const Glint = ({ progress }: { progress: Animated.Value }) => {
   const [width, setWidth] = useState(0);
   const opacity = progress.interpolate({ inputRange: [0, 0.25, 0.75, 1], outputRange: [0, 1, 1, 0] });

@@ -6,7 +6,7 @@ import { ANIMATION, type AnimationType } from './animations';
 
 type Props = {
   animationType: AnimationType;
-  /** The position in time, from 0 to 1. */
+  /** Playback position, from 0 to 1. */
   progress: Animated.Value;
   containerStyle?: StyleProp<ViewStyle>;
   animationStyle?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { wp } from '../../theme/responsiveSize';
 
 const SIZE = wp(2);
-/** The share of the whole time for which one star shows. */
+/** Fraction of the animation during which one star is visible. */
 const LIFE = 0.5;
 const STARS = [
   { start: 0, left: '22%', top: '20%' },

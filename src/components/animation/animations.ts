@@ -5,7 +5,7 @@ import { CollectCoinsAnimation } from './CollectCoinsAnimation';
 import { Glint } from './Glint';
 import { Sparkles } from './Sparkles';
 
-/** Places in the app that have room for a vector animation. */
+/** Places in the app that can show a vector animation. */
 export const ANIMATION_TYPE = named([
   'SIDE_MENU_DOT_ANIMATION',
   'NAVIGATION_BAR_ANIMATION',
@@ -22,7 +22,7 @@ export const ANIMATION_TYPE = named([
 ]);
 export type AnimationType = keyof typeof ANIMATION_TYPE;
 
-/** Draws itself as it looks at a position from 0 to 1. */
+/** A component that renders the frame at `progress`, from 0 to 1. */
 type VectorAnimation = ComponentType<{ progress: Animated.Value }>;
 
 /** The timed bonus's coins are not here: their path depends on the layout, so `FlyingCoinsAnimation` draws them itself. */

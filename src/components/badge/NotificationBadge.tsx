@@ -6,7 +6,7 @@ import { FontText } from '../text/FontText';
 
 type Props = {
   count: number | string;
-  /** Where the badge sits on its button. */
+  /** Style that positions the badge on its button. */
   theme?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextLook>;
 };

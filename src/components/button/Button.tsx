@@ -18,25 +18,25 @@ import { StrokedText } from '../text/StrokedText';
 import { useLeadingDebounce } from './useLeadingDebounce';
 
 type Props = {
-  /** The button's face, behind the label. */
+  /** The background picture. */
   imageSource?: PictureSource;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
-  /** A list gives one line for each text. */
+  /** An array renders one line per item. */
   label?: string | string[];
   /** Its `marginBottom` lifts the whole content. */
   textStyle?: StyleProp<TextLook>;
-  /** The label's rim: one of `BUTTON_STROKES`. */
+  /** The label's outline colour: one of `BUTTON_STROKES`. */
   textStroke?: string;
   onPress: () => void;
   disabled?: boolean;
-  /** Takes the first of quick repeated presses and drops the others. */
+  /** Accepts the first of rapid repeated presses and ignores the rest. */
   isDebounce?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   buttonIcon?: PictureSource;
   buttonIconStyle?: StyleProp<ImageStyle>;
   testID?: string;
-  /** Below the label. */
+  /** Rendered below the label. */
   children?: ReactNode;
 };
 
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   label: { fontSize: rf(18), textAlign: 'center', zIndex: 9 },
 });
 
-/** The app's button: a picture with a rimmed label on it. */
+/** The app's button: a picture with an outlined label. */
 export const Button = ({
   imageSource,
   imageStyle,

@@ -5,14 +5,14 @@ import { FontText } from '../text/FontText';
 type Props = {
   label: string;
   source?: PictureSource;
-  /** A character that stands in while the picture has not come. */
+  /** A character shown while there is no picture yet. */
   sign: string;
   size: number;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A square button whose face is a picture from the network. */
+/** A square button with a remote picture. */
 export const IconButton = ({ label, source, sign, size, onPress, style }: Props) => (
   <Pressable
     role="button"

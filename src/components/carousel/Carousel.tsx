@@ -10,7 +10,7 @@ type Props = Omit<CarouselRules, 'count'> & {
   ref?: Ref<CarouselHandle>;
 };
 
-/** Shows one slide at a time. Give it a new `key` when its slides are others. */
+/** Shows one slide at a time. Give it a new `key` when the slides change. */
 export const Carousel = ({ slides, style, ref, ...given }: Props) => {
   const rules = { ...given, count: slides.length };
   const [motion] = useState(() => makeCarouselMotion(rules));
@@ -18,7 +18,7 @@ export const Carousel = ({ slides, style, ref, ...given }: Props) => {
   useEffect(() => motion.start(), [motion]);
   useImperativeHandle(ref, () => ({ snapToItem: motion.snapTo }), [motion]);
 
-  // A loop runs on into a copy of the other end, and jumps from there to the slide itself.
+  // To loop, it scrolls on to a copy of the slide at the other end, then jumps to the real one.
   const hasCopies = given.loops === true && slides.length > 1;
   const places = [...slides.keys(), ...(hasCopies ? [-1, slides.length] : [])];
   return (

@@ -9,7 +9,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A dot for each slide, in its owner's look. */
+/** One dot per slide, rendered by `drawDot`. */
 export const CarouselDots = ({ total, activeIndex, onPress, drawDot, style }: Props) => (
   <View style={[styles.row, style]}>
     {Array.from({ length: total }, (_slide, index) => (

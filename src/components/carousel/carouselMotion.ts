@@ -4,21 +4,21 @@ import { onAnimationThread } from '../../platform/animation';
 export type CarouselRules = {
   count: number;
   slideWidth: number;
-  /** How long each slide stands. Without it the carousel moves only when it is told to. */
+  /** How long each slide is shown. Without it there is no auto-play. */
   autoPlayMs?: number;
-  /** Otherwise auto-play stops on the last slide. */
+  /** Wraps around after the last slide; otherwise auto-play stops there. */
   loops?: boolean;
   canSwipe?: boolean;
-  /** A slide has come to rest. */
+  /** Called when a slide has come to rest. */
   onSettle?: (index: number) => void;
 };
 
 const SLIDE_MS = 350;
 const TOUCH_SLOP = 6;
-/** A drag over this share of a slide turns it. */
+/** Fraction of a slide's width that a drag must exceed to change the slide. */
 const TURN = 0.2;
 
-/** Where a carousel stands, and what moves it: its timer, a swipe, a dot. */
+/** A carousel's position and what changes it: auto-play, swipes and the dots. */
 export const makeCarouselMotion = (firstRules: CarouselRules) => {
   let rules = firstRules;
   let index = 0;
@@ -69,7 +69,7 @@ export const makeCarouselMotion = (firstRules: CarouselRules) => {
     follow(newRules: CarouselRules) {
       rules = newRules;
     },
-    /** Gives what stops it. */
+    /** Starts auto-play and returns a function that stops it. */
     start() {
       playOn();
       return hold;

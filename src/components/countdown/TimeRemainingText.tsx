@@ -12,24 +12,24 @@ import { TimerText } from './TimerText';
 import { useNow } from './useNow';
 
 type Props = {
-  /** When it ends, in milliseconds. Without it the countdown has ended. */
+  /** End time in epoch milliseconds. Without it the countdown has ended. */
   until?: number | Date;
   counterType?: CounterType;
   prefix?: string;
   postfix?: string;
   style?: StyleProp<TextLook>;
-  /** The rim of countdowns on cards. */
+  /** Outline colour of countdowns on cards. */
   strokeColor?: string;
   inNavBar?: boolean;
   /** Shows nothing once the time is up. */
   hideOnFinish?: boolean;
-  /** Milliseconds from tick to tick. */
+  /** Tick interval in milliseconds. */
   interval?: number;
   /** Called once when a `SNEAK_PEEK` countdown has ended. */
   endTimerCallback?: () => void;
 };
 
-/** Every countdown that the player sees. */
+/** The text of a countdown. All countdowns use it. */
 export const TimeRemainingText = ({
   until = 0,
   counterType,
@@ -53,7 +53,7 @@ export const TimeRemainingText = ({
     endTimerCallback?.();
     countdownHandlers.onSneakPeekEnd();
   });
-  // Once for each end; a later end counts anew.
+  // `onEnd` runs once per end time, and again if `until` changes and that time passes too.
   const ended = isOver ? end : undefined;
   useEffect(() => {
     if (ended !== undefined) onEnd();

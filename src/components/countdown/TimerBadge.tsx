@@ -35,7 +35,7 @@ const clockIconNineSlice: NineSliceMetadata = {
   optical: { top: 14, left: 14, right: 10, bottom: 12 },
 };
 
-/** A plate with a clock that turns orange and then red as the end approaches. */
+/** A badge with a clock icon that turns orange, then red, as the end approaches. */
 export const TimerBadge = ({ endDate, thresholds = LAST_HOURS, style, children }: Props) => {
   const timeLeft = Number(endDate) - useNow(1000);
   const plate = timeLeft < thresholds.danger ? red : timeLeft < thresholds.warn ? orange : purple;

@@ -1,4 +1,4 @@
 import { unwired } from '../../shared/unwired';
 
-/** What a countdown leaves to the features. `app/wiring.ts` sets it. */
+/** Handlers that features provide to countdowns. Set in `app/wiring.ts`. */
 export const countdownHandlers: { onSneakPeekEnd: () => void } = { onSneakPeekEnd: unwired('onSneakPeekEnd') };

@@ -5,7 +5,7 @@ import { type CounterType, counterTypes } from '../../shared/countdown';
 
 type Options = { now: number; end: number; counterType?: CounterType; prefix: string; postfix: string };
 
-/** What a countdown says at this moment. */
+/** A countdown's text at `now`, and whether it is urgent or over. */
 export const countdownText = ({ now, end, counterType, prefix, postfix }: Options) => {
   const { timeString, isTimeInDanger } = buildTimeRemaining(now, end, counterType, getText);
   if (timeString && timeString !== '00:00:00') {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The time, read again at every tick. */
+/** The current time, updated every `interval` milliseconds. */
 export const useNow = (interval: number) => {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {

@@ -8,7 +8,7 @@ type Props = {
   stops: ColorStop[];
   width?: number | string;
   height?: number | string;
-  /** The gradient's line in fractions of the surface: from top to bottom unless told otherwise. */
+  /** The gradient's axis in fractions of the surface; top to bottom by default. */
   x1?: string;
   y1?: string;
   x2?: string;

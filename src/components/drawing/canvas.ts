@@ -1,2 +1,2 @@
-/** What pictures are drawn with on phones; a browser has the same elements of its own. */
+/** SVG primitives for phones. The web version uses the browser's own elements. */
 export { Defs, G, LinearGradient, Rect, Stop, Svg, Text as SvgText, Use } from 'react-native-svg';

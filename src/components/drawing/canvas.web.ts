@@ -1,6 +1,6 @@
 import type { FunctionComponent } from 'react';
 
-/** A browser draws with its own elements, which take the same properties as those of phones. */
+/** The browser's SVG elements, which take the same props as those of react-native-svg. */
 const element = (tag: string) => tag as unknown as FunctionComponent<Record<string, unknown>>;
 
 export const Svg = element('svg');

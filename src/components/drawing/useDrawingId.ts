@@ -1,4 +1,4 @@
 import { useId } from 'react';
 
-/** A name for a part of a drawing that no other drawing on the page has. */
+/** An id for an SVG element that is unique on the page. */
 export const useDrawingId = () => `drawing${useId().replaceAll(/\W/g, '')}`;

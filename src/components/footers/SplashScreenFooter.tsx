@@ -8,7 +8,7 @@ import { Picture } from '../image/Picture';
 import { FontText } from '../text/FontText';
 import { StrokedText } from '../text/StrokedText';
 
-/** Whose app this is, in the lower right corner. */
+/** The operator's name and logo, in the lower right corner. */
 export const SplashScreenFooter = () => (
   <View style={styles.footer}>
     <StrokedText strokeColor={palette.common[0]} strokeWidth={1}>

@@ -12,7 +12,7 @@ const { TEXT, PASSWORD, CHECKBOX, DROPDOWN, DATE_PICKER } = FormInputTypes;
 let store: ReturnType<typeof makeStore>;
 let reports: FormInputReport[];
 
-/** A field whose owner keeps its reports in the store. */
+/** Renders a field whose parent saves its reports in the store. */
 const draw = (field: Omit<AutoFormInputProps, 'emitInput'>) => {
   const keep = (report: FormInputReport) => {
     reports.push(report);
@@ -114,7 +114,7 @@ test('a list without an empty choice shows its first option, as a locked list of
 test('a date is picked by its parts and begins where it was left', () => {
   jest.useFakeTimers({ now: new Date(2026, 0, 31) });
   draw({ type: DATE_PICKER, label: 'Born', validator: Validators.ADULT_ONLY });
-  // By text: names of roles take long to work out in long lists.
+  // Queried by text: queries by role and name are slow in long lists.
   const tap = (text: string) => fireEvent.click(screen.getByText(text));
   const isChosen = (text: string) => screen.getByText(text).closest('[role=radio]')!.getAttribute('aria-checked');
 

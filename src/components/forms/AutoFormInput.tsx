@@ -24,7 +24,7 @@ const CONTROLS: Partial<Record<AutoFormInputProps['type'], ComponentType<Control
   [DATE_PICKER]: DateControl,
 };
 
-/** One field: takes an entry, checks it, says what is wrong with it and reports it to its owner. */
+/** A form field: takes input, validates it, shows its error and reports the value through `emitInput`. */
 export const AutoFormInput = (field: AutoFormInputProps) => {
   const { type, label, placeholder, focused } = field;
   const { value, isOn, error, change } = useFieldEntry(field);
@@ -42,7 +42,7 @@ export const AutoFormInput = (field: AutoFormInputProps) => {
   const focus = { onFocus: () => setFocus(true), onBlur: () => setFocus(false) };
   const flip = { label, isOn, onPress: () => change({ isOn: !isOn }) };
   const Control = CONTROLS[type];
-  // A list always shows words of its own.
+  // A dropdown always shows text, so its label is always raised.
   const isRaised = Boolean(value || hasFocus || focused || placeholder) || type === DROPDOWN;
   return (
     <FieldFrame

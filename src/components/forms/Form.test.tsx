@@ -38,7 +38,7 @@ const submit = () => fireEvent.click(button());
 const write = (key: string, value: string) => store.dispatch(setFormInfo({ key, value, validated: true }));
 
 beforeEach(() => {
-  // The button drops quick second presses.
+  // The button is debounced, so time must pass between presses.
   let now = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => (now += 1000));
   store = makeStore();

@@ -21,14 +21,14 @@ import { type FlowProps, useForm } from './useForm';
 
 type Props = FlowProps &
   FieldStyles & {
-    /** The back link of the top bar. */
+    /** Called by the top bar's back link. */
     prev?: () => void;
-    /** How the owner's request went: a line under the fields. */
+    /** The result of the parent's request, shown below the fields. */
     serverResponse?: string;
     emitLayoutChange?: AutoFormInputProps['emitLayoutChange'];
     hideTopBar?: boolean;
     hideBackgroungImage?: boolean;
-    /** Round the fields. */
+    /** Style of the container around the fields. */
     formStyle?: StyleProp<ViewStyle>;
     /** A smaller button, and its distance from the fields. */
     customButton?: boolean;
@@ -39,7 +39,7 @@ type Props = FlowProps &
 const takesKeyboard = (field?: FormInputDescriptor) =>
   !field?.disabled && [FormInputTypes.TEXT, FormInputTypes.PASSWORD].some((type) => type === field?.type);
 
-/** Asks for what a layout names, step by step. Its owner reads the entries from `formInfo` and sends them. */
+/** Renders a layout's fields step by step. The parent reads the values from `formInfo` and submits them. */
 export const Form = ({
   prev,
   serverResponse,

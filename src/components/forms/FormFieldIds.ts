@@ -1,4 +1,4 @@
-/** Names under which fields keep their values in the store. Forms that ask for the same thing use the same name. */
+/** Store keys of the fields' values. Forms that ask for the same thing share a key. */
 export const FormFieldIds = {
   USERNAME: 'username',
   PASSWORD: 'password',

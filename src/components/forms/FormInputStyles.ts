@@ -6,7 +6,7 @@ import { text } from '../../theme/themeStyles';
 
 const { common, primary, secondary } = palette;
 
-/** A browser would draw a ring through the label; the caret shows where one types. */
+/** The browser's focus ring would cross the label; the caret already shows the focus. */
 const noRing = text({ outlineStyle: 'solid', outlineWidth: 0 });
 
 const letters = text({
@@ -34,15 +34,15 @@ const transparentInput = text({
   marginHorizontal: 10,
 });
 
-/** The looks of inputs. A field names the one it wants with `customClassName`. */
+/** Input styles. A field selects one with `customClassName`. */
 export const FormInputStyles = {
-  /** A line to write on. */
+  /** An underlined input. */
   textField: text({
     ...letters,
     borderBottomWidth: 2,
     borderBottomColor: generateRender<string>({ default: primary[24], plix: secondary[9] }),
   }),
-  /** Laid over it: letters that grow with the screen. */
+  /** Applied over `textField`: a font size that scales with the screen. */
   customTextField: text({
     fontSize: rf(16),
     lineHeight: rf(18),
@@ -50,7 +50,7 @@ export const FormInputStyles = {
     borderBottomLeftRadius: rf(1),
     borderBottomRightRadius: rf(1),
   }),
-  /** Laid over it: a sheet to write on. */
+  /** Applied over `textField`: a multi-line text area. */
   customTextArea: text({
     color: common[1],
     backgroundColor: common[33],
@@ -61,6 +61,6 @@ export const FormInputStyles = {
   }),
   transparentInput,
   transparentTesselcardInput: text({ ...transparentInput, fontSize: 17, lineHeight: 21, padding: 6 }),
-  /** A plain ground without a line. */
+  /** A plain background without an underline. */
   customInputText: text({ ...letters, backgroundColor: common[33], borderWidth: 0, borderRadius: 0 }),
 };

@@ -1,4 +1,3 @@
-/** What a field is. */
 export const FormInputTypes = {
   TEXT: 'text',
   TOGGLE: 'toggle',
@@ -6,7 +5,7 @@ export const FormInputTypes = {
   PASSWORD: 'password',
   DROPDOWN: 'dropdown',
   DATE_PICKER: 'datepicker',
-  /** Finds a postal address while it is typed. */
+  /** Suggests postal addresses while the player types. */
   AUTOCOMPLETE: 'autocomplete',
 } as const;
 

@@ -5,12 +5,14 @@ import { measureInApp } from '../../platform/measure';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 import { ScrollViewWithCustomBar } from '../scroll/ScrollViewWithCustomBar';
 
-/** Stays in sight above it. */
+/** Space above a scrolled-to input, which keeps its label visible. */
 const LABEL_HEIGHT = rf(16);
 
 const ScrollToTop = createContext<(view: View | null) => void>(() => {});
 
-/** Brings an input of a scrolled form to the upper edge: on a phone the keyboard hides what hangs below a field. */
+/**
+ * Returns a function that scrolls an input to the top of its form, so that the keyboard does not hide what is below.
+ */
 export const useScrollToTop = () => use(ScrollToTop);
 
 /** How much of a view Android's keyboard hides. iOS scroll views make room themselves. */
@@ -33,8 +35,8 @@ const useHiddenHeight = () => {
 };
 
 /**
- * Scrolls a form, with a bar that says so. On a phone on its side the keyboard hides half the screen: the field being typed in stays above it, and
- * a button there needs one press, not two.
+ * A form's scroll view, with a scroll bar. In landscape the keyboard covers half the screen: the focused field stays
+ * above it, and a button takes one press even while the keyboard is open.
  */
 export const KeyboardScrollView = ({ style, children, ...rest }: ScrollViewProps) => {
   const { frame, hidden } = useHiddenHeight();

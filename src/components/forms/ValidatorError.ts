@@ -2,7 +2,7 @@ import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 import type { Validators } from '../../shared/validators';
 
-/** What a field says when its validator refuses, by the validator's name. Some refuse without a word. */
+/** Error messages by validator name. Some validators have none. */
 export const ValidatorError = (): Partial<Record<keyof typeof Validators, string>> => ({
   EMAIL: getText(TEXT_KEY.INVALID_EMAIL_FORMAT),
   PASSWORD: getText(TEXT_KEY.VALIDATOR_PASSWORD),

@@ -9,7 +9,7 @@ import { FormInputTypes } from './FormInputTypes';
 
 let server: FastifyInstance;
 let asked: string[];
-/** Answers that are held back, by what they answer. */
+/** Functions that release the held replies, by request. */
 let held: Record<string, () => void>;
 let isHolding: boolean;
 

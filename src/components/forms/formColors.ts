@@ -2,12 +2,12 @@ import { palette } from '../../theme/palette';
 
 const { common, primary, secondary } = palette;
 
-/** Forms lie on the editions' dark panels. */
+/** Form colours, chosen for the editions' dark panels. */
 export const formColors = {
   text: common[1],
   hint: common[6],
   link: primary[11],
-  /** The caret, what is selected, and a switch that is on. */
+  /** The caret, selections, and a switch that is on. */
   active: primary[11],
   notice: secondary[6],
   list: secondary[1],

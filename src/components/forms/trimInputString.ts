@@ -1,2 +1,1 @@
-/** A text without the blanks round it. */
 export const trimInputString = (value: string | number | null | undefined) => String(value ?? '').trim();

@@ -7,15 +7,15 @@ import type { FormInputStyles } from './FormInputStyles';
 
 export type FieldOption = { label: string; value: string | number };
 
-/** What a player enters: a text, the value of an option, or null for the empty choice. */
+/** A field's value: typed text, an option's value, or null for the empty option. */
 export type FieldValue = string | number | boolean | null;
 
-/** One of `Validators` that needs nothing but the value. */
+/** A function of `Validators` that takes only the value. */
 export type FieldValidator = (value: string | null | undefined) => boolean;
 
 /** One field of a layout. */
 export type FormInputDescriptor = {
-  /** One of `FormFieldIds`, or a name of the form's own: where the store keeps the value. */
+  /** The value's key in the store: one of `FormFieldIds`, or one specific to the form. */
   id?: string;
   type: FormInputType;
   /** A field without one never counts as valid. */
@@ -24,26 +24,26 @@ export type FormInputDescriptor = {
   placeholder?: string;
   keyboardHint?: KeyboardTypeOptions;
   options?: readonly FieldOption[];
-  /** The list offers no empty choice. */
+  /** The dropdown has no empty option. */
   hidePlaceHolder?: boolean;
   initialValue?: string;
   hide?: boolean;
   disabled?: boolean;
   multiline?: boolean;
   numberOfLines?: number;
-  /** Takes the blanks round a text away while it is typed. */
+  /** Trims whitespace while the player types. */
   trimInput?: boolean;
   autoCapitalize?: TextInputProps['autoCapitalize'];
-  /** Letters that grow with the screen, and a smaller label. */
+  /** Uses a font size that scales with the screen, and a smaller label. */
   inputStyle?: boolean;
   customClassName?: keyof typeof FormInputStyles;
-  /** Where the eye of a password sits. */
+  /** Position of the show-password button. */
   customPeeker?: StyleProp<ViewStyle>;
-  /** A line of help under the field. */
+  /** Help text below the field. */
   descriptions?: string;
-  /** The label stands above the field from the start. */
+  /** The label is raised from the start. */
   focused?: boolean;
-  /** Offers the change between searching for an address and typing its parts. */
+  /** Shows the link that switches between address search and manual entry. */
   hasAutocompleteToggle?: boolean;
   /** Scrolled to when it appears: the first of a group that unfolds below the visible part. */
   scrollsIntoView?: boolean;
@@ -55,12 +55,12 @@ export type FormInputReport = {
   validated: boolean;
 };
 
-/** What a field asks of the form's owner. */
+/** A layout change that a field requests from the form's parent. */
 export type LayoutChange = 'toggleAutocomplete';
 
-/** How a form's owner changes the look of its fields. */
+/** Style overrides that a form's parent passes to its fields. */
 export type FieldStyles = {
-  /** The whole field, for texts, dates and lists. */
+  /** Style of the whole field, for text, date and dropdown fields. */
   customInputStyle?: StyleProp<ViewStyle>;
   customLabelStyle?: StyleProp<TextLook>;
   inputFieldStyle?: StyleProp<TextLook>;
@@ -69,12 +69,12 @@ export type FieldStyles = {
 
 export type AutoFormInputProps = FormInputDescriptor &
   FieldStyles & {
-    /** Told once when the field appears, and after every change. */
+    /** Called on mount and after every change. */
     emitInput: (report: FormInputReport) => void;
     emitLayoutChange?: (kind: LayoutChange) => void;
     customDropdownIcon?: PictureSource;
     customDropdownIconContainerStyles?: StyleProp<ViewStyle>;
-    /** Receives the input of a text or password. */
+    /** Receives the ref of a text or password input. */
     setRef?: (input: TextInput | null) => void;
     /** Run by the keyboard's "next" key. Without it the key closes the keyboard. */
     goToNextField?: () => void;

@@ -7,11 +7,13 @@ import {
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 
-/** Longer texts may be typed for want of a match, so the way to the manual fields is offered. */
+/** Manual entry is offered once the text is longer than this, since the address may have no match. */
 const OFFERS_MANUAL_AFTER = 2;
 const SEARCHES_FROM = 5;
 
-/** Asks for addresses while one is typed. Only what answers the latest change counts: replies may overtake each other. */
+/**
+ * Searches for addresses while the player types. Replies can arrive out of order, so only the latest change's counts.
+ */
 export const useAddressSearch = (settle: (address: AddressLookupPayload) => void) => {
   const [suggestions, setSuggestions] = useState<AddressSuggestion[]>([]);
   const [isManualOffered, setManualOffered] = useState(false);
@@ -39,7 +41,7 @@ export const useAddressSearch = (settle: (address: AddressLookupPayload) => void
       const matches = picked ? [] : await findMatches(text);
       if (change === latestChange.current) end(matches, address);
     } catch {
-      // Without a connection the list stays, so the player can try again.
+      // Ignored: the suggestions stay, so the player can try again.
     }
   };
 

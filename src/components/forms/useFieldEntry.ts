@@ -31,11 +31,11 @@ const reportedValue = ({ type }: AutoFormInputProps, { value, isOn, address }: E
   return type === FormInputTypes.TOGGLE || type === FormInputTypes.CHECKBOX ? isOn : value;
 };
 
-/** What a player entered in a field. Its owner hears of it at once, and may write into the store what the field then shows. */
+/** A field's value and error. Changes are reported at once; a value that the parent writes to the store is adopted. */
 export const useFieldEntry = (field: AutoFormInputProps) => {
   const { id, initialValue, emitInput } = field;
   const stored = useAppSelector(({ formInfo }) => (id === undefined ? undefined : formInfo[id]));
-  // A field that was hidden for a while comes back with what it held.
+  // A remounted field starts with its stored value.
   const first = isFieldValue(stored?.value) ? stored.value : '';
   const [entry, setEntry] = useState<Entry>({ value: first, isOn: first === true, address: {} });
   const { validated, error } = judge(field, entry);
@@ -56,7 +56,7 @@ export const useFieldEntry = (field: AutoFormInputProps) => {
     if (!isBegun.current && initialValue) setEntry({ ...entered, value: initialValue });
     isBegun.current = true;
   });
-  // Before anything is painted, and before the form and its owner write entries of their own: those then stand.
+  // Layout effects: they run before paint and before those of the form and its parent, whose writes therefore win.
   useLayoutEffect(() => adopt(stored), [stored]);
   useLayoutEffect(() => report(entry), [entry]);
 

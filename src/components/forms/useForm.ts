@@ -4,21 +4,21 @@ import { useAppDispatch, useAppSelector } from '../../state/store';
 import { type FlowBehaviour, FlowBehaviours } from './FlowBehaviours';
 import type { FormLayout } from './types';
 
-/** By step. */
+/** Keyed by step index. */
 type Behaviours = Partial<Record<number, FlowBehaviour>>;
 
 export type FlowProps = {
   layout: FormLayout;
-  /** The step shown, where the owner decides. */
+  /** The step to show, if the parent controls it. */
   step?: number;
   flowBehaviour?: Behaviours;
-  /** The last step is submitted, or one that asks for it. */
+  /** Called when the last step, or one with the `SUBMIT` behaviour, is submitted. */
   next: () => void;
 };
 
 const NONE: Behaviours = {};
 
-/** Which step a form is at, and whether it is complete. Its fields' entries live in the store for as long as it is shown. */
+/** A form's current step and whether it is complete. The field values stay in the store until the form unmounts. */
 export const useForm = ({ layout, step, flowBehaviour = NONE, next }: FlowProps) => {
   const dispatch = useAppDispatch();
   const formInfo = useAppSelector((state) => state.formInfo);
@@ -26,7 +26,7 @@ export const useForm = ({ layout, step, flowBehaviour = NONE, next }: FlowProps)
   const fieldsOf = (index: number) => layout.steps[index]?.formInputList ?? [];
   const isLast = ownStep >= layout.steps.length - 1;
 
-  /** Fields begin with the entries from before the step was shown: what they then said themselves does not count. */
+  /** Restores the values from before the step rendered, overwriting what its fields reported on mount. */
   const beginStep = useEffectEvent((index: number) => {
     for (const { id } of fieldsOf(index)) {
       if (id === undefined) continue;
@@ -36,7 +36,7 @@ export const useForm = ({ layout, step, flowBehaviour = NONE, next }: FlowProps)
   });
   useLayoutEffect(() => beginStep(ownStep), [ownStep]);
 
-  // One drawing late, so that the entries which the owner writes for its new step stand.
+  // Follows `step` one render late, so that the values the parent writes for the new step are kept.
   const lastStep = useRef(step);
   useLayoutEffect(() => {
     if (lastStep.current !== step) setOwnStep(step ?? 0);

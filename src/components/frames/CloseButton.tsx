@@ -5,7 +5,7 @@ import { closeButtonNineSlice } from '../image/nineSliceRecords';
 
 type Props = { onPress: () => unknown; style?: StyleProp<ViewStyle>; testID?: string };
 
-/** The X of frames and notices. */
+/** The X button of popups and notices. */
 export const CloseButton = ({ onPress, style, testID }: Props) => (
   <Pressable
     testID={testID}

@@ -5,7 +5,7 @@ import { palette } from '../../theme/palette';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 import { RichText } from '../text/RichText';
 
-/** The popup in place of one that does not exist yet. */
+/** The placeholder popup for a feature that is not available yet. */
 export const ComingSoon = () => (
   <View style={styles.box}>
     <RichText style={styles.title}>{getText(TEXT_KEY.COMING_SOON_TITLE)}</RichText>

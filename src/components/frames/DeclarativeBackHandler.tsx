@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { backKey } from '../../platform/backKey';
 
 type Props = {
-  /** True when it has taken the press; else the listeners behind it are asked. */
+  /** Returns true to consume the press; otherwise older listeners get it. */
   handler?: () => unknown;
 };
 
-/** Listens to the device's back key for as long as it is drawn. */
+/** Listens to the device's back key while it is mounted. */
 export const DeclarativeBackHandler = ({ handler }: Props) => {
   const onBack = useEffectEvent(() => handler?.() === true);
   useEffect(() => backKey.subscribe(() => onBack()), []);

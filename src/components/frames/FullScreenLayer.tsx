@@ -3,12 +3,12 @@ import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } fr
 
 type Props = {
   isVisible: boolean;
-  /** Of the black behind the content; 0 for none. */
+  /** Opacity of the black backdrop; 0 for none. */
   backdropOpacity?: number;
   onBackdropPress?: () => void;
   /** Without it the back key does nothing while the layer shows. */
   onBackKey?: () => void;
-  /** Of the box round the content, which fills the screen and centres it. */
+  /** Style of the full-screen container that centres the content. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;

@@ -5,7 +5,7 @@ import { RichText } from '../text/RichText';
 
 type Props = { label: string; onPress: () => void; style?: StyleProp<TextLook> };
 
-/** A word to press beside the title of a frame or notice. */
+/** A text link beside the title of a popup or notice. */
 export const HeaderLink = ({ label, onPress, style }: Props) => (
   <Pressable role="link" hitSlop={10} onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
     <RichText style={[styles.label, style]}>{label}</RichText>

@@ -15,9 +15,9 @@ export type JSModalProps = {
   /** From the screen's edges to the frame. */
   insets?: { top?: number; left?: number; right?: number; bottom?: number };
   zIndex?: number;
-  /** With true the back key does what the close button does; else it is left to the screen behind. */
+  /** If true, the back key acts like the close button; otherwise the screen behind handles it. */
   disableBackDismiss?: boolean;
-  /** Run by the close button too. */
+  /** Also called by the close button. */
   onBackButtonPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   modalContainerStyle?: StyleProp<ViewStyle>;
@@ -25,11 +25,11 @@ export type JSModalProps = {
   hideOverlay?: boolean;
   hideCloseButton?: boolean;
   disableDefaultPadding?: boolean;
-  /** Round the close button. */
+  /** Margin around the close button. */
   hasMargin?: number;
 };
 
-/** The frame of every popup: slides up over the screen, and down again before it goes. */
+/** The frame of every popup. Slides up when it opens, and down before it unmounts. */
 export const JSModal = ({
   isVisible,
   children,

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { NineSliceImage } from '../image/NineSliceImage';
 import { modalBackingNineSlice } from '../image/nineSliceRecords';
 
-/** The panel behind what popups and notices say. */
+/** The background panel of popups and notices. */
 export const ModalBacking = ({ style = StyleSheet.absoluteFill }: { style?: StyleProp<ViewStyle> }) => (
   <NineSliceImage source={modalBacking} ibw={modalBackingNineSlice} manualAssetScale={0.5} style={style} />
 );

@@ -25,14 +25,14 @@ type Props = {
   title?: string;
   zIndex?: number;
   children?: ReactNode;
-  /** No decline link. */
+  /** Hides the decline link. */
   disableClose?: boolean;
   hideCloseBtn?: boolean;
   hideOverlay?: boolean;
   hideHeader?: boolean;
   /** With `hideHeader`: the bar stays, without title and links. */
   headerOnly?: boolean;
-  /** The body begins right under the header. */
+  /** Removes the padding between the header and the body. */
   unable?: boolean;
   customModalStyle?: StyleProp<ViewStyle>;
   customModalContainerStyle?: StyleProp<ViewStyle>;
@@ -100,7 +100,7 @@ const body: ViewStyle = { width: '100%', flex: 1, paddingHorizontal: '4%' };
 const styles = StyleSheet.create({
   backing: { ...StyleSheet.absoluteFill, overflow: 'hidden', paddingVertical: 40, paddingHorizontal: SIDE },
   panel: { flex: 1, zIndex: 999 },
-  /** Between the panel's sides, also where a width in percent includes what lies beside them. */
+  /** Spans the panel. A percentage width would include the padding beside it. */
   bar: { width: 'auto', right: SIDE },
   content: { width: '100%', height: '100%', paddingBottom: 3 },
   header: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

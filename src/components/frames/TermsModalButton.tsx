@@ -6,7 +6,7 @@ type Props = { style?: ViewStyle; children?: ReactNode };
 
 const FIELDS = new Set<unknown>(['INPUT', 'TEXTAREA']);
 
-/** A browser reports presses on the fields too, where the player is about to type. */
+/** Dismisses the keyboard, except for presses on inputs, which also bubble up to here in a browser. */
 const hideKeyboard = ({ target }: GestureResponderEvent) => {
   if (!FIELDS.has((target as { tagName?: unknown } | null)?.tagName)) Keyboard.dismiss();
 };

@@ -4,9 +4,9 @@ import { onAnimationThread } from '../../platform/animation';
 
 const DURATION = 400;
 
-/** Something that slides in when it becomes visible and is drawn until it has slid out again. */
+/** Slides content in when it becomes visible, and keeps it mounted until it has slid out again. */
 export const useSlide = (isVisible: boolean) => {
-  /** 0 is out of sight, 1 in place. */
+  /** 0 is off screen, 1 in place. */
   const [slide] = useState(() => new Animated.Value(0));
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setIsDrawn(true);

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { NineSliceImage } from '../image/NineSliceImage';
 import { fullModalHeaderNineSlice } from '../image/nineSliceRecords';
 
-/** The bar across the top of a popup, behind its title. Fills its parent unless told otherwise. */
+/** The bar across the top of a popup, behind its title. Fills its parent by default. */
 export const FullModalHeader = ({ style = StyleSheet.absoluteFill }: { style?: StyleProp<ViewStyle> }) => (
   <NineSliceImage source={header} ibw={fullModalHeaderNineSlice} style={style} />
 );

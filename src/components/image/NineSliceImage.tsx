@@ -20,28 +20,28 @@ type Props = {
   source: SlicedPictureProps['source'];
   ibw: NineSliceMetadata;
   style?: StyleProp<ViewStyle | ImageStyle>;
-  /** The box that holds the children. */
+  /** Style of the children's container. */
   innerStyle?: StyleProp<ViewStyle>;
   innerProps?: ViewProps;
-  /** For pictures that are scaled as a whole; they fill the element unless told otherwise. */
+  /** For pictures that are not sliced; they are stretched to fill the element by default. */
   resizeMode?: ImageResizeMode;
   imageStyle?: StyleProp<ImageStyle>;
-  /** How large a pixel of the record is drawn; `widthScale` comes on top of it across. */
+  /** Points per pixel of the `ibw` metadata. `widthScale` multiplies it horizontally. */
   manualAssetScale?: number;
   widthScale?: number;
   drawOverChild?: boolean;
-  /** Draws the element as another component: `Animated.View`. */
+  /** The root component, such as `Animated.View`. */
   as?: ElementType;
   asComponentProps?: object;
   alt?: string;
   testID?: string;
-  /** A function is given the size of the inner box. */
+  /** A render function receives the size of the inner box. */
   children?: ReactNode | ((size: Size) => ReactNode);
 };
 
 const percent = (part: number, whole: number): DimensionValue => `${(part / whole) * 100}%`;
 
-/** A picture of any size whose corners and borders keep theirs, with room for children. */
+/** A picture that stretches to any size while its corners and borders keep their size. It can hold children. */
 export const NineSliceImage = ({
   source,
   ibw,

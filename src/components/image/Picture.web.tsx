@@ -4,12 +4,12 @@ import { boxAndFit, type PictureProps, type PictureSource } from './pictureProps
 
 export type { PictureSource } from './pictureProps';
 
-/** In the browser a built-in picture is a record with its address, too. */
+/** In the browser a bundled picture is also an object with a `uri`. */
 const addressOf = (source: PictureSource) => (typeof source === 'string' ? source : (source as { uri?: string })?.uri);
 
 const FILL: CSSProperties = { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' };
 
-/** A plain `img`. The phones' image library measures its box at every render here, which forces a layout of the page. */
+/** A plain `img`. On the web, the phones' image library measures its box at every render, which forces a reflow. */
 export const Picture = (props: PictureProps) => {
   const { source, placeholder, contentPosition, blurRadius, alt = '', testID, onLoad, onError } = props;
   const { box, fit } = boxAndFit(props);
@@ -33,7 +33,7 @@ export const Picture = (props: PictureProps) => {
             objectFit: fit,
             objectPosition: contentPosition,
             filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
-            // Hides the browser's sign for a broken picture.
+            // Hides the browser's broken-image icon.
             opacity: failed === address ? 0 : undefined,
           }}
           onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {

@@ -21,13 +21,13 @@ const strips = (length: number, borders: [number, number], cuts: [number, number
     .filter(({ from, to, cutFrom, cutTo }) => to > from && cutTo > cutFrom);
 };
 
-/** Where the whole picture has to lie so that one part of it fills a strip. */
+/** Offset and length at which to draw the whole picture so that one slice fills its strip. */
 const behind = ({ from, to, cutFrom, cutTo }: Strip) => {
   const length = (to - from) / (cutTo - cutFrom);
   return { start: -cutFrom * length, length };
 };
 
-/** Fills its parent with a picture whose borders keep their size: nine windows, each showing its part. */
+/** Fills its parent with a picture whose borders keep their size, using nine clipped views. */
 export const SlicedPicture = ({ source, cuts, borders, isSizedByHeight }: SlicedPictureProps) => {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const unit = isSizedByHeight ? height : 1;

@@ -46,7 +46,7 @@ export const roundedRectNineSlice: NineSliceMetadata = {
   nine: insets(26, 28, 28, 34),
 };
 
-/** The same button faces, scaled as a whole. */
+/** The same button backgrounds, scaled without slicing. */
 export const roundedRectWideNineSlice: NineSliceMetadata = {
   dimensions: { width: 194, height: 60 },
   optical: insets(0, 0, 1, 1),

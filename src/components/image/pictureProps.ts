@@ -1,15 +1,15 @@
 import type { ImageContentFit } from 'expo-image';
 import { type ImageResizeMode, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 
-/** A built-in picture, or an address. */
+/** A bundled picture or a URL. */
 export type PictureSource = number | string | { uri?: string } | null | undefined;
 
 export type PictureProps = {
   source?: PictureSource;
-  /** How the picture fits its box; else what the style says; else whole and undistorted. */
+  /** How the picture fits its box. Defaults to the style's value, then to "contain". */
   resizeMode?: ImageResizeMode;
   style?: StyleProp<ImageStyle>;
-  /** Where a picture that does not fill its box stands; centred by default. */
+  /** Alignment of a picture that does not fill its box; centred by default. */
   contentPosition?: 'top' | 'bottom' | 'left' | 'right';
   /** Fills the box until the source has loaded, and stays if it fails. */
   placeholder?: PictureSource;

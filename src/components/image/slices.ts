@@ -2,22 +2,22 @@ import type { Insets, NineSliceMetadata } from './NineSliceMetadata';
 
 export type SlicedPictureProps = {
   source: number | string | { uri?: string };
-  /** Parts of the picture, from 0 to 1. */
+  /** Where the picture is cut, as fractions of its size. */
   cuts: Insets;
-  /** How wide the borders are drawn; in parts of the element's height if it sets the size. */
+  /** Rendered border widths; fractions of the element's height with `isSizedByHeight`. */
   borders: Insets;
   isSizedByHeight: boolean;
 };
 
-/** Borders that meet or overlap leave one pixel between them, so that something can stretch. */
+/** Shrinks borders that meet or overlap, to leave one stretchable pixel between them. */
 const apart = (first: number, second: number, length: number): [number, number] => {
   const share = Math.min(1, (length - 1) / (first + second || 1));
   return [first * share, second * share];
 };
 
 /**
- * Where a picture is cut, and how wide the cut borders are drawn; nothing for a picture that is scaled as a whole.
- * A picture that is all border from top to bottom (the face of a button) is as high as its element, and only gets longer.
+ * Computes a picture's cuts and rendered border widths; undefined for a picture that is not sliced. A picture whose top
+ * and bottom borders cover its height (a button) scales with the element's height and stretches only horizontally.
  */
 export const slices = (
   { dimensions: { width, height }, nine }: NineSliceMetadata,

@@ -37,7 +37,7 @@ const Body = ({ message, separatorImage, coinStackImage }: GenericMessageProps) 
   );
 };
 
-/** A panel with a title, a message and a button, inside its caller's frame. It only draws. */
+/** A presentational panel with a title, a message and a button. The caller provides the frame. */
 export const GenericMessage = (props: GenericMessageProps) => {
   const { title, buttonImage, hideOkButton } = props;
   const dismiss = () => void props.dismissModal?.();

@@ -15,7 +15,7 @@ import { Picture } from '../image/Picture';
 import { GradientText } from '../text/GradientText';
 import { RichText } from '../text/RichText';
 
-/** Says that a bonus or promo link is used up or has expired. It fills its frame and brings its own X. */
+/** Says that a bonus or promo link is used up or has expired. Fills its frame and has its own close button. */
 export const InvalidLink = ({ onDismiss }: { onDismiss: () => unknown }) => (
   <View style={styles.frame}>
     <View style={styles.panel}>

@@ -5,13 +5,15 @@ import { wp } from '../../theme/responsiveSize';
 
 type Props = {
   loading?: boolean;
-  /** Dims what lies behind. */
+  /** Dims the content behind it. */
   layer?: boolean;
   size?: 'large' | 'small';
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A spinner over its parent, which takes no touches meanwhile. Every one shows while the app's loading layer is on. */
+/**
+ * A spinner that covers its parent and blocks touches. Every instance also shows while `layout.loadingLayer` is set.
+ */
 export const Loading = ({ loading = false, layer = false, size = 'large', containerStyle }: Props) => {
   const isAppLoading = useAppSelector((state) => state.layout.loadingLayer);
   if (!loading && !isAppLoading) return null;

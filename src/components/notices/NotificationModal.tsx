@@ -31,7 +31,7 @@ export const NotificationModal = ({ notification, close }: Props) => {
   const frame = useDialogFocus(true);
   return (
     <View ref={frame} role="alertdialog" aria-modal aria-label={title} style={styles.layer}>
-      {/* The back key neither closes a notice nor reaches what lies behind it. */}
+      {/* The back key neither closes a notice nor reaches the screen behind it. */}
       <DeclarativeBackHandler handler={() => true} />
       <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={() => isClosable && close()} />
       <View style={styles.box}>
@@ -87,7 +87,7 @@ export const NotificationModal = ({ notification, close }: Props) => {
 const [headerHeight, bodyHeight] = tabletPhone(['12%', '88%'], ['18%', '82%']);
 
 const styles = StyleSheet.create({
-  /** The close button reaches out of the box. */
+  /** The padding leaves room for the close button, which overhangs the box. */
   layer: { ...StyleSheet.absoluteFill, zIndex: 100_000, alignItems: 'center', paddingVertical: hp(tabletPhone(12, 6)) },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: palette.common[0], opacity: 0.85 },
   box: { width: getDeviceWidthHeight().width - 250, height: '100%' },

@@ -2,7 +2,7 @@ import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { NotificationModal } from './NotificationModal';
 import { NotificationContext, type NotificationRecord } from './useNotification';
 
-/** Holds at most one notice and draws it over everything inside. */
+/** Holds at most one notice and renders it over its children. */
 export const NotificationProvider = ({ children }: { children: ReactNode }) => {
   const [notification, setNotification] = useState<NotificationRecord | null>(null);
   const addNotification = useCallback((added: NotificationRecord) => setNotification({ ...added }), []);
@@ -11,7 +11,7 @@ export const NotificationProvider = ({ children }: { children: ReactNode }) => {
     () => ({ notification, addNotification, clearNotification }),
     [notification, addNotification, clearNotification],
   );
-  /** The action of a notice's button may have put up the next one: that stays. */
+  /** A button's action may have opened the next notice, which must stay open. */
   const close = () => setNotification((current) => (current === notification ? null : current));
 
   return (

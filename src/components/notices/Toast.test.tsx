@@ -15,7 +15,7 @@ const add = (message: string, timeout?: number) =>
   act(() => {
     store.dispatch(addNotif({ message, timeout }));
   });
-/** In steps, so that what one timer starts begins to run at once. */
+/** Advances in small steps, so that timers set by a re-render run too. */
 const pass = (ms: number) => {
   for (let step = 0; step < ms / 100; step += 1) act(() => jest.advanceTimersByTime(100));
 };

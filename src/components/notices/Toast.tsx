@@ -18,7 +18,7 @@ const WIDTH = screen.width * 0.62;
 
 const STAY = 5000;
 const SLIDE = 750;
-/** The record goes once the toast has slid out. */
+/** Delay before the toast is removed from the store, so that it can slide out. */
 const REMOVAL = 1000;
 
 const drawPiece = (piece: ReturnType<typeof toastPieces>[number]) => {
@@ -47,7 +47,7 @@ export const Toast = ({ data }: { data: ToastRecord }) => {
   }, [id, timeout]);
 
   useEffect(() => {
-    // Not called off when the toast goes away: its record has to go in any case.
+    // Not cancelled on unmount: the toast must be removed from the store in any case.
     if (dismissedId !== undefined) setTimeout(() => dispatch(removeNotif(dismissedId)), REMOVAL);
   }, [dispatch, dismissedId]);
 

@@ -15,9 +15,9 @@ export type NotificationRecord = {
 
 type Notifications = {
   notification: NotificationRecord | null;
-  /** Takes the place of a notice that shows: there is no queue. */
+  /** Shows a notice, replacing the current one: there is no queue. */
   addNotification: (notification: NotificationRecord) => void;
-  /** Closes the notice that shows, whoever put it up. */
+  /** Closes the current notice, whoever opened it. */
   clearNotification: () => void;
 };
 
@@ -27,5 +27,5 @@ export const NotificationContext = createContext<Notifications>({
   clearNotification: unwired('clearNotification'),
 });
 
-/** The app's one message box, for any screen. */
+/** Access to the app's single notice dialog, from any screen. */
 export const useNotification = () => use(NotificationContext);

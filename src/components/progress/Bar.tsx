@@ -14,10 +14,10 @@ import { useBarAnimations } from './useBarAnimations';
 type Props = {
   /** In percent. */
   progress?: number | string | null;
-  /** What counts as 100 % in the percentage that is written on the bar. */
+  /** The value that counts as 100 % in the displayed percentage. */
   max?: number;
   label?: string;
-  /** In place of the label. */
+  /** Shows the percentage instead of the label. */
   showPercentage?: boolean;
   showProgress?: boolean;
   backgroundGradientStops?: ColorStop[];
@@ -32,7 +32,7 @@ type Props = {
 
 const NO_STOPS: ColorStop[] = [];
 
-/** The round bar of levels, coins and missions: a fill slides in over its track. */
+/** The rounded progress bar for levels, coins and missions. Its fill slides in over the track. */
 export const Bar = ({
   progress,
   max = 100,
@@ -77,7 +77,7 @@ const HEIGHT = wp(3.5);
 
 const styles = StyleSheet.create({
   track: { width: '100%', height: HEIGHT, borderRadius: wp(6), overflow: 'hidden' },
-  /** Fill and label stand below the track; they are lifted onto it. */
+  /** The background must not shrink: the fill and label are laid out below it, then offset onto it. */
   rigid: { flexShrink: 0 },
   fill: { top: -HEIGHT, width: '100%', height: HEIGHT },
   label: { height: HEIGHT, fontSize: wp(2), color: palette.common[1] },

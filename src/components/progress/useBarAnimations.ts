@@ -5,7 +5,7 @@ import { getReactiveValue, HIDDEN } from './getReactiveValue';
 
 const DURATION = 450;
 
-/** The fill's offset: on a new or resized track it is placed at once; at every change of the progress it slides. */
+/** The fill's animated offset. It jumps on a new or resized track, and slides when the progress changes. */
 export const useBarAnimations = (progress: number | string | null | undefined, trackWidth: number) => {
   const [offset] = useState(() => new Animated.Value(HIDDEN));
   const placedOn = useRef(0);

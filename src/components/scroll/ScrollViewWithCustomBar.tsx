@@ -14,7 +14,7 @@ import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 
 type Props = Omit<ScrollViewProps, 'horizontal'> & {
   ref?: Ref<ScrollView>;
-  /** The edition's colours unless given. */
+  /** Defaults to the edition's colour. */
   barColor?: string;
   barBackground?: string;
   /** Moves the bar from its place at the right edge. */
@@ -23,7 +23,7 @@ type Props = Omit<ScrollViewProps, 'horizontal'> & {
 
 const SHORTEST_THUMB = 24;
 
-/** Scrolls up and down, and draws its own bar while there is more than fits. */
+/** A vertical scroll view that draws its own scroll bar while the content overflows. */
 export const ScrollViewWithCustomBar = ({ barColor, barBackground, barInsetStyles, style, ...rest }: Props) => {
   const { ScrollBar } = useThemeContext().ScrollViewWithCustomBar;
   const [scrolled] = useState(() => new Animated.Value(0));

@@ -1,4 +1,4 @@
 import type { ScrollView } from 'react-native';
 
-/** Phones have fingers. */
+/** No-op on phones. */
 export const scrollWithMouse = (_list: ScrollView | null): void => {};

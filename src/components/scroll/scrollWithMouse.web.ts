@@ -1,9 +1,9 @@
 import type { ScrollView } from 'react-native';
 
-/** A mouse that has moved further than this has dragged, and does not press what lies under it. */
+/** Pixels of mouse movement after which a press becomes a drag and no longer clicks. */
 const DRAG = 8;
 
-/** Lets the wheel and a dragging mouse scroll the list sideways, as a finger would. Gives what ends it. */
+/** Lets the mouse wheel and dragging scroll a horizontal list. Returns a cleanup function. */
 export const scrollWithMouse = (list: ScrollView | null) => {
   const node = list?.getScrollableNode() as HTMLElement | undefined;
   if (!node) return undefined;

@@ -21,14 +21,14 @@ export type DrawnTextProps = {
   svgWidth?: number | string;
   svgHeight?: number;
   svgStyle?: StyleProp<ViewStyle>;
-  /** Fills the letters, along a line in the canvas's own units. */
+  /** The text's fill, with its axis in the SVG's units. */
   gradient?: Gradient;
   stroke?: string;
   strokeWidth?: number;
-  /** A copy of the text at the canvas's lower edge, under the text. */
+  /** Draws a shadow copy behind the text, at the SVG's bottom edge. */
   textShadow?: boolean;
   textShadowColor?: string;
-  /** How far the text stands above the canvas's lower edge. */
+  /** Distance of the baseline from the SVG's bottom edge. */
   substractHeight?: number;
   /** Two tints over the gradient. */
   overlayColor?: string;
@@ -39,13 +39,13 @@ export type DrawnTextProps = {
   onPress?: () => void;
 };
 
-/** Letters such as "g" reach below the line on which a text stands. */
+/** Room for descenders, as a fraction of the font size. */
 const BELOW_LINE = 0.35;
 
 const inUnits = (place: number | string, length: number) =>
   typeof place === 'string' && place.endsWith('%') ? (Number.parseFloat(place) / 100) * length : place;
 
-/** A text on a canvas of its own: it stands on the canvas's lower edge and can be filled with a gradient. */
+/** A text rendered as SVG, so that it can have a gradient. Its baseline is at the bottom edge. */
 export const DrawnText = ({
   children,
   style,

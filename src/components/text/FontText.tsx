@@ -6,20 +6,20 @@ import type { TextLook } from '../../theme/themeStyles';
 import { textFont } from './textFont';
 
 export type FontTextProps = Omit<TextProps, 'style'> & {
-  /** 300 to 800; else the style's `fontWeight`. */
+  /** 300 to 800; defaults to the style's `fontWeight`. */
   weight?: number | string;
   italic?: boolean;
   style?: StyleProp<TextLook>;
 };
 
-/** Draws all text inside in one colour: the copies of a text that make its rim. */
+/** Forces one colour on all texts inside. Used for the copies that form a text's outline. */
 export const RimColor = createContext<string | undefined>(undefined);
 
 const InsideText = createContext(false);
 
 const isPlain = (children: unknown) => typeof children === 'string' || typeof children === 'number';
 
-/** Every text of the app: white in the edition's letters, unless its style says otherwise. A piece inside a text may be pressed. */
+/** The base text component: white, in the edition's font by default. Nested texts can be pressable. */
 export const FontText = ({ weight, italic, style, children, ...rest }: FontTextProps) => {
   const rimColor = use(RimColor);
   const isInside = use(InsideText);

@@ -5,7 +5,7 @@ import { gradientStops } from './gradientStops';
 import { RichText } from './RichText';
 import type { GradientTextProps } from './types';
 
-/** A heading whose letters blend from one colour into another. An unseen copy of the text gives it its width. */
+/** A heading with a gradient fill. An invisible copy of the text sets its width. */
 export const GradientText = ({ style, children, stops, textShadow = true, containerStyle }: GradientTextProps) => {
   const { height = 0, ...look }: TextLook = StyleSheet.flatten(style) ?? {};
   const { fontSize = 16, fontWeight, substractHeight = 1, stroke, strokeWidth } = look;

@@ -5,13 +5,13 @@ import { FontText } from './FontText';
 import { gradientStops } from './gradientStops';
 import type { GradientTextProps } from './types';
 
-/** In parts of the letter size: where a line as high as its letters has them stand, and room for what reaches out of it. */
+/** Fractions of the font size: the baseline's position at line height 1, and the room for glyphs that overflow it. */
 const BASELINE = 0.87;
 const ROOM = 0.4;
 
 /**
- * A heading whose letters blend from one colour into another. The browser fills a real text: it can be found and read
- * aloud, and is as sharp as any other. It stands where phones draw it.
+ * A heading with a gradient fill. On the web it is real text, so it is searchable, accessible and sharp. It is
+ * positioned to match the phones' version.
  */
 export const GradientText = ({ style, children, stops, textShadow = true, containerStyle }: GradientTextProps) => {
   const { height = 0, ...look }: TextLook = StyleSheet.flatten(style) ?? {};

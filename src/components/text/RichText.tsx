@@ -8,6 +8,6 @@ const WrittenText = ({ style, ...rest }: FontTextProps) => (
   <FontText weight={textFont(style).weight ?? 400} {...rest} style={[{ fontSize: 16 }, style]} />
 );
 
-/** The general text: its style's weight and slant choose the letters. With `svg` it is drawn and can have a gradient. */
+/** A text whose style's weight and slant select the font. With `svg` it is rendered as SVG and can have a gradient. */
 export const RichText = ({ svg, ...props }: Props) =>
   svg ? <DrawnText {...(props as DrawnTextProps)} /> : <WrittenText {...(props as FontTextProps)} />;

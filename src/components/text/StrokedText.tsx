@@ -8,7 +8,7 @@ const DIRECTIONS = [0, 45, 90, 135, 180, 225, 270, 315].map((degrees) => {
   return { key: degrees, x: Math.cos(angle), y: Math.sin(angle) };
 });
 
-/** Draws a rim round the texts inside: copies in the rim's colour, shifted to all sides, lie under them. */
+/** Outlines the texts inside by rendering copies in the stroke colour behind them, offset in all directions. */
 export const StrokedText = ({ strokeColor, strokeWidth, style, children }: StrokedTextProps) => {
   const rim = rimThickness(strokeWidth);
   return (

@@ -10,7 +10,7 @@ const NAMED_WEIGHTS: Record<string, number> = {
   bold: 600,
 };
 
-/** Takes weight and slant out of a style: they choose the font file, and a browser would thicken the letters again. */
+/** Extracts weight and slant from a style. They select the font file; left in, a browser would add faux bold. */
 export const textFont = (style: StyleProp<TextLook>) => {
   const { fontWeight, fontStyle, ...look } = StyleSheet.flatten(style) ?? {};
   return {

@@ -6,12 +6,12 @@ export type StrokedTextProps = {
   strokeColor: string;
   strokeWidth: number;
   style?: StyleProp<ViewStyle>;
-  /** Plain texts: phones draw them several times. */
+  /** Plain texts only: phones render them several times. */
   children: ReactNode;
 };
 
 export type GradientTextProps = {
-  /** Its `height` is added to that of the letters. */
+  /** Its `height` is added to the font size. */
   style: StyleProp<TextLook>;
   children?: string | number;
   stops?: ColorStop[];

@@ -12,7 +12,7 @@ import { Tooltip } from './Tooltip';
 import { GradientLine, TooltipDivider } from './TooltipTitleText';
 import type { TooltipProps } from './types';
 
-/** Ends the game tutorial: what the next levels bring. */
+/** The last tooltip of the game tutorial: what the next levels bring. */
 export const FtueTooltip = (props: TooltipProps) => {
   const { displayText, titleStyle, showDivider, imageStyle, containerStyle } = props;
   const { BetterRewardsText, BiggerBetsText } = useThemeContext().FtueTooltip;

@@ -14,7 +14,7 @@ const RIM_COLOR = '#9c1f1f';
 const LONG_TEXT = 65;
 const EVENTS_BACKING = '/assetsManager/EVENTS_FEATURE/events-feature-global-default/tooltip/tooltip.png';
 
-/** Rimmed words on a feature's own picture, in place of the usual frame. */
+/** Outlined text on a feature's own picture, instead of the usual frame. */
 const PictureTooltip = ({
   source,
   displayText,
@@ -43,7 +43,7 @@ export const MissionsTooltip = ({ displayText = '', containerStyle, animationSta
   return <PictureTooltip {...{ source, displayText, animationState }} containerStyle={box} look={styles.missions} />;
 };
 
-/** It stands beside the events' icon and does not slide. */
+/** Shown beside the events icon, without sliding. */
 export const EventsTooltip = ({ displayText, containerStyle }: TooltipProps) => {
   const base = useAppSelector(({ app }) => app.assetsUrls?.ImagesCdnBaseUrl);
   const source = base ? { uri: base + EVENTS_BACKING } : undefined;

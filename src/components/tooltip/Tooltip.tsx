@@ -8,7 +8,7 @@ import { TooltipTitleText } from './TooltipTitleText';
 import type { TooltipProps } from './types';
 
 const SLIDE_MS = 500;
-/** Above its place: where it comes from, and where it goes. */
+/** Vertical offsets from which the tooltip slides in and to which it slides out. */
 const START = tabletPhone(-500, -200);
 const END = tabletPhone(-800, -200);
 
@@ -24,7 +24,7 @@ export const useTooltipSlide = (state: TooltipProps['animationState']) => {
   return offset;
 };
 
-/** Says something about a part of the lobby: its children, else a title with a picture and a second line. */
+/** A lobby tooltip. Renders its children, or else a title with a picture and a subtitle. */
 export const Tooltip = ({ children, ...props }: TooltipProps & { children?: ReactNode }) => {
   const translateY = useTooltipSlide(props.animationState);
   const { source, imageStyle, containerStyle, tipStyle, showArrow, bottom, actionHandler } = props;

@@ -11,7 +11,7 @@ const stops = ({ stopColor1, stopColor2 }: Colors, isTurned: boolean) => {
   return colors.map((color, offset) => ({ offset, color }));
 };
 
-/** The box of every tooltip: a gradient in a golden rim, with an arrow to what it is about. */
+/** The box of every tooltip: a gradient with a golden border and an arrow that points at its subject. */
 export const TooltipContainer = ({ tipStyle, showArrow = true, bottom = false, children }: Props) => {
   const { Background, Border } = useThemeContext().DefaultTooltip;
   return (
@@ -33,7 +33,7 @@ export const TooltipContainer = ({ tipStyle, showArrow = true, bottom = false, c
   );
 };
 
-/** A border that ends in a point. */
+/** A triangle made of borders. */
 const triangle = (height: number, base: number): ViewStyle => ({
   position: 'absolute',
   bottom: 0,

@@ -10,20 +10,20 @@ const show = (details: TooltipDetails) => {
   store.dispatch(shouldShowTooltip(true));
 };
 
-/** Runs `step` later, also when the caller has gone, but not when another tooltip has taken this one's place. */
+/** Runs `step` after a delay, even if the caller has unmounted, but only if this tooltip is still the one shown. */
 const whileShown = (details: TooltipDetails, delayMs: number, step: () => void) =>
   void setTimeout(() => {
     const { tooltip } = store.getState();
     if (tooltip.shouldShowTooltip && tooltip.tooltipDetails.tooltipDetails === details) step();
   }, delayMs);
 
-/** Shows the lobby's tooltip and switches it off again: commands and popups wait while it is on. */
+/** Shows the lobby's tooltip for `durationMs`. Commands and popups wait while it is shown. */
 export const showBriefTooltip = (details: TooltipDetails, durationMs: number) => {
   show(details);
   whileShown(details, durationMs, () => store.dispatch(shouldShowTooltip(false)));
 };
 
-/** The same for one that slides in, stays for three seconds and slides out. */
+/** Shows a lobby tooltip that slides in, stays for three seconds and slides out. */
 export const showSlidingTooltip = (details: TooltipDetails) => {
   const entering: TooltipDetails = { ...details, animationState: 'in' };
   show(entering);

@@ -15,10 +15,10 @@ export const TooltipTypes = {
 export type TooltipType = (typeof TooltipTypes)[keyof typeof TooltipTypes];
 
 type Look = {
-  /** Slides in from above, or out again. Without it the tooltip stands still. */
+  /** Slides in from above, or out again. Without it there is no animation. */
   animationState?: 'in' | 'out';
   containerStyle?: ViewStyle;
-  /** Where the arrow stands; the middle unless told otherwise. */
+  /** Position of the arrow; centred by default. */
   tipStyle?: ViewStyle;
   showArrow?: boolean;
   /** The arrow is below the box. */
@@ -27,16 +27,16 @@ type Look = {
   subTitle?: string;
   titleStyle?: TextLook;
   subTitleStyle?: TextLook;
-  /** A line of light under the title. */
+  /** Shows a divider under the title. */
   showDivider?: boolean;
   dividerStyle?: ImageStyle;
-  /** For a press on the content. */
+  /** Called when the content is pressed. */
   actionHandler?: () => void;
 };
 
 export type TooltipProps = Look & { displayText?: string; imageStyle?: ImageStyle };
 
-/** The tooltip that any part of the app may put over the lobby, as the store keeps it. */
+/** The lobby's tooltip as kept in the store. Any part of the app may set it. */
 export type TooltipDetails = Look & {
   title?: string;
   gameImageStyle?: ImageStyle;
@@ -45,10 +45,10 @@ export type TooltipDetails = Look & {
   tooltipButtonLabel?: string;
   tooltipClickHandler?: () => void;
   changeTooltipType?: () => void;
-  /** Picture and words of the tooltip's own, in place of the title alone. */
+  /** Uses the tooltip's default layout (picture and texts) instead of the title alone. */
   disableChildren?: boolean;
   displayTextStyle?: TextLook;
-  /** The whole tooltip is a button. `top` and `left` are its place. */
+  /** The whole tooltip is a button, positioned by `top` and `left`. */
   clickAbleTooltip?: boolean;
   left?: ViewStyle['left'];
   top?: ViewStyle['top'];

@@ -11,11 +11,11 @@ import type { ControlProps } from './types';
 
 type Props = Omit<ControlProps, 'onChange'> & {
   suggestions: readonly AddressSuggestion[];
-  /** Told the text, and the row when one was pressed. */
+  /** Called with the text, and with the suggestion if one was picked. */
   onChange: (text: string, picked?: AddressSuggestion) => void;
 };
 
-/** An input with the addresses found so far under it. */
+/** An address input with suggestions below it. */
 export const AddressInput = ({ field, value, suggestions, onChange, ...focus }: Props) => {
   const box = useRef<View>(null);
   const scrollToTop = useScrollToTop();

@@ -6,9 +6,9 @@ import { PickerField } from '../pickers/PickerField';
 
 type Props = {
   label?: string;
-  /** The text shown. The dialog begins at the day picked last, whatever this says. */
+  /** The displayed text. The dialog opens at the last picked day regardless of it. */
   date: string;
-  /** Year, month and day: 1990-03-01. */
+  /** Called with a date such as 1990-03-01. */
   onDateChange: (date: string) => void;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -23,7 +23,7 @@ const today = (): CalendarDay => {
 
 const twoDigits = (part: number) => String(part).padStart(2, '0');
 
-/** Shows a date, and takes another one from a dialog. */
+/** A date field that opens a picker dialog. */
 export const DatePicker = ({ date, onDateChange, placeholder, ...rest }: Props) => {
   const [picked, setPicked] = useState<CalendarDay>();
   return (

@@ -12,7 +12,7 @@ import { controlTop, FieldLabel, RAISED_TOP } from './FieldLabel';
 type Props = {
   field: AutoFormInputProps;
   isRaised: boolean;
-  /** Offers to change between searching for an address and typing its parts. */
+  /** A link that switches between address search and manual entry. */
   link?: { label: string; onPress: () => void };
   error: string;
   children: ReactNode;
@@ -22,11 +22,11 @@ const { TEXT, DATE_PICKER, DROPDOWN, TOGGLE, CHECKBOX } = FormInputTypes;
 const TAKES_OWNER_STYLE = new Set<string>([TEXT, DATE_PICKER, DROPDOWN]);
 const LABELS_ITSELF = new Set<string>([TOGGLE, CHECKBOX]);
 
-/** What all fields have round their control: the label above, what is wrong and a line of help below. */
+/** The frame around a field's control: the label above, the error and the help text below. */
 export const FieldFrame = ({ field, isRaised, link, error, children }: Props) => {
   const frame = useRef<View>(null);
   const scrollToTop = useScrollToTop();
-  // An error hangs below its field, where the keyboard or the edge of the form would hide it.
+  // The error is below the field, where the keyboard or the form's edge could hide it.
   const needsSight = error !== '' || field.scrollsIntoView;
   useEffect(() => {
     if (needsSight) scrollToTop(frame.current);

@@ -7,13 +7,15 @@ import { FormInputStyles } from '../FormInputStyles';
 import type { AutoFormInputProps } from '../types';
 import { LinkedText } from './LinkedText';
 
-/** Of the raised label, and of the link beside it. */
+/** Top offset of the raised label and of the link beside it. */
 export const RAISED_TOP = tabletPhone(-rf(5), 0);
 
-/** Where the control begins, under the raised label. */
+/** Top offset of the control, below the raised label. */
 export const controlTop = (multiline?: boolean) => (multiline || EditionPredicates.isKez ? 20 : rf(13));
 
-/** The label lies in its empty input and rises when something is entered. A sheet's label then goes away. */
+/**
+ * A floating label: inside the empty input, raised once there is a value. In a multi-line field it is hidden instead.
+ */
 export const FieldLabel = ({ field, isRaised }: { field: AutoFormInputProps; isRaised: boolean }) => {
   const { label, multiline, inputStyle, customLabelStyle } = field;
   if (!label || (multiline && isRaised)) return null;

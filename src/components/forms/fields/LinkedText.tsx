@@ -17,7 +17,7 @@ const drawLink = (match: string) => {
   );
 };
 
-/** A text in which `[words](address)` can be pressed. Other marks are left out. */
+/** A text in which `[words](address)` becomes a link. Other markup is stripped. */
 export const LinkedText = ({ children, style }: { children: string; style?: StyleProp<TextLook> }) => (
   <FontText style={style}>
     {[parseMarkdown<ReturnType<typeof drawLink>>(children, LINK, drawLink)]
@@ -26,5 +26,5 @@ export const LinkedText = ({ children, style }: { children: string; style?: Styl
   </FontText>
 );
 
-/** The same for those who hear it. */
+/** The text without markup, for screen readers. */
 export const plainText = (text = '') => text.replaceAll(new RegExp(LINK, 'g'), '$1').replaceAll(MARKS, '').trim();

@@ -15,11 +15,11 @@ import { Picture } from '../../image/Picture';
 
 type Props = Omit<TextInputProps, 'secureTextEntry'> & {
   ref?: Ref<TextInput>;
-  /** Where the eye sits. */
+  /** Position of the show-password button. */
   customPeekerStyle?: StyleProp<ViewStyle>;
 };
 
-/** An input that hides what is typed until the eye on it is pressed. */
+/** An input that masks its text until the eye button is pressed. */
 export const PasswordInput = ({ customPeekerStyle, ...rest }: Props) => {
   const [showPassword, setShowPassword] = useState(false);
   return (

@@ -4,7 +4,7 @@ import { formColors } from '../formColors';
 import { LinkedText, plainText } from './LinkedText';
 import type { SwitchProps } from './types';
 
-/** Browsers want the colour of a switch that is on by another name. */
+/** On the web, the thumb of a switch that is on takes its colour from `activeThumbColor`. */
 const thumb = { thumbColor: formColors.text, activeThumbColor: formColors.text };
 
 export const Toggle = ({ label = '', isOn, onPress }: SwitchProps) => (

@@ -3,7 +3,7 @@ import { formColors } from '../formColors';
 import { plainText } from './LinkedText';
 import type { ControlProps } from './types';
 
-/** What all inputs of a form have in common. */
+/** The `TextInput` props shared by all inputs of a form. */
 export const inputSettings = ({
   label,
   placeholder,

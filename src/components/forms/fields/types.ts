@@ -1,6 +1,6 @@
 import type { AutoFormInputProps, FieldValue } from '../types';
 
-/** What each kind of field gets to draw its control. */
+/** Props of every field's control. */
 export type ControlProps = {
   field: Omit<AutoFormInputProps, 'emitInput'>;
   value: FieldValue;

@@ -10,7 +10,7 @@ import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { Button } from '../../button/Button';
 import { OptionList } from './OptionList';
 
-/** By the calendar: months count from 1. */
+/** `month` counts from 1. */
 export type CalendarDay = { year: number; month: number; day: number };
 
 type Props = { start: CalendarDay; onPick: (picked: CalendarDay) => void; onCancel: () => void };
@@ -21,19 +21,19 @@ const upTo = (count: number) => Array.from({ length: count }, (_, index) => inde
 const daysIn = ({ year, month }: CalendarDay) => new Date(year, month, 0).getDate();
 
 const days = upTo(31).map((day) => ({ label: String(day), value: day }));
-/** Asked for late: the first date that a browser writes costs it a moment of the app's start. */
+/** Computed on demand: a browser's first date formatting is slow and would delay start-up. */
 const months = () =>
   upTo(12).map((month) => ({
     label: new Date(2000, month - 1).toLocaleString(BuildConfig.LANGUAGE, { month: 'long' }),
     value: month,
   }));
-/** This year first, and never fewer than lead to the date shown. */
+/** The last `YEARS_BACK` years, newest first. */
 const years = () => {
   const thisYear = new Date().getFullYear();
   return upTo(YEARS_BACK).map((count) => ({ label: String(thisYear + 1 - count), value: thisYear + 1 - count }));
 };
 
-/** Day, month and year side by side: a birthday is three touches away. */
+/** Day, month and year lists side by side, so that a birthday takes three taps. */
 export const DateDialog = ({ start, onPick, onCancel }: Props) => {
   const [chosen, setChosen] = useState(start);
   const choose = (part: Partial<CalendarDay>) => {

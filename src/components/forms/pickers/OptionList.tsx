@@ -9,17 +9,17 @@ type Option<Value> = { label: string; value: Value };
 type Props<Value> = {
   label?: string;
   options: readonly Option<Value>[];
-  /** The chosen row by its position, since values may repeat. */
+  /** Index of the selected row, since values may repeat. */
   chosenAt: number;
   onPick: (value: Value, at: number) => void;
   style?: StyleProp<ViewStyle>;
 };
 
 const ROW_HEIGHT = Math.max(40, rf(26));
-/** The days of a month and their prompt: short lists are there at once. */
+/** Rows rendered initially: enough for the days of a month plus a placeholder. */
 const FIRST_ROWS = 32;
 
-/** Options to press. It opens with the chosen one in the middle. */
+/** A list of options that opens with the selected one centred. */
 export const OptionList = <Value extends string | number | null>({
   label,
   options,

@@ -8,7 +8,7 @@ import { FontText } from '../../text/FontText';
 
 type Props = { title?: string; close: () => void; children: ReactNode };
 
-/** A panel over the whole screen that takes a choice. The back key and a tap beside it leave everything as it was. */
+/** A full-screen picker dialog. The back key or a tap outside closes it without a change. */
 export const PickerDialog = ({ title, close, children }: Props) => (
   <Modal
     transparent

@@ -8,7 +8,7 @@ import { PickerDialog } from './PickerDialog';
 
 type Props = {
   label?: string;
-  /** What is chosen, or words that ask for a choice. */
+  /** The selected value, or a placeholder. */
   text?: string;
   isEmpty: boolean;
   disabled?: boolean;
@@ -17,11 +17,11 @@ type Props = {
   iconStyle?: StyleProp<ViewStyle>;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** The choice, drawn while the field is open. */
+  /** Renders the dialog's content while it is open. */
   children: (close: () => void) => ReactNode;
 };
 
-/** Looks like an input, and opens a dialog where an input would raise the keyboard. */
+/** Looks like an input, but opens a dialog instead of the keyboard. */
 export const PickerField = ({
   label,
   text = '',
