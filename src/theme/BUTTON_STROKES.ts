@@ -4,7 +4,7 @@ import { palette } from './palette';
 const { stroke } = palette;
 const choose = generateRender<string>;
 
-/** Colours for the rim round a button's label, by the button's role or by name. */
+/** Outline colours of button labels, by the button's role or by name. */
 export const BUTTON_STROKES = {
   PRIMARY: choose({ default: stroke[0], plix: stroke[6], vo: stroke[6] }),
   SECONDARY: choose({

@@ -1,10 +1,10 @@
 import { tabletPhone } from './deviceChoice';
 import { responsiveFontSize as rf } from './responsiveSize';
 
-/** No text at all compares as neither shorter nor longer. */
+/** NaN for a missing text, so that every comparison is false. */
 const lengthOf = (text?: string | null) => text?.length ?? Number.NaN;
 
-/** Sizes for texts of any length in boxes that don't grow: a long text gets smaller letters. */
+/** Font sizes for fixed-size boxes: the longer the text, the smaller the font. */
 export const termsModalHeaderfontSizeCalc = (text?: string | null) => {
   const length = lengthOf(text);
   return { fontSize: rf(length < 20 ? 19 : length < 30 ? 17 : 14) };

@@ -12,7 +12,7 @@ const themeOfThisBuild = (): Theme => {
   return themeOf(edition);
 };
 
-/** The look of the running edition, for every screen, popup and notice. */
+/** The theme of the running edition. */
 export const ThemeContext = createContext<Theme>(themeOfThisBuild());
 
 export const useThemeContext = () => use(ThemeContext);

@@ -7,7 +7,7 @@ import { shop } from './base/shop';
 import { signIn } from './base/signIn';
 import { social } from './base/social';
 
-/** One group of styles for each component or screen. Editions say only what they change. */
+/** One group of styles per component or screen. Editions override only what they change. */
 export const baseTheme = {
   ...lobbyBars,
   ...rooms,

@@ -17,7 +17,7 @@ const campton = (weight: string | number, italic: boolean) => `Campton-${weight 
 
 const fontFamily = generateRender({ default: openSans, dmu: campton, plix: campton });
 
-/** The edition's typeface in a weight and slant. They live in the family's name: set no `fontWeight` beside it. */
+/** The edition's font in a weight and slant. Both are part of the family name, so do not also set `fontWeight`. */
 export const customFontHelper = (weight: string | number = 'Regular', italic = false) => ({
   fontFamily: fontFamily(weight, italic),
 });

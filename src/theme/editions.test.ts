@@ -21,7 +21,7 @@ test.each([
   expect([GradientContainer.backgroundColor, GradientMenu.stops[2]!.color]).toEqual([panel, light]);
 });
 
-/** On screens 1000 wide a percent of the width is 10; 680 is the length that sizes are written for. */
+/** At a width of 1000, `wp(1)` is 10; at 680, the reference length, `rf` does not scale. */
 test.each<[Edition, Device, number, number, string, unknown]>([
   ['corvast', 'ios-tablet', 1000, 750, 'BottomBar.NotificationMail.top', 4],
   ['corvast', 'ios-tablet', 1000, 751, 'BottomBar.NotificationMail.top', 6],

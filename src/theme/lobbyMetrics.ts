@@ -16,7 +16,7 @@ const lobbyTopPadding = TopBarHeight.height * tabletPhone(1.3, 0.5);
 const lobbyBottomPadding = BottomBarHeight.height * tabletPhone(1.1, 0.5);
 const lobbyContentHeight = lobbyHeight - lobbyTopPadding - lobbyBottomPadding;
 
-/** What lies between the two bars of the lobby: two rows of square game tiles. */
+/** Layout of the area between the lobby's two bars: two rows of square game tiles. */
 export const LobbyLayoutMetrics = {
   lobbyHeight,
   lobbyTopPadding,
@@ -30,7 +30,7 @@ export const LobbyLayoutMetrics = {
 const screenWidth = device.screen().width;
 const menuWidth = wp(tabletPhone(40, 26));
 
-/** The side menu lies beside the screen; only its handle shows while it is closed. */
+/** The closed side menu is off screen, with only its handle showing. */
 export const SideMenuDimensions = {
   menuWidth,
   handleWidth: menuWidth * androidIos(0.16, 0.14),

@@ -87,7 +87,7 @@ export const palette = {
     44: '#ea9bf9',
     45: '#a7550e',
   },
-  /** Black, white, greys, and veils for overlays and shadows. */
+  /** Black, white, greys, and translucent colours for overlays and shadows. */
   common: {
     0: 'black',
     1: '#ffffff',
@@ -136,7 +136,7 @@ export const palette = {
   error: {
     0: '#CB4038',
     1: '#FF5042',
-    /** For small letters on the red and blue windows. */
+    /** For small text on the red and blue panels. */
     2: '#FFB3AB',
   },
   success: {
@@ -148,7 +148,7 @@ export const palette = {
     0: '#EDC309',
     1: '#FFE868',
   },
-  /** Rims of labels; screens take them by name from BUTTON_STROKES. */
+  /** Label outlines. Screens use them through `BUTTON_STROKES`. */
   stroke: {
     0: '#085604',
     1: '#3862AD',

@@ -1,6 +1,6 @@
 import { getDeviceWidthHeight } from '../platform/device/getDeviceWidthHeight';
 
-/** The longer side of the phone screen for which sizes are written down. */
+/** The longer side of the reference phone, for which sizes are specified. */
 const REFERENCE_LENGTH = 680;
 
 /** A percentage of the device's width. */
@@ -9,7 +9,7 @@ export const wp = (percentage: number) => (getDeviceWidthHeight().width * percen
 /** A percentage of the device's height. */
 export const hp = (percentage: number) => (getDeviceWidthHeight().height * percentage) / 100;
 
-/** A size for the reference phone, scaled to this device: for letters and for lengths. */
+/** Scales a font size or length from the reference phone to this device. */
 export const responsiveFontSize = (size: number) => {
   const { width, height } = getDeviceWidthHeight();
   return Math.round((size * Math.max(width, height)) / REFERENCE_LENGTH);

@@ -47,7 +47,7 @@ test.each([
 });
 
 test.each([
-  // height: kez, corvast, dmu, plix, vo, in parts of the height
+  // The screen height, then the offset in percent of it for kez, corvast, dmu, plix and vo.
   [400, 24.5, 24, 23.5, 22.5, 25],
   [401, 24.5, 24.5, 23, 22.5, 24],
   [751, 23.5, 24.5, 22, 23, 24],

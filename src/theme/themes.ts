@@ -11,5 +11,4 @@ import { makeTheme, type ThemeChanges } from './makeTheme';
 
 const CHANGES: Record<Edition, ThemeChanges> = { corvast, tolve, kez, dmu, plix, vo, quilborne };
 
-/** The look of an edition. */
 export const themeOf = (edition: Edition): Theme => makeTheme(CHANGES[edition]);

@@ -1,7 +1,7 @@
 import { fonts } from '@edition/fonts';
 import { useFonts } from 'expo-font';
 
-/** True once text can be drawn: with the edition's letters, or without them if a file is lost. */
+/** True once text can render: the edition's fonts have loaded, or loading has failed. */
 export const useAppFonts = () => {
   const [areLoaded, error] = useFonts(fonts);
   return areLoaded || error !== null;

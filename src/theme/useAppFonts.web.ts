@@ -6,7 +6,9 @@ import { customFontHelper } from './customFontHelper';
 const LONGEST_WAIT = 2000;
 const FIRST_WEIGHTS = ['400', '600', '700'];
 
-/** Names all letters to the browser, which fetches a file when a text first needs it, and fetches the common ones now. */
+/**
+ * Declares all fonts with `@font-face`, so that the browser fetches each on first use, and preloads the common weights.
+ */
 const loadFonts = async () => {
   const rules = Object.entries(fonts).map(
     ([family, file]) =>
@@ -27,7 +29,7 @@ const loadOnce = () =>
     }),
   ]));
 
-/** True once text can be drawn: with the edition's letters, or without them if they don't come. */
+/** True once text can render: the edition's fonts have loaded, or have failed to. */
 export const useAppFonts = () => {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {

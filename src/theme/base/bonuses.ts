@@ -19,12 +19,12 @@ const dialogButtonText = text({
 });
 const bonusMessage = box({ width: '100%', alignItems: 'center', paddingTop: 263 });
 
-/** Presents: daily spin, welcome bonus, videos that pay, bonus links, and popups that the server describes. */
+/** Bonuses: daily spin, welcome bonus, rewarded videos, bonus links, and server-defined popups. */
 export const bonuses = {
   /** `NoLoyalty`: the streak pays no loyalty points. `WithCard`: the bar also shows the loyalty card. */
   DailySpin: {
     WheelSpinText: text({ fontSize: rf(28) }),
-    /** On the slot that has won; the shade lies over the others. */
+    /** The glow on the winning slot; `shade` covers the others. */
     PrizeLight: { glow: primary[14], edge: common[1], shade: common[0] },
     StreakColumnContainer: box({
       marginTop: tabletPhone(androidIos(wp(0.5), wp(1.5)), 10),
@@ -55,7 +55,7 @@ export const bonuses = {
       marginTop: tabletPhone(androidIos(wp(0.1), 0), -wp(0.2)),
       marginLeft: tabletPhone(androidIos(-3, -1), -1),
     }),
-    /** From day 100. */
+    /** The day number from day 100 on. */
     ColumnCurrentRowNumberBig: text({
       marginTop: tabletPhone(androidIos(wp(0.35), wp(0.15)), androidIos(wp(0.05), wp(0.1))),
       marginLeft: tabletPhone(androidIos(-3, -3.5), -3.5),
@@ -153,7 +153,7 @@ export const bonuses = {
     }),
   },
 
-  /** A bonus is paid in coins or in loyalty points, and its message stands on another picture for each. */
+  /** A bonus is paid in coins or in loyalty points, each with its own background picture. */
   BonusLinkMessage: {
     CoinsContentWrapper: box({ marginTop: -50 }),
     LoyaltyContentWrapper: box({ marginTop: -50 }),

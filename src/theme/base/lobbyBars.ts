@@ -79,7 +79,7 @@ export const lobbyBars = {
     BuyButton: box({ height: tabletPhone(rf(45), '100%'), width: '88%' }),
     BuyButtonAnimation: box({ width: '114%', left: tabletPhone(-20, -15), zIndex: 1000 }),
     FullBuyButton: text({ marginTop: tabletPhone(hp(1), hp(2)) }),
-    /** Laid over `FullBuyButton` while the buy button shares its place with the offer button. */
+    /** Applied over `FullBuyButton` while the buy button shares its place with the offer button. */
     SplittedLeftButton: text({ marginLeft: 10 }),
     SplittedRightButtonText: text({
       fontSize: tabletPhone(androidIos(30, device.screen().height > 800 ? 30 : 25), 20),
@@ -102,7 +102,7 @@ export const lobbyBars = {
     LevelBarAnimation: box({ width: '196%', transform: [{ scaleY: 1.1 }], zIndex: -10 }),
   },
 
-  /** The two lights that pulse round an amount in the top bar when it changes. */
+  /** The two glows that pulse around an amount in the top bar when it changes. */
   LobbyOverlay: {
     CurrencyDisplay: {
       GlowAnimation: {
@@ -152,7 +152,7 @@ export const lobbyBars = {
     BarText: text({ top: androidIos(-wp(6.7), -wp(6.4)) }),
   },
 
-  /** The `WithoutCard` styles hold while the top bar shows no loyalty card. */
+  /** The `WithoutCard` styles apply while the top bar shows no loyalty card. */
   MissionsProgress: {
     MainContainer: box({ top: -wp(1), left: wp(0.4) }),
     MissionWrapper: box({ left: tabletPhone('6%', androidIos('9.5%', '7%')) }),
@@ -165,7 +165,7 @@ export const lobbyBars = {
       textShadowOffset: { width: 0, height: 0 },
       textShadowRadius: 3,
     }),
-    /** The countdown stands in the middle of this box. */
+    /** The countdown is centred in this box. */
     TimeBar: box({ top: tabletPhone(30, 21) }),
     TimeText: text({ color: 'white', fontWeight: '700', fontSize: tabletPhone(16, androidIos(10.3, 11)) }),
     TimeTextWithoutCard: text({ color: 'white', fontWeight: '700', fontSize: tabletPhone(16, 11) }),

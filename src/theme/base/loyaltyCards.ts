@@ -17,7 +17,7 @@ const lightDivider = box({ display: 'none', width: rf(450), height: rf(10), marg
 export const loyaltyCards = {
   LinkAccount: {
     Description: box({ paddingHorizontal: 12, paddingVertical: 0, margin: '2%' }),
-    /** Lights above and below the description. Hidden; an edition shows them with `display: 'flex'`. */
+    /** Glowing dividers above and below the description. Hidden; an edition shows them with `display: 'flex'`. */
     LightDividerUp: box({ ...lightDivider, marginBottom: 10 }),
     LightDividerDown: box({ ...lightDivider, transform: [{ rotate: '180deg' }], marginBottom: 25 }),
     TableLayoutSubTitle: box({ marginTop: tabletPhone(10, -5) }),

@@ -16,7 +16,7 @@ export const shop = {
   },
 
   CoinsItem: {
-    /** The letters on the two kinds of row. */
+    /** Text colours of the two kinds of row. */
     purple: { text: common[1] as string, note: primary[15] as string },
     gold: { text: common[0] as string, note: common[0] as string },
     LoyaltyIconContainer: box({
@@ -55,7 +55,7 @@ export const shop = {
     ContactButttonImageStyle: picture({ width: tabletPhone(200, 130), height: tabletPhone(62, 50) }),
   },
 
-  /** The letters of both offers. Their places belong to the picture, so no edition moves them. */
+  /** Text styles of both offers. The texts' positions depend on the picture, so no edition moves them. */
   LimitedTimeOffer: {
     Amount: text({ fontSize: tabletPhone(rf(28), rf(20)), fontWeight: '700', color: common[1] }),
     PlusText: text({ fontSize: tabletPhone(rf(20), rf(15)), color: common[1] }),

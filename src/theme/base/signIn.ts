@@ -93,7 +93,7 @@ export const signIn = {
 
   Login: {
     ModalContainerStyle: box({}),
-    /** Laid over it, and over the form, while the keyboard shows. */
+    /** Applied over `ModalContainerStyle`, and over the form, while the keyboard is open. */
     ModalContainerStyleWithKeyboard: box({}),
     Container: box({ height: '100%', justifyContent: 'space-around' }),
     InputField: text({
@@ -146,7 +146,7 @@ export const signIn = {
       zIndex: 1000,
     }),
     Header: box({ height: headerHeight, paddingHorizontal: 20 }),
-    /** On phones the close button reaches into the header. */
+    /** On phones the close button overlaps the header. */
     NeedHelpText: text({ fontSize: rf(13), color: common[1], marginRight: tabletPhone(0, 16) }),
     /** Hidden; an edition shows it with `display: 'flex'`. */
     Divider: box({ display: 'none' }),

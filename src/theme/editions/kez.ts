@@ -5,7 +5,7 @@ import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 const badgeTop = tabletPhone(-hp(3), -hp(4.1));
 const loyaltyText = { fontSize: rf(10), lineHeight: rf(10) };
 
-/** The base theme's colours; small steps in the layout. */
+/** The base theme's colours, with small layout adjustments. */
 export const kez: ThemeChanges = {
   BottomBar: {
     Divider: { bottom: -15 },

@@ -10,7 +10,7 @@ const { common, primary, secondary } = palette;
 const { height } = getDeviceWidthHeight();
 const bannerWidth = tabletPhone(hp(32.5), androidIos(hp(32), hp(35)));
 
-/** Navy and blue with white small print: what corvast and tolve share. Each says in its own file what it adds. */
+/** What corvast and tolve share: navy and blue with white small print. Each extends it in its own file. */
 export const navyLook = {
   BottomBar: {
     Divider: { width: 2 },
@@ -93,7 +93,7 @@ export const navyLook = {
   },
   Signup: {
     Body: { paddingTop: '5%' },
-    /** A box in place of the base theme's line. */
+    /** A bordered box instead of the base theme's underline. */
     InputField: {
       borderWidth: 1,
       borderBottomWidth: 1,

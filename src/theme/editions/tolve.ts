@@ -6,7 +6,7 @@ import { navyLook } from './navyLook';
 
 const { common } = palette;
 
-/** The look of corvast with smaller letters and a top bar of its own. */
+/** The look of corvast with smaller fonts and its own top bar. */
 export const tolve: ThemeChanges = {
   ...navyLook,
   NavigationBar: {

@@ -7,7 +7,7 @@ import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 
 const { common, primary, secondary } = palette;
 
-/** Teal with magenta accents, and higher headers. */
+/** Teal with magenta accents, and taller headers. */
 export const vo: ThemeChanges = {
   NavigationBar: {
     TopBarImage: { height: tabletPhone(80, 65) },
@@ -18,7 +18,7 @@ export const vo: ThemeChanges = {
     LoyaltyCurrencyDisplayIcon: { height: rf(29) },
     BuyButton: { height: '100%' },
     FullBuyButton: { marginTop: tabletPhone(wp(1.8), wp(1)) },
-    /** Letters as high as those of the offer beside it. */
+    /** The same text size as the offer button beside it. */
     SplittedLeftButton: {
       ...lobbyBars.NavigationBar.SplittedRightButtonText,
       marginTop: tabletPhone(androidIos(hp(3), hp(2)), hp(2)),
