@@ -20,7 +20,7 @@ const requestJackpots = () => {
     store.dispatch(ProgressiveJackpotsSlice.actions.progressiveJackpotsRequestData());
 };
 
-/** Ties the services to the app's life, and holds its screens. */
+/** The root component: starts the app-wide services and renders the screens. */
 export const App = () => {
   useLogger();
   usePushNotificationHandler(AppInterface.updateAppEvents);

@@ -6,7 +6,7 @@ import { reportFailure } from '../services/analytics/reportFailure';
 
 type Props = { /** Closes or leaves what has failed. */ onFailure: () => void; children: ReactNode };
 
-/** A screen or popup that throws is reported and gives way to the error notice; the rest of the app goes on. */
+/** Error boundary for a screen or popup: reports the error and shows the error notice. The rest of the app goes on. */
 export const Guarded = ({ onFailure, children }: Props) => {
   const { addNotification } = useNotification();
   const onError = (error: unknown) => {

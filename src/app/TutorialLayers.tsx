@@ -15,7 +15,10 @@ const endOnboarding = () => void store.dispatch(clearOnboarding());
 const selectPlayer = ({ token, playerInfo: { playerId } }: RootState) =>
   token.token && playerId ? `${playerId as string | number}` : undefined;
 
-/** Also while it is hidden, it waits for the mission's game. Never with a step that is still another player's. */
+/**
+ * Whether to mount the missions tutorial. It stays mounted while hidden, to wait for the mission's game. False while
+ * the stored step belongs to another player.
+ */
 const selectMissionsTutorial = (state: RootState) =>
   state.tutorial.playerId === selectPlayer(state) &&
   (state.tutorial.activeTutorial ||

@@ -1,4 +1,4 @@
-/** Each feature's screens and popups: a file of code of its own, fetched late. In the order in which they are fetched ahead. */
+/** The dynamic import of each feature's screens and popups, one chunk each, in prefetch order. */
 export const doors = {
   games: () => import('../features/games/screens'),
   bonuses: () => import('../features/bonuses/screens'),
@@ -19,10 +19,10 @@ export type Behind<Name extends Door> = Awaited<ReturnType<(typeof doors)[Name]>
 
 const opened = new Map<Door, unknown>();
 
-/** What has been fetched already can be drawn in the same turn. */
+/** Returns a feature's chunk if it is already loaded, so that it can render synchronously. */
 export const openedDoor = <Name extends Door>(name: Name) => opened.get(name) as Behind<Name> | undefined;
 
-/** A failure is not remembered: the next call fetches again. */
+/** Loads and caches a feature's chunk. A failure is not cached: the next call retries. */
 export const openDoor = async <Name extends Door>(name: Name): Promise<Behind<Name>> => {
   if (!opened.has(name)) opened.set(name, await doors[name]());
   return opened.get(name) as Behind<Name>;

@@ -37,7 +37,7 @@ const codes = () => road.errors().map((error) => error?.code);
 const sent = async (path: string) => (await road.requests()).filter((request) => request.path === path);
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
-/** Runs `step` after the server has decided a redeem, and before the app hears of it. */
+/** Runs `step` after the server has processed a redeem, before the app receives the reply. */
 const beforeRedeemReply = (step: () => Promise<void>) => {
   const reach = globalThis.fetch;
   globalThis.fetch = async (address, request) => {
@@ -47,7 +47,7 @@ const beforeRedeemReply = (step: () => Promise<void>) => {
   };
 };
 
-/** Holds back the replies of redeems until the function that it gives is called. */
+/** Holds back the replies to redeems until the returned function is called. */
 const holdRedeems = () => {
   let release!: () => void;
   const held = new Promise<void>((resolve) => (release = resolve));
@@ -150,7 +150,7 @@ describe('redeeming', () => {
     await road.operate('POST', 'faults', { path, status: 500, times: 100 });
     await openOffer({}, { oneTimePasswordHours: 1 });
     const price = await screen.findByRole('button', { name: '60' });
-    // The screen's own try, at its opening, says nothing. The price takes no press until it has ended.
+    // The screen's own attempt on opening fails silently. The price button ignores presses until it has ended.
     await waitFor(async () => expect(await sent(path)).toHaveLength(1));
     expect(screen.queryByText(SORRY)).toBeNull();
     await waitFor(() => {

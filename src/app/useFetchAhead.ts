@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { type Door, doors, openDoor } from './doors';
 
-/** The first screen's own pictures and popups come first. */
+/** Delay before prefetching, so that the first screen's pictures and popups load first. */
 const HEAD_START_MS = 1000;
 
 const idle = () =>
@@ -10,7 +10,9 @@ const idle = () =>
     else setTimeout(resolve, 0);
   });
 
-/** Once a first screen stands, fetches the other screens' code one file at a time, so that no press waits for it. */
+/**
+ * Once the first screen is shown, prefetches the feature chunks one at a time, so that no press has to wait for one.
+ */
 export const useFetchAhead = (isScreenShown: boolean, first?: Door) =>
   useEffect(() => {
     if (!isScreenShown) return undefined;
@@ -19,7 +21,7 @@ export const useFetchAhead = (isScreenShown: boolean, first?: Door) =>
       for (const door of new Set([first ?? [], Object.keys(doors) as Door[]].flat())) {
         await idle();
         if (!isWanted) return;
-        // Ignored: the press that needs this file fetches it again, and says so if that fails too.
+        // Ignored: the chunk is fetched again when it is needed, and a failure is shown then.
         await openDoor(door).catch(() => {});
       }
     };

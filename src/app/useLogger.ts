@@ -10,7 +10,9 @@ const { FACEBOOK_APP_EVENTS, XTREMEPUSH, DIVE, APPSFLYER, FIREBASE } = TARGET_TY
 export const BEFORE_CONSENT = [FACEBOOK_APP_EVENTS, XTREMEPUSH, DIVE, FIREBASE].map((name) => ({ name }));
 const ALL = [FACEBOOK_APP_EVENTS, XTREMEPUSH, DIVE, APPSFLYER, FIREBASE].map((name) => ({ name }));
 
-/** Starts analytics anew each time the player comes to the app. In the background no link is listened for. */
+/**
+ * Reinitialises analytics each time the app becomes active. Attribution links are not listened for in the background.
+ */
 export const useLogger = () => {
   const { prev, current } = useAppState();
   const attribution = useRef<(() => void)[]>([]);

@@ -13,13 +13,13 @@ const askWhenActive = (state: AppStateName) => {
   if (state === APP_STATE.ACTIVE && !isAsked) void askForTracking();
 };
 
-/** Keeps the app behind its splash until the tracking question has been answered, once for each installation. */
+/** Shows the splash instead of the app until the tracking prompt has been answered, once per installation. */
 export const AppInit = ({ children }: { children: ReactNode }) => {
   const isAsked = useAppSelector((state) => state.attPermission.isAttPermissionRequested);
 
   useEffect(() => {
     store.dispatch(setTarget(BuildConfig.APPLICATION_TARGET));
-    // The app is usually active by now, and nothing reports that as a change.
+    // The app is usually active already, and then no change event fires.
     askWhenActive(appState.now());
     return appState.subscribe(askWhenActive);
   }, []);

@@ -19,5 +19,5 @@ const ask = async () => {
   else store.dispatch(setAttPermissionStatus(await requestUserConsent()));
 };
 
-/** Asks once at a time. A question that fails is asked again when the app next comes to the front. */
+/** Shows the tracking prompt, one at a time. After a failure it is retried when the app next enters the foreground. */
 export const askForTracking = oneAtATime(() => ask().catch(() => {}), { isForDevice: true });

@@ -31,7 +31,7 @@ beforeEach(async () => {
 afterEach(() => road.close());
 
 test('every popup opens, and closes with a result for whoever opened it', async () => {
-  // The test's page has no media player.
+  // jsdom does not implement media playback.
   jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
   jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   // Without its data the wheel closes by itself.

@@ -17,7 +17,7 @@ import { Guarded } from '../Guarded';
 import { useDismissModal } from './useDismissModal';
 import { useModal } from './useModal';
 
-/** Beside the screen of an iPhone lies its camera. The dimming reaches under it, unless a popup has a style of its own. */
+/** Side margin for the iPhone's camera notch. The backdrop extends under it, unless a popup has its own style. */
 const SIDE = IS_IOS && !device.isTablet ? 40 : 0;
 const acrossSides: ViewStyle | undefined = SIDE
   ? { width: getDeviceWidthHeight().width, marginLeft: -SIDE }
@@ -26,7 +26,7 @@ const acrossSides: ViewStyle | undefined = SIDE
 const withSides = (insets: NonNullable<ModalOptions['AsModalProps']>['insets']) =>
   SIDE ? { ...insets, left: (insets?.left ?? 0) + SIDE, right: (insets?.right ?? 0) + SIDE } : insets;
 
-/** Shows the popup that is open, in its frame, over the lobby; one that is held back shows later. */
+/** Renders the open popup in its frame over the lobby. While `isHeldBack` is set, showing it is deferred. */
 export const ModalHost = ({ isHeldBack = false }: { isHeldBack?: boolean }) => {
   const { name, component: Modal, isShown, opening } = useModal();
   const dismissModal = useDismissModal(Modal, isShown);

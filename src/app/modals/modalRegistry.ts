@@ -10,21 +10,21 @@ type PopupsIn<Screens> = {
   [Name in keyof Screens]: Screens[Name] extends ModalComponent ? Name : never;
 }[keyof Screens];
 
-/** A popup of a feature's `screens.ts`. */
+/** Loader of a popup in a feature's lazy chunk (`screens.ts`). */
 const late =
   <Name extends Door>(door: Name, popup: PopupsIn<Behind<Name>>): Loader =>
   async () =>
     (await openDoor(door))[popup] as ModalComponent;
 
-/** A popup of the start-up code, which shows without a connection. */
+/** Loader of a popup in the start-up bundle, which can open offline. */
 const atHand =
   (popup: ModalComponent): Loader =>
   () =>
     Promise.resolve(popup);
 
 /**
- * A popup that a player may ask for, and so the page's address may open. Never one that reports what has happened, lives
- * on data of the moment, or acts by opening or closing: anybody can send an address.
+ * Marks a popup that the page's URL may open. Anybody can send a URL, so mark only popups that a player can open at
+ * will: never one that reports a result, needs transient data, or has side effects on opening or closing.
  */
 const askable = (load: Loader): Loader => Object.assign(load, { isAskable: true } as const);
 
@@ -81,6 +81,6 @@ export const modalNames: string[] = Object.keys(ModalRegistry);
 export const getModalComponent = (name: string): Promise<ModalComponent> =>
   modalNames.includes(name) ? ModalRegistry[name]!() : Promise.reject(new Error(`Unsupported Modal Type "${name}"`));
 
-/** An unknown name passes too: the host reports it and shows nothing. */
+/** Whether the page's URL may open this popup. Unknown names pass too: `ModalHost` reports them and shows nothing. */
 export const mayOpenFromAddress = (name: string) =>
   !modalNames.includes(name) || ModalRegistry[name]!.isAskable === true;

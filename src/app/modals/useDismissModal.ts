@@ -5,7 +5,7 @@ import type { ModalComponent } from '../../services/navigation/modalComponent';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { closeModal } from './useModal';
 
-/** Gives what closes the popup and hands its result to whoever opened it. Popups come and go with a sound. */
+/** Returns a function that closes the popup and passes its result to the opener. Plays the open and close sounds. */
 export const useDismissModal = (Modal: ModalComponent | undefined, isShown: boolean) => {
   const isHeard = useRef(false);
   useEffect(() => {

@@ -16,13 +16,13 @@ type Shown = {
   name?: string;
   component?: ModalComponent;
   isShown: boolean;
-  /** Counts the openings: each is a fresh mounting, also while the last one still slides out. */
+  /** Counts the openings, so that each one remounts the popup, even while the previous one is sliding out. */
   opening: number;
 };
 
 export const closeModal = () => queryParamProxy.setQueryParams({ [PARAM_MODAL]: undefined });
 
-/** The popup that the parameters name. It stays after it has closed, so that it can slide out. */
+/** The popup named by the query parameters. It is kept after closing, so that it can slide out. */
 export const useModal = () => {
   const [modal, setShown] = useState<Shown>({ isShown: false, opening: 0 });
   const { addNotification } = useNotification();
@@ -57,7 +57,7 @@ export const useModal = () => {
     };
     queryParamProxy.on('ROUTE_PARAM_CHANGE', follow);
     const asked = queryParamProxy.findParam<string>(PARAM_MODAL);
-    // The lobby stands only while there is a connection; developers may still look at the popup.
+    // The lobby is mounted only while online, so a ConnectionLost popup is stale, unless the cheat menu opened it.
     const isOver = asked === Routes.ConnectionLost && !queryParamProxy.findParam(PARAM_CHEAT_MENU_ACTIVE);
     if (asked) queryParamProxy.setQueryParams({ [PARAM_MODAL]: isOver ? undefined : asked });
     return () => queryParamProxy.off('ROUTE_PARAM_CHANGE', follow);

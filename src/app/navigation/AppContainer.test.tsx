@@ -20,7 +20,7 @@ jest.mock('../../platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
 }));
 
-// Else a real room could be there before a test has put a broken one behind its door.
+// Prefetching could load a real room before a test has replaced its chunk with a broken one.
 jest.mock('../useFetchAhead', () => ({ useFetchAhead() {} }));
 
 let road: TestRoad;

@@ -6,7 +6,7 @@ import { Routes } from '../../shared/routes';
 import { RootNavigator } from './RootNavigator';
 import { lobbyScreens } from './screenTable';
 
-/** Routes come from the server and from links too, so their names are not known to the types. */
+/** Untyped navigation: route names also come from the server and from links. */
 type AnyContainer = { navigate: (name: string, params?: object, options?: { pop: boolean }) => void };
 
 const container = createNavigationContainerRef();
@@ -19,7 +19,7 @@ const navigate = (routeName: string, params?: object) => {
   else go(routeName, params, { pop: true });
 };
 
-/** Where the app wants to go before the navigators stand. */
+/** A navigation requested before the navigators are ready. */
 let first: Parameters<typeof navigate> | undefined;
 
 const goFirst = () => {
@@ -43,7 +43,7 @@ NavigationService.setTopLevelNavigator({
 
 type Props = { onRouteChange: (previousRoute: string | undefined, currentRoute: string | undefined) => void };
 
-/** Holds where the player is, and reports every change of it. */
+/** The navigation container. Reports every route change. */
 export const AppContainer = ({ onRouteChange }: Props) => {
   const current = useRef<string | undefined>(Routes.Start);
   return (

@@ -15,11 +15,11 @@ const hideBars = () => systemBars.hide();
 
 const keepSession = () => {
   keepUserTokenInDevice().catch(() => {
-    // Without a secure store the player signs in by hand.
+    // Ignored: without the secure store the player has to sign in manually.
   });
 };
 
-/** Whoever plays now can be signed in again later. */
+/** Saves the current session on the device, so that the player can be signed in again later. */
 const useKeptSession = () => {
   const { token, lastLoginInfo } = useAppSelector((state) => state.token);
   const restartToken = useAppSelector(({ restart }) => restart.token);
@@ -27,7 +27,7 @@ const useKeptSession = () => {
   useEffect(keepSession, [token, restartToken, playerId, casinoId, lastLoginInfo.loginMethod]);
 };
 
-/** What surrounds every screen of the lobby. */
+/** The frame around every lobby screen. */
 export const LobbyFrame: Frame = ({ routeName, children }) => {
   const isLoading = useLobbyRefresh();
   useLobbyEntry(routeName, isLoading);

@@ -25,7 +25,7 @@ const Lobby = () => (
   </LobbySwitch.Navigator>
 );
 
-/** The sign-in screens and, as one of its screens, the lobby with screens of its own. */
+/** The root stack: the sign-in screens, and the lobby as a nested navigator. */
 export const RootNavigator = () => (
   <RootStack.Navigator initialRouteName={Routes.Start} frame={AuthSwitch}>
     {[...rootScreens, [Routes.Lobby, Lobby] as const].map(([name, screen]) => (

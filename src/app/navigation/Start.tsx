@@ -5,7 +5,7 @@ import { lateScreen } from './lateScreen';
 
 const LateSignup = lateScreen('accounts', 'Signup');
 
-/** Fetched when it is first opened. It stays mounted from then on, so that its entries outlive a closing. */
+/** The sign-up dialog, loaded on first opening. It then stays mounted, so that its input survives closing it. */
 const Signup = (props: SignupProps) => {
   const [isNeeded, setIsNeeded] = useState(false);
   if (props.isVisible && !isNeeded) setIsNeeded(true);

@@ -8,7 +8,7 @@ type Pair = { Navigator: ComponentType<NavigatorProps>; Screen: ComponentType<Sc
 
 const Bare: Frame = ({ children }) => children;
 
-/** Navigators that draw their active screen, in a frame where one is given, and nothing else. */
+/** Creates a navigator that renders only its active screen, inside an optional frame. */
 const activeScreen = (router: typeof TabRouter, options: object): Pair =>
   createNavigatorFactory(function ActiveScreen({ frame: Frame = Bare, ...rest }: NavigatorProps) {
     const { state, descriptors, NavigationContent } = useNavigationBuilder(router, { ...rest, ...options });
@@ -22,5 +22,5 @@ const activeScreen = (router: typeof TabRouter, options: object): Pair =>
 
 export const RootStack = activeScreen(StackRouter as never, {});
 
-/** Back leads through the visited screens in the reverse order of the visits. */
+/** The lobby's navigator. Back follows the history of visited screens. */
 export const LobbySwitch = activeScreen(TabRouter, { backBehavior: 'history' });

@@ -5,7 +5,7 @@ import { type Behind, type Door, openDoor, openedDoor } from '../doors';
 
 type PropsOf<Screen> = Screen extends ComponentType<infer Props> ? Props & object : never;
 
-/** A screen behind a feature's door: a spinner until its code has come. A failed load goes to the nearest `Guarded`. */
+/** A screen from a feature's lazy chunk. Shows a spinner while it loads; a failure goes to the error boundary. */
 export const lateScreen = <Name extends Door, Screen extends keyof Behind<Name>>(door: Name, screen: Screen) =>
   function LateScreen(props: PropsOf<Behind<Name>[Screen]>) {
     const [screens, setScreens] = useState(() => openedDoor(door));

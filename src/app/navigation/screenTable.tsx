@@ -14,7 +14,7 @@ type Screens = [routeName: string, screen: ComponentType][];
 
 const goToSafety = () => NavigationService.navigate(sessionToken() ? Routes.Home : Routes.Start);
 
-/** Where `goToSafety` leads. These cannot give way to another screen. */
+/** The targets of `goToSafety`, which have no other screen to fall back to. */
 const SAFE_ROUTES = new Set<string>([Routes.Home, Routes.Start]);
 
 const guarded = (screens: Screens): Screens =>

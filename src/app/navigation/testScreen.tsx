@@ -15,7 +15,7 @@ type Navigate = (name: string, params?: object, options?: { pop: boolean }) => v
 const Elsewhere = () => null;
 const ELSEWHERE = [Routes.Start, Routes.Lobby, Routes.Login, Routes.SSOLogin, Routes.LinkLoyaltyCard];
 
-/** For tests: a hook on a screen of its own, among the routes it may lead to and in front of the real back-end. */
+/** For tests: mounts a hook on its own screen, with the routes it may navigate to, against the real back-end. */
 export const openTestScreen = async <Hook,>(useHook: () => Hook, routeName: string = Routes.Start) => {
   const road = await openTestRoad(...queryApis);
   const reach = globalThis.fetch;
@@ -51,18 +51,18 @@ export const openTestScreen = async <Hook,>(useHook: () => Hook, routeName: stri
 
   return {
     ...road,
-    /** As a guest, without a press. */
+    /** Signs in as a guest, bypassing the UI. */
     signIn: () => act(() => road.signIn()),
     hook: hookRef,
     navigate,
     route: () => container.getCurrentRoute() as { name: string; params?: object } | undefined,
     notice: () => screen.queryByRole('alertdialog')?.textContent,
-    /** The bodies that a call was sent with. */
+    /** The bodies of the requests sent to this path. */
     sent: async (path: string) =>
       (await road.requests())
         .filter((request) => request.path === path)
         .map(({ body }) => body as Record<string, string>),
-    /** A call that the app itself does not make. */
+    /** Sends a request directly, bypassing the app. */
     async post(path: string, fields: object) {
       const reply = await reach(API_ROOT() + path, {
         method: 'POST',
@@ -71,7 +71,7 @@ export const openTestScreen = async <Hook,>(useHook: () => Hook, routeName: stri
       });
       return JSON.parse(await reply.text()) as Record<string, unknown>;
     },
-    /** As if the server were stopped, and started again. */
+    /** Makes all requests fail as if the server were down, or restores them. */
     cutLine: (cut: boolean) => void (isCut = cut),
     answer: (path: string, fault: object) => road.operate('POST', 'faults', { path, ...fault }),
   };

@@ -26,14 +26,14 @@ import { useUpdateNotice } from './useUpdateNotice';
 
 const preloadsAssets = BuildConfig.PRELOAD_ASSETS !== BOOLEANS.FALSE;
 
-/** A signed-in player waits for the pictures and the lobby's data. */
+/** With asset preloading on, a signed-in player waits for the pictures and the start data. */
 const selectIsReady = ({ token, load }: RootState) =>
   token.token === '' || !preloadsAssets || (load.initAssetsLoaded && load.lastInitApp > 0);
 
-/** Without a connection, or while the session is being restarted, no screen could do its work. */
+/** Screens cannot work offline or during a session restart. */
 const selectIsReachable = ({ device, app }: RootState) => device.isConnected && !app.restartSession;
 
-/** The frame of the whole app: what lies behind the screens, and whether they may be seen. */
+/** The app's outer frame: renders the background and decides whether screens are shown. */
 export const AuthSwitch: Frame = ({ routeName, children }) => {
   useForeground();
   useBackKey();

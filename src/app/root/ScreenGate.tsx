@@ -1,7 +1,9 @@
 import { createContext, type ReactNode, use } from 'react';
 
-/** False while no screen may be seen. */
+/** False while screens must stay hidden. */
 export const AreScreensOpen = createContext(false);
 
-/** The navigators behind it stay where they are, so that the player comes back to the same place. */
+/**
+ * Unmounts the screens while they are hidden. The navigators keep their state, so the player returns to the same one.
+ */
 export const ScreenGate = ({ children }: { children: ReactNode }) => (use(AreScreensOpen) ? children : null);

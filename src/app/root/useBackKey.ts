@@ -8,10 +8,10 @@ import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 import { Routes } from '../../shared/routes';
 
-/** Nothing lies behind them. */
+/** Routes from which the back key does not go back. */
 const ENDS = new Set<string | undefined>([Routes.Home, Routes.DailySpin, Routes.SessionExpired]);
 
-/** The device's back key, when no popup has taken the press. */
+/** Handles the device's back key when no popup has consumed the press. */
 export const useBackKey = () => {
   const { addNotification } = useNotification();
   useEffect(

@@ -11,7 +11,7 @@ import { store, useAppSelector } from '../../state/store';
 
 const CONNECTION_LOST = 4;
 
-/** Says when the connection is lost, and with each new one asks again for what every screen needs. */
+/** Shows a notice while offline. On every reconnection, clears it and refetches the asset URLs. */
 export const useConnection = () => {
   const isConnected = useAppSelector(({ device }) => device.isConnected);
   const { addNotification, clearNotification } = useNotification();

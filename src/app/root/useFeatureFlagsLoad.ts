@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { loadFeatureFlags } from '../../services/featureFlags/loadFeatureFlags';
 import { useAppSelector } from '../../state/store';
 
-/** Each session begins with the player's own flags. */
+/** Loads the player's feature flags for each new session. */
 export const useFeatureFlagsLoad = () => {
   const playerId = useAppSelector(({ playerInfo }) => playerInfo.playerId);
   const token = useAppSelector((state) => state.token.token);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useNotification } from '../../components/notices/useNotification';
 import { checkAppUpdates, restoreAccount } from '../../features/start/public';
 
-/** At the start: first whether this version may play, then whether the device knows the player. */
+/** At start-up: checks for a required update, then restores the account saved on the device. */
 export const useFirstCheck = () => {
   const { addNotification } = useNotification();
   useEffect(() => {

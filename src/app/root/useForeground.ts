@@ -9,14 +9,14 @@ import { setOnboardingFtueStep } from '../../state/onboarding';
 import { setLastActive } from '../../state/session';
 import { store } from '../../state/store';
 
-/** The first game has forgotten the spin that the tutorial was about. */
+/** Returns the tutorial to its spin step, because the game has lost the spin that was under way. */
 const repeatFirstSpin = () => {
   if (store.getState().currentOnboarding.ftueStep !== FTUE_STEPS_KEYS.CLICKED_ON_SPINNER) return;
   store.dispatch(setGameState(null));
   store.dispatch(setOnboardingFtueStep(FTUE_STEPS_KEYS.SHOW_IN_GAME));
 };
 
-/** Keeps the app silent in the background, and checks its version when the player comes back. */
+/** Mutes the app in the background, and checks for updates when it returns to the foreground. */
 export const useForeground = () => {
   const { prev, current } = useAppState();
   const { addNotification } = useNotification();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { checkOffloadingGames } from '../../services/gameFiles/checkOffloadingGames';
 import { updateDownloadedGames } from '../../services/gameFiles/updateDownloadedGames';
 
-/** At the start: the system may have given up the files of games since the app was last open. */
+/** Checks the downloaded games at start-up: the system may have purged their files since the last run. */
 export const useGameFilesCheck = () => {
   useEffect(() => {
     void checkOffloadingGames();

@@ -10,7 +10,7 @@ import { store, useAppSelector } from '../../state/store';
 const goTo = (routeName: string) => queryParamProxy.navigate(NavigationService, routeName);
 
 const chooseRoute = (token: string) => {
-  // Its session has just been given up; the player shall read why, and goes on from there.
+  // The session has just been cleared. Stay on the screen that explains why; the player continues from there.
   if (getActiveRouteName(NavigationService.getCurrentRoute()) === Routes.SessionExpired) return;
   if (token === '') {
     goTo(Routes.Start);
@@ -22,7 +22,7 @@ const chooseRoute = (token: string) => {
   }
 };
 
-/** Who has a session belongs into the lobby, who has none to the start screen. */
+/** Navigates whenever the token changes: to the lobby with a session, to the start screen without one. */
 export const useStartRoute = () => {
   const token = useAppSelector((state) => state.token.token);
   useEffect(() => chooseRoute(token), [token]);

@@ -5,7 +5,7 @@ import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 import { useAppSelector } from '../../state/store';
 
-/** While an update is required the app takes no touches: its notice must be there as long, and no longer. */
+/** Shows the update notice for exactly as long as an update is required, since the app ignores touches meanwhile. */
 export const useUpdateNotice = () => {
   const isRequired = useAppSelector(({ update }) => update.hasForceUpdate);
   const isConnected = useAppSelector(({ device }) => device.isConnected);
@@ -21,7 +21,7 @@ export const useUpdateNotice = () => {
     if (isRequired && isFree && isConnected) void checkAppUpdates(addNotification);
   }, [isRequired, isFree, isConnected, addNotification]);
 
-  // An app that has started offline catches up on its first check.
+  // An app that started offline runs its first version check once it is online.
   const wasOffline = useRef(false);
   useEffect(() => {
     if (isConnected && wasOffline.current && !isVersionChecked()) void checkAppUpdates(addNotification);

@@ -7,7 +7,7 @@ import { queryApis } from './queryApis';
 
 const FOR_EVERYBODY = new Set<unknown>([textsApi, urlsApi, assetsPackageApi, restartSessionApi]);
 
-/** What the server told one player is not shown to the next who signs in. */
+/** Clears cached player data when a different player signs in. */
 export const forgetFormerPlayer = () => {
   let known: string | null = null;
   return store.subscribe(() => {

@@ -4,7 +4,7 @@ import { keyValue } from '../../platform/keyValue';
 
 type Entries = Record<string, unknown>;
 
-/** Lays the stored entries over the initial ones: a record field by field, anything else whole. */
+/** Merges the stored entries over the initial state: objects field by field, other values whole. */
 const restore = (names: string[]) => (stored: Entries, _original: unknown, initial: Entries) => {
   const merged = (now: unknown, then: unknown) =>
     isPlainObject(now) && isPlainObject(then) ? { ...now, ...then } : isPlainObject(now) ? now : then;
@@ -12,10 +12,10 @@ const restore = (names: string[]) => (stored: Entries, _original: unknown, initi
   return { ...initial, ...Object.fromEntries(found.map((name) => [name, merged(initial[name], stored[name])])) };
 };
 
-/** A reducer whose named entries survive a restart of the app, in a record of their own. */
+/** Persists the named entries of a reducer's state under `key`, so that they survive a restart. */
 export const kept = <State>(key: string, names: string[], reducer: Reducer<State>, storage: Storage = keyValue) =>
   persistReducer(
-    // Without the time limit's end a slow read would be given up, and its record written over.
+    // No timeout: a slow read would be abandoned and the stored record overwritten.
     { key, whitelist: names, storage, timeout: 0, stateReconciler: restore(names) as never },
     reducer,
   ) as unknown as Reducer<State>;

@@ -2,13 +2,13 @@ import type { Middleware, Reducer, UnknownAction } from '@reduxjs/toolkit';
 
 type QueryApi = { reducerPath: string; reducer: Reducer; middleware: Middleware };
 
-/** What concerns all of them, such as a new connection. */
+/** Actions meant for every query API, such as a reconnection. */
 const isForAll = (type: string) => type.startsWith('__rtkq');
 const ownerOf = (type: string) => type.slice(0, type.indexOf('/'));
 
 /**
- * Eighteen query APIs would look at every action of the app. Here each sees only its own, which makes an ordinary action
- * many times cheaper, and the start of the app shorter.
+ * Passes each query API only its own actions. Otherwise all of them would process every action, which makes an ordinary
+ * dispatch many times slower and lengthens start-up.
  */
 export const guardQueries = (apis: readonly QueryApi[]) => {
   const skipForeign =

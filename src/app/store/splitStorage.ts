@@ -4,7 +4,7 @@ import { secrets } from '../../platform/secrets';
 
 type Entries = Record<string, unknown>;
 
-/** An unreadable record counts as none. */
+/** An unreadable record is treated as empty. */
 const parse = (text: string | null | undefined): Entries => {
   try {
     return (JSON.parse(text ?? '{}') as Entries | null) ?? {};
@@ -13,7 +13,7 @@ const parse = (text: string | null | undefined): Entries => {
   }
 };
 
-/** A record's storage that keeps the named entries in the secure store and the others in the plain one. */
+/** A storage that keeps the named entries in the secure store and the rest in plain storage. */
 export const splitStorage = (secretNames: string[]): Storage => {
   let written: string | undefined;
   let isUnread = false;
@@ -22,7 +22,7 @@ export const splitStorage = (secretNames: string[]): Storage => {
       Object.fromEntries(Object.entries(entries).filter(([name]) => secretNames.includes(name) === isSecret)),
     );
 
-  /** A store that is locked for the moment still holds the tokens, which may be a guest's only way back. */
+  /** A failed read is remembered: a locked secure store still holds the tokens, a guest's only way to their account. */
   const readSecrets = async (key: string) => {
     try {
       return parse(await secrets.get(key));
@@ -34,7 +34,7 @@ export const splitStorage = (secretNames: string[]): Storage => {
 
   const write = async (key: string, entries: Entries) => {
     const secret = part(entries, true);
-    // The first values that follow an unread store are no news: the next start reads it again.
+    // After a failed read, do not overwrite the stored secrets with the initial values: the next start reads again.
     if (isUnread) written = secret;
     isUnread = false;
     if (secret !== written) {
@@ -49,7 +49,7 @@ export const splitStorage = (secretNames: string[]): Storage => {
       const [plain, secret] = [parse(await keyValue.getItem(key)), await readSecrets(key)];
       const entries = { ...plain, ...secret };
       written = JSON.stringify(secret);
-      // Older versions kept everything in the plain record: what is secret moves out of it.
+      // Migration: older versions kept the secrets in the plain record.
       if (secretNames.some((name) => name in plain)) {
         isUnread = false;
         await write(key, entries);

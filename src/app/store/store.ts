@@ -11,10 +11,10 @@ import { queryApis } from './queryApis';
 import { guardQueries } from './queryGuard';
 import { splitStorage } from './splitStorage';
 
-/** These carry tokens, so they lie in the device's secure store. */
+/** These slices hold tokens, so they are persisted in the device's secure store. */
 const SECRET = ['token', 'restart', 'rateTheApp'];
 
-/** What survives a restart of the app beside the slices with a record of their own. */
+/** Slices persisted in the root record. Some other slices have a record of their own. */
 const ROOT_ENTRIES = [
   ...SECRET,
   'lastActive',
@@ -79,11 +79,11 @@ const assemble = (reducer: Reducer<RootState>, preloadedState?: Partial<RootStat
   return assembled;
 };
 
-/** A store that forgets, for tests; given entries stand over the initial ones. */
+/** A store without persistence, for tests. The given slices replace the initial ones. */
 export const makeStore = (state?: Partial<RootState>) =>
   assemble(combineReducers(plainReducers) as unknown as Reducer<RootState>, state);
 
-/** The app's store, and what restores and keeps its records. */
+/** Creates the app's store and its persistor. */
 export const startStore = () => {
   const reducer = combineReducers(keptReducers) as unknown as Reducer<RootState>;
   const store = assemble(kept('root', ROOT_ENTRIES, reducer, splitStorage(SECRET)));

@@ -1,4 +1,4 @@
-/** For tests: what can happen to a request on its way, between the app and the back-end. */
+/** For tests: network faults injected between the app and the back-end. */
 
 export type Call = { path: string; method?: string };
 type Send = () => Promise<Response>;
@@ -8,7 +8,7 @@ const OUTAGE_MS = 1000;
 export const isCall = ({ path, method }: Call, sent: Call) =>
   sent.path.includes(path) && (!method || method === sent.method);
 
-/** Hands the next such request to `carry`. */
+/** Passes the next matching request to `carry`. */
 const intercept = (call: Call, carry: (send: Send) => Promise<Response>) => {
   const reach = globalThis.fetch;
   globalThis.fetch = (address, request) => {
@@ -19,7 +19,7 @@ const intercept = (call: Call, carry: (send: Send) => Promise<Response>) => {
   };
 };
 
-/** The back-end does its work, and the reply waits for `release`. */
+/** The back-end processes the request, but the reply is held until `release`. */
 export const holdReply = (call: Call) => {
   let release: (() => void) | undefined;
   intercept(call, async (send) => {
@@ -30,7 +30,7 @@ export const holdReply = (call: Call) => {
   return { isHeld: () => Boolean(release), release: () => release?.() };
 };
 
-/** The back-end does its work, and the connection breaks down for a moment before the reply. */
+/** The back-end processes the request, but the reply is lost in a brief outage. */
 export const loseReply = (call: Call) =>
   intercept(call, async (send) => {
     await send();

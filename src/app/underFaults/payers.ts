@@ -11,23 +11,23 @@ import type { Arrangement, TestLobby } from './openTestLobby';
 
 export type Gain = { coins?: number; loyalty?: number; vipHours?: number };
 
-/** Something that gives or takes coins, points or money. */
+/** A flow that grants or charges coins, points or money. */
 export type Payer = Arrangement & {
   /** The paying request. */
   request: Call;
   pays: Gain;
-  /** Leads the player from Home to the control. */
+  /** Navigates from Home to the control. */
   open?: (app: TestLobby) => unknown;
-  /** What the player presses, for as long as it is offered. */
+  /** Finds the control to press; nothing once it is no longer offered. */
   control: (app: TestLobby) => { click: () => void } | null | undefined;
   looksPaid: (app: TestLobby) => boolean;
-  /** How a failure is told; unless given, by a notice. */
+  /** Whether a failure is shown. By default, looks for a notice. */
   looksFailed?: (app: TestLobby) => boolean;
-  /** Any sign of work besides a spinner or `aria-busy`. */
+  /** Any busy indicator other than a spinner or `aria-busy`. */
   looksBusy?: (app: TestLobby) => boolean;
   /** The control stays, and a press after a success is a new order. */
   isRepeatable?: boolean;
-  /** After a failure the next chance comes with the start data, not on the same screen. */
+  /** After a failure it is offered again only with the next start data, not on the same screen. */
   returnsAtStart?: boolean;
   /** The app itself sends the request again in the next session. */
   resumes?: boolean;
@@ -109,7 +109,7 @@ export const PAYERS: Record<string, Payer> = {
       click: () => store.dispatch(addPendingMessage({ type: 'BONUS_LINK', id: '1', hash: 'hash' })),
     }),
     looksPaid: (app) => Boolean(app.button('COLLECT', POPUP)),
-    // Without an answer nothing is shown: the link waits for the next time.
+    // Without a reply nothing is shown: the link stays pending for the next attempt.
     looksFailed: (app) => app.shows('SORRY') || app.store.getState().pendingMessages.length === 1,
     isRepeatable: true,
     returnsAtStart: true,
@@ -141,7 +141,7 @@ export const PAYERS: Record<string, Payer> = {
         offers: [{ rid: '7', rname: 'Purse', cat_name: 'Hotel', rewardtype: 'coins', lpts: 60, amount: 900 }],
       },
     },
-    // Enough for one. Redeems carry no key, so the back-end takes each request for an order of its own.
+    // Enough for one redeem. Redeems have no idempotency key, so the back-end treats each request as a new order.
     player: { loyalty: 100 },
     pays: { coins: 900, loyalty: -60 },
     async open(app) {

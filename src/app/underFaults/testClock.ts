@@ -4,8 +4,8 @@ const STEP_MS = 200;
 const PATIENCE_MS = 30_000;
 
 /**
- * For tests: a fake clock that stands still while the back-end works on a request. Pauses take no real
- * time, and a busy machine cannot change the order of events.
+ * For tests: a fake clock that is paused while the back-end handles a request. Delays take no real time, and a busy
+ * machine cannot change the order of events.
  */
 export const startTestClock = () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
@@ -30,7 +30,7 @@ export const startTestClock = () => {
     async pass(ms: number) {
       for (let passed = 0; passed < ms; passed += STEP_MS) await step();
     },
-    /** Lets time pass until `find` gives something. */
+    /** Advances the clock until `find` returns something. */
     async until<Found>(find: () => Found | false | null | undefined) {
       for (let passed = 0; passed < PATIENCE_MS; passed += STEP_MS) {
         const found = find();

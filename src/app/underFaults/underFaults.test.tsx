@@ -57,7 +57,7 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
     await app.until(() => control(app));
   };
 
-  /** The player presses again if the control is still there. That pays what is owed, and then the offer ends. */
+  /** Presses the control again if it is still there. The total must be paid exactly once, and the offer then ends. */
   const tryAgain = async () => {
     await app.closeMessages();
     press();

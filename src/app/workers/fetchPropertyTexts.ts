@@ -6,7 +6,7 @@ import type { PropertyTexts } from '../../shared/propertyTexts';
 
 const TIME_LIMIT_MS = 60_000;
 
-/** The casino's own wording, from the picture server. Nothing, after a report, when the file is not one of texts. */
+/** Fetches the casino's texts from the image CDN. A failure or malformed file is reported and returns undefined. */
 export const fetchPropertyTexts = async (address: string): Promise<PropertyTexts | undefined> => {
   try {
     const { status, text } = await fetchReply(address, { method: 'GET', headers: {}, timeout: TIME_LIMIT_MS });

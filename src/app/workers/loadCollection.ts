@@ -8,7 +8,9 @@ type Announce = {
   failed: (failure: unknown) => PayloadAction<unknown>;
 };
 
-/** A worker that loads a list and tells the list's slice how it goes. A failed load is reported. */
+/**
+ * Creates a worker that loads a list and dispatches its slice's loading, result and error actions. Reports failures.
+ */
 export const loadCollection =
   ({ isFetching, failed }: Announce, load: () => Promise<UnknownAction>) =>
   async () => {
@@ -21,7 +23,7 @@ export const loadCollection =
     }
   };
 
-/** Without a connection there is no reply, and nothing to go on with. */
+/** Throws an `offline` failure if there is no reply, which is what a request returns without a connection. */
 export const expectReply = <Reply>(reply: Reply | false | undefined): Reply => {
   if (reply) return reply;
   throw new RequestFailure('offline', 'There is no connection.');

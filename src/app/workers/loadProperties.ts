@@ -24,7 +24,7 @@ type PropertyReply = {
   highLimitPopup: { icon: string }[];
   playerPropertyId?: string;
   properties?: PropertyRecord[];
-  /** File name of the casino's own wording. */
+  /** File name of the casino's texts. */
   texts?: string;
 
   enableOrderCard?: boolean;
@@ -34,7 +34,7 @@ type PropertyReply = {
   playerPropertyLoyaltyCardType?: string;
 };
 
-/** What the reply lacks stays as it was, but for the last five: their absence says that they no longer hold. */
+/** Fields missing from the reply keep their stored values, except the last five, which are cleared. */
 const parseInitPropertyResponse = (reply: PropertyReply, imagesUrl = ''): Partial<PropertyData> => ({
   enterRequirements: reply.highLimitPopup.map(({ icon }) => ({ icon: `${imagesUrl}/${icon}` })),
   ...(reply.properties && { propertySelector: reply.properties }),
@@ -49,7 +49,7 @@ const parseInitPropertyResponse = (reply: PropertyReply, imagesUrl = ''): Partia
   playerPropertyLoyaltyCardType: reply.playerPropertyLoyaltyCardType,
 });
 
-/** The casino's houses, cards, forms and wording. */
+/** Loads the operator's properties (casinos) with their cards, form settings and texts. */
 export const loadProperties = loadCollection({ isFetching, failed }, async () => {
   const endpoint = Endpoints.PROPERTIES;
   const request = { endpoint, shouldSkipIsConnectedCheck: true, headers: { forceJsonObject: 'no' } };

@@ -4,7 +4,7 @@ import { loadProgressiveJackpots } from './loadProgressiveJackpots';
 import { loadProperties } from './loadProperties';
 import { loadTermsAndConditions } from './loadTermsAndConditions';
 
-/** The background workers, from the store's creation to the end of the process. */
+/** The background workers, which run for the lifetime of the app. */
 export function* rootSaga() {
   yield all([
     takeEvery(TermsAndConditionsSlice.actions.termsAndConditionsRequestData, loadTermsAndConditions),
