@@ -1,10 +1,10 @@
-/** The edition being built, its texts and where its pictures, sounds and fonts are. Used by Metro, Jest and Expo alike. */
+/** The edition being built: its build configuration and the paths of its assets. Shared by Metro, Jest and Expo. */
 const fs = require('node:fs');
 const path = require('node:path');
 const { parseEnv } = require('node:util');
 
 const fileOf = (name) => path.join(__dirname, `${name}.env`);
-/** Each has a file of its own here; the other two are for all of them and for this machine. */
+/** Each edition has an `.env` file here. `common.env` is shared by all, `local.env` is for this machine. */
 const editions = fs
   .readdirSync(__dirname)
   .filter((file) => file.endsWith('.env') && !['common.env', 'local.env'].includes(file))
@@ -17,7 +17,7 @@ if (!editions.includes(edition)) {
 
 const read = (name) => (fs.existsSync(fileOf(name)) ? parseEnv(fs.readFileSync(fileOf(name), 'utf8')) : {});
 
-/** What all editions share, the edition's own, this machine's. @returns {Record<string, string>} */
+/** Merges the `.env` files: common, then the edition's, then local. @returns {Record<string, string>} */
 const buildTexts = () => {
   const { ENVIRONMENT } = process.env;
   const texts = {
@@ -31,13 +31,13 @@ const buildTexts = () => {
   return Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, filledIn(text)]));
 };
 
-/** Files under `@edition/` that are written for each build. */
+/** Modules under `@edition/` that are generated for each build. */
 const generated = {
   buildTexts: path.join(__dirname, `../.generated/${edition}.json`),
   preloadList: path.join(__dirname, `../.generated/${edition}-preloadList.js`),
 };
 
-/** Where a name under `@edition/` may be, best first. */
+/** Candidate paths of an `@edition/` import, in order of priority. */
 const editionFiles = (name) =>
   name in generated
     ? [generated[name]]
@@ -50,7 +50,7 @@ const write = (file, text) => {
 };
 const writeBuildTexts = () => write(generated.buildTexts, JSON.stringify(buildTexts()));
 
-/** The pictures of `preloadList.json` that this edition has. */
+/** Generates the module that lists those pictures of `preloadList.json` which this edition has. */
 const writePreloadList = () => {
   const pictures = require('./preloadList.json').map((name) => `images/${name}`);
   const found = pictures.filter((name) => editionFiles(name).some((file) => fs.existsSync(file)));

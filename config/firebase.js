@@ -1,4 +1,4 @@
-/** Which of Firebase's files a build takes: the operator's own, else placeholders. Paths count from the project's root. */
+/** Chooses a build's Firebase files: the operator's, else placeholders. Paths are relative to the project root. */
 const fs = require('node:fs');
 
 const PLIST = 'GoogleService-Info.plist';
@@ -10,7 +10,7 @@ const firebaseFiles = (edition) => ({
   android: `./config/firebase/${edition}/${JSON_FILE}`,
 });
 
-/** The placeholders have the shape of real values, or Firebase would end the app at its launch. */
+/** Writes the placeholder plist. Its values are well-formed, or Firebase would crash the app at launch. */
 const placeholderPlist = (edition, bundleId) => {
   const file = `./.generated/${edition}/${PLIST}`;
   const text = fs.readFileSync(`./config/firebase/${PLIST}`, 'utf8').replace('com.example.dmu', bundleId);

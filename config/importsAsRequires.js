@@ -1,4 +1,4 @@
-/** Jest cannot run `import()`. In tests a part that is loaded late is there at once. */
+/** Babel plugin for Jest, which cannot run `import()`: turns it into a promise of `require()`. */
 module.exports = ({ template }) => {
   const load = template.expression('Promise.resolve().then(() => require(SOURCE))');
   return {

@@ -1,7 +1,7 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 require('./exitWorkerAtOnce');
 
-/** A page that also has what the back-end needs and jsdom lacks. */
+/** The jsdom environment, plus the Node globals that the back-end needs. */
 module.exports = class extends TestEnvironment {
   constructor(...options) {
     super(...options);

@@ -1,6 +1,6 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** From Android 16 on, tablets keep only a game in landscape; all sizes are worked out for that. */
+/** Declares the app a game: from Android 16 on, only games can lock tablets to landscape, which our layout needs. */
 module.exports = (config) =>
   withAndroidManifest(config, (changed) => {
     AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults).$['android:appCategory'] = 'game';

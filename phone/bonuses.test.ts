@@ -32,13 +32,13 @@ test('a phone spins the wheel, plays both kinds of video and shows what a link g
   };
   const collect = async () => {
     await screen.findByText("You've Earned");
-    // The bottom bar's chest says the same; the popup is drawn last.
+    // The bottom bar's chest has the same label; the popup is rendered last.
     await press(screen.getAllByText('COLLECT').at(-1)!);
   };
 
   await act(preloadDailyWheel);
   await act(async () => queryParamProxy.setQueryParams({ m: 'DailySpinScreen' }));
-  // No picture loads here, so the wheel comes in by its time limit.
+  // Pictures never load in this test, so the wheel appears after its timeout.
   await within(await screen.findByTestId('daily-wheel-button')).findByRole('button', { busy: false });
   await press(screen.getByTestId('daily-wheel-skip-button'));
   await whenGone('daily-wheel-skip-button');

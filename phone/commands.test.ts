@@ -34,7 +34,7 @@ test("a phone draws the server's popup and both tutorials, and answers each once
 
   await send({ actionType: 'DISPLAY_GAME_TUTORIAL', gameTutorial: { gameId: '1', onSkipAction: trigger('game') } });
   await waitFor(() => expect(store.getState().currentOnboarding.ftueStep).toBe(1));
-  // Nothing has a place here, so the tile cannot say where it stands.
+  // There is no layout in this test, so the tile cannot measure its position.
   const circle = { x: 590, y: 144, width: 152, height: 152, isCircle: true };
   act(() => void store.dispatch(setOnboardingHighlightedPosition(circle, { message: 'Spin!', position: 'left' })));
   await screen.findByText('Spin!');

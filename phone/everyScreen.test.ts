@@ -20,7 +20,9 @@ test('a phone can draw every registered popup and every screen of the lobby', as
   await app.operate('PATCH', `players/${app.playerId}`, { isDeveloper: true });
   act(() => void store.dispatch(setIsDevUser(true)));
 
-  /** Looks again and again until the requests have been answered: a spinner says nothing about what follows it. */
+  /**
+   * Checks the screen repeatedly until all requests are answered, so that the content after a spinner is checked too.
+   */
   const watch = async (name: string) => {
     for (let quiet = 0; quiet < QUIET_LOOKS; quiet = app.isIdle() ? quiet + 1 : 0) {
       expect([name, undrawable(), app.complaints()]).toEqual([name, [], []]);

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { enterAsGuest, press } from './support/openApp';
 
 const pressLabel = (label: string | RegExp) => press(screen.findByLabelText(label));
-// A phone draws a button's label several times, for its rim.
+// Presses the last match: on phones a button's label is rendered several times, for its outline.
 const pressText = async (text: string | RegExp) => press((await screen.findAllByText(text)).at(-1)!);
 
 test('a voucher is redeemed on a phone, and found in the history', async () => {

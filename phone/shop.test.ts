@@ -18,7 +18,7 @@ test("a guest buys coins through the phone's store, and looks at the passes", as
   const purchase = { productId: 'coins_1', transactionId: '1', purchaseToken: token, purchaseState: 'purchased' };
   jest.mocked(purchaseUpdatedListener).mock.lastCall![0](purchase as never);
 
-  // A window of its own on a phone. The testing library takes it for hidden beside the shop's modal frame.
+  // A separate native modal, which the testing library treats as hidden next to the shop's modal frame.
   await screen.findByText('Success!', { includeHiddenElements: true });
   await waitFor(() => expect(finishTransaction).toHaveBeenCalledWith({ purchase, isConsumable: true }));
   expect(await app.operate('GET', `players/${app.playerId}`)).toMatchObject({ coins: 600_000 });

@@ -2,7 +2,7 @@ import { rmSync } from 'node:fs';
 import { installMissing } from './steps/install.mjs';
 import { run } from './steps/run.mjs';
 
-/** Scripts of package.json that look at different things, with a sign that a step really looked: no files, no faults. */
+/** The package.json scripts to run, each with a pattern that its output must match: a check of no files would pass. */
 const STEPS = { types: /^/, lint: /^/, walls: /\b[1-9]\d* modules/, assets: /^/, phones: /^/ };
 
 await installMissing();

@@ -1,4 +1,4 @@
-// Reads the generated native projects, and fails where they ask for more than the app uses: stores question that.
+// Fails if the generated native projects request permissions that the app does not use: store reviews question them.
 import { readdirSync, readFileSync } from 'node:fs';
 
 const ANDROID_PERMISSIONS = [

@@ -7,12 +7,12 @@ await checkPort();
 await installMissing();
 const metro = await anyFreePort();
 
-/** Without it Expo fetches a debugger. */
+/** Keeps Expo from downloading a debugger. */
 const HEADLESS = { EXPO_UNSTABLE_HEADLESS: '1' };
-/** Metro's own address is not the one to open. */
+/** Output lines to hide. Metro prints its own address, which is not the one to open. */
 const CHATTER = 'Waiting on|Logs for your project|expo-iap|^$';
 
-// The back-end starts again by itself when one of its files changes, and hands on to Metro what it does not know.
+// The back-end restarts when one of its files changes, and proxies unknown paths to Metro.
 await Promise.race([
   run(`expo start --localhost --port ${metro} 2>&1 | grep --line-buffered -vE '${CHATTER}'`, { env: HEADLESS }),
   run('tsx watch --clear-screen=false backend/main.ts', {

@@ -5,7 +5,7 @@ import { editions as known } from '../config/edition.js';
 import { installMissing } from './steps/install.mjs';
 import { giveUp, run } from './steps/run.mjs';
 
-// The parts that screens are made of, in the editions named or in all: npm run gallery -- kez vo
+// Serves the component gallery for the named editions, or for all: npm run gallery -- kez vo
 const { HOST = '127.0.0.1', PORT = '4100' } = process.env;
 const editions = process.argv.length > 2 ? process.argv.slice(2) : known;
 const unknown = editions.find((edition) => !known.includes(edition));
@@ -25,7 +25,7 @@ const entries = readdirSync('tools/gallery/entries').map((file) => file.replace(
 const page = readFileSync('tools/gallery/index.html');
 
 const server = fastify();
-// File names carry a hash of what is in them, so all editions can lie on top of each other.
+// File names contain a content hash, so all editions can be served from the same root.
 await server.register(fastifyStatic, {
   root: editions.map((edition) => `${process.cwd()}/dist/gallery/${edition}`),
   index: false,

@@ -8,7 +8,7 @@ const RULES = 'test-results/rules.json';
 const PHONES = 'test-results/phones.json';
 const JOURNEYS = 'test-results/journeys.json';
 
-/** What a run wrote; a run that broke off before it could write counts as one failure. */
+/** Reads a run's result file. A run that crashed before writing it counts as one failure. */
 const resultsOf = (file, count) => {
   try {
     return count(JSON.parse(readFileSync(file, 'utf8')));
@@ -22,7 +22,7 @@ await needChromium();
 rmSync('test-results', { recursive: true, force: true });
 mkdirSync('test-results');
 
-// Half of the cores for the rules and components; the other half builds the pages and walks through the phones' code.
+// Half of the cores run the unit and component tests; the other half build the pages, then run the phone journeys.
 const [rulesRun, phonesRun] = await Promise.all([
   run(`jest --maxWorkers=50% --json --outputFile=${RULES}`),
   buildPages().then(() => run(`jest -c jest.phones.config.js --maxWorkers=50% --json --outputFile=${PHONES}`)),

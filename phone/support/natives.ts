@@ -1,6 +1,6 @@
-/** Fakes of the native kits, one level below `src/platform`, whose phone-side files run for real. */
+/** Mocks of the native libraries below `src/platform`, whose native-side files run unmocked. */
 
-// The app is started once for each file, and stands for all its tests.
+// The app is started once per test file and stays mounted for all its tests.
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
 
 const mockCalls = (...names: string[]) => Object.fromEntries(names.map((name) => [name, jest.fn(async () => {})]));
@@ -57,7 +57,7 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: jest.fn(() => mockCalls('addListener', 'play', 'pause', 'seekTo', 'remove')),
 }));
 
-/** `player` records what the app asks of a video, and `emit` plays the device's part. */
+/** `player` records the app's calls; `emit` simulates the native player's events. */
 jest.mock('expo-video', () => {
   const listeners = new Map<string, CallableFunction>();
   const player = {
@@ -94,7 +94,7 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => null,
 }));
 
-/** A store that sells nothing; a journey that buys gives these functions its answers. */
+/** A store without purchases. A test that buys overrides these mocks. */
 jest.mock('expo-iap', () => ({
   ...mockCalls('endConnection', 'requestPurchase', 'finishTransaction'),
   initConnection: async () => true,
@@ -105,7 +105,7 @@ jest.mock('expo-iap', () => ({
   purchaseUpdatedListener: jest.fn(() => mockCalls('remove')),
 }));
 
-/** `page` records what the app says to a game. */
+/** `page` records the messages and scripts that the app sends to a game. */
 jest.mock('react-native-webview', () => {
   const { createElement, useImperativeHandle } = require('react');
   const page = mockCalls('injectJavaScript', 'postMessage', 'stopLoading');

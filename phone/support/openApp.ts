@@ -16,7 +16,7 @@ type Element = ReturnType<typeof screen.getByTestId>;
 const PHONE = { width: 844, height: 390, scale: 3, fontScale: 1 };
 /** The address of the back-end in the build configuration. */
 const BUILT_IN_HOME = 'http://127.0.0.1:4000';
-/** The global one is Expo's, on a native stub. */
+/** Node's `fetch`. The global one is Expo's, backed by a native stub. */
 const nodeFetch = runInThisContext('fetch') as typeof fetch;
 
 configure({ asyncUtilTimeout: 60_000 });
@@ -57,12 +57,12 @@ export const press = async (found: Element | Promise<Element>) => {
 };
 
 /**
- * The first start of the real app on a fresh phone, against a back-end of its own with these settings. Once for each
- * test file, and before anything of `src/` is loaded: the store and all sizes are made when their modules load.
+ * Starts the real app as on a fresh install, against its own back-end with these settings. Call it once per test file,
+ * before anything in `src/` is imported: the store and all sizes are created when their modules load.
  */
 export const openApp = async (settings: object = {}, size = PHONE) => {
   const home = await startBackEnd();
-  /** A call of the back-end's console. */
+  /** Calls the back-end's console API. */
   const operate = async <Reply = unknown>(method: string, call: string, body?: object) => {
     const request = {
       method,
@@ -81,27 +81,27 @@ export const openApp = async (settings: object = {}, size = PHONE) => {
   };
   Dimensions.set({ window: size, screen: size });
   AppState.currentState = 'active';
-  // Android's consent question: the last button allows.
+  // Answers Android's consent dialog with its last button, which allows.
   jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons?.at(-1)?.onPress?.());
   const errors = jest.spyOn(console, 'error').mockImplementation(() => {});
   const register = jest.spyOn(AppRegistry, 'registerComponent');
 
   becomePhoneEngine();
   require('../../index');
-  // Expo registers a screen of its own first.
+  // The last call, because Expo registers a component of its own first.
   render(createElement(register.mock.lastCall![1]()));
 
   return {
     home,
     operate,
     isIdle: () => openRequests === 0,
-    /** What React and React Native have complained about, a component that threw included. */
+    /** Errors logged by React and React Native, including those of a component that threw. */
     complaints: () =>
       errors.mock.calls.map((words) => format(...words)).filter((text) => !text.includes('not wrapped in act')),
   };
 };
 
-/** `openApp`, and on into the lobby as a new guest. */
+/** Runs `openApp`, then signs in as a new guest and waits for the lobby. */
 export const enterAsGuest = async (...options: Parameters<typeof openApp>) => {
   const app = await openApp(...options);
   for (const id of ['login-guest-button', 'terms-modal-checkbox', 'terms-modal-button'])

@@ -1,4 +1,4 @@
-/** What the phones' JavaScript engine lacks, by its owner. `.oxlintrc.json` refuses the same names in `src/`. */
+/** Built-ins that the phones' JavaScript engine lacks. `.oxlintrc.json` bans the same names in `src/`. */
 const MISSING: [owner: object, ...names: string[]][] = [
   [Array.prototype, 'toSorted'],
   [Array, 'fromAsync'],
@@ -16,7 +16,7 @@ const MISSING: [owner: object, ...names: string[]][] = [
   [globalThis, 'Iterator', 'FinalizationRegistry', 'Temporal', 'Atomics'],
 ];
 
-/** Takes them away, so that code which needs one fails here as it would on a phone. */
+/** Deletes those built-ins, so that code which uses one fails here as it would on a phone. */
 export const becomePhoneEngine = () => {
   for (const [owner, ...names] of MISSING) for (const name of names) Reflect.deleteProperty(owner, name);
 };

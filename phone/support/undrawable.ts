@@ -24,5 +24,5 @@ const faultsOf = (node: Drawn | string, parent: string): string[] => {
   ];
 };
 
-/** What a browser forgives and a phone does not: bare text, web-only styles, units and colours. */
+/** Lists what renders in a browser but fails on a phone: bare text, web-only styles, units and colours. */
 export const undrawable = () => [screen.toJSON() ?? []].flat().flatMap((node) => faultsOf(node as Drawn, 'root'));

@@ -5,14 +5,14 @@ import { giveUp, run } from './run.mjs';
 
 const SOURCES = ['src', 'public', 'config', 'package-lock.json', 'index.ts', 'app.config.ts', 'metro.config.js'];
 
-/** When a file or folder last changed, with all that is in it. A folder's own time tells of files that are gone. */
+/** The latest modification time of a file or folder tree. A folder's own time reveals deleted files. */
 const changedAt = (place) => {
   const found = statSync(place, { throwIfNoEntry: false });
   if (!found?.isDirectory()) return found?.mtimeMs ?? 0;
   return Math.max(found.mtimeMs, ...readdirSync(place).map((name) => changedAt(path.join(place, name))));
 };
 
-/** Makes the browser build of the chosen edition, if a source is newer than it. @returns {Promise<string>} its folder */
+/** Rebuilds the edition's browser build if a source is newer than it. @returns {Promise<string>} its folder */
 export const buildPages = async () => {
   const folder = path.resolve('dist', edition);
   const page = path.join(folder, 'index.html');
@@ -20,7 +20,7 @@ export const buildPages = async () => {
   if (existsSync(page) && Math.max(...SOURCES.map(changedAt)) <= statSync(page).mtimeMs) return folder;
 
   console.log(`Building the pages of edition "${edition}".`);
-  // Made beside the old build, so that a build that fails or is stopped leaves nothing half done.
+  // Builds into a temporary folder, so that a failed or interrupted build leaves no partial output.
   const fresh = `${folder}-${process.pid}`;
   process.once('exit', () => rmSync(fresh, { recursive: true, force: true }));
   const { code, output } = await run(`expo export -p web --output-dir ${path.relative('.', fresh)}`, { quiet: true });

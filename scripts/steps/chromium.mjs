@@ -13,13 +13,13 @@ const canRun = (file) => {
   }
 };
 
-/** The browser that plays the journeys: the one that CHROMIUM names, else one on PATH. */
+/** Path of the browser for the journeys: `CHROMIUM` if set, else one on PATH. */
 export const chromium = () => {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
   return process.env.CHROMIUM || NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name))).find(canRun);
 };
 
-/** Makes sure that there is one; as root on Debian by installing it. */
+/** Ensures that Chromium is available, installing it when run as root on Debian. */
 export const needChromium = async () => {
   const { CHROMIUM } = process.env;
   if (CHROMIUM && !canRun(CHROMIUM)) giveUp(`CHROMIUM names "${CHROMIUM}", which is no program.`);

@@ -5,13 +5,13 @@ const packagesOf = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, '
 
 const isInstalled = () => {
   const installed = packagesOf('node_modules/.package-lock.json');
-  // What is optional may be meant for another kind of machine.
+  // Optional packages may be for another platform.
   return Object.entries(packagesOf('package-lock.json')).every(
     ([folder, { version, optional }]) => !folder || optional || installed[folder]?.version === version,
   );
 };
 
-/** Brings node_modules to what package-lock.json says. Takes no time when it is there already. */
+/** Runs `npm ci`, unless node_modules already matches package-lock.json. */
 export const installMissing = async () => {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) giveUp(`This needs Node 20.19 or newer; this is ${process.version}.`);

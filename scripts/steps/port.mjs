@@ -3,7 +3,7 @@ import { giveUp } from './run.mjs';
 
 const { HOST = '127.0.0.1', PORT = '4000' } = process.env;
 
-/** The port, or none when another program has it. 0 asks for any free one. @returns {Promise<number | undefined>} */
+/** The port if it is free, else undefined. 0 picks any free port. @returns {Promise<number | undefined>} */
 const freePort = (port) =>
   new Promise((resolve) => {
     const probe = createServer().once('error', () => resolve(undefined));
@@ -13,7 +13,7 @@ const freePort = (port) =>
     });
   });
 
-/** Asked first: nobody should wait for a build to hear that the app has no place to run. */
+/** Exits if the port is invalid or taken. Call it before building, so that it fails fast. */
 export const checkPort = async () => {
   if (!/^\d{1,5}$/.test(PORT) || Number(PORT) > 65535) giveUp(`PORT is "${PORT}", which is no port.`);
   if ((await freePort(Number(PORT))) === undefined)

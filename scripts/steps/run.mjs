@@ -9,30 +9,30 @@ const SETTINGS = {
 };
 const running = new Set();
 
-/** Each command leads a group of its own, so that whatever it started ends with it. */
+/** Kills each running command's process group, so that its children end too. */
 const endAll = () => {
   for (const { pid } of running) {
     try {
       process.kill(-pid, 'SIGTERM');
     } catch {
-      // It has just ended by itself.
+      // Ignored: the process has already exited.
     }
   }
 };
 process.on('exit', endAll);
 
 const stop = () => process.exit(130);
-/** While a command runs, Ctrl-C ends it and this script; at other times the signals keep their own meaning. */
+/** Adds or removes the signal handlers. While a command runs, Ctrl-C ends both it and this script. */
 const catchSignals = (change) => ['SIGINT', 'SIGTERM', 'SIGHUP'].forEach((signal) => process[change](signal, stop));
 
-/** The process of npm, which may have started this script through a shell. */
+/** The pid of npm, which may have started this script through a shell. */
 const npm = () => {
   const shell = `/proc/${process.ppid}/stat`;
   const found = existsSync(shell) && /^\d+ \((?:ba|da)?sh\) \w (\d+)/.exec(readFileSync(shell, 'utf8'));
   return found ? Number(found[1]) : process.ppid;
 };
 
-// Ctrl-C reaches every program of a terminal, but npm hands on no other end: see whether it is still there.
+// Ctrl-C reaches every process of a terminal, but npm forwards no other signal: poll whether it is still running.
 if (process.env.npm_lifecycle_event) {
   const first = npm();
   setInterval(() => npm() !== first && process.kill(process.pid, 'SIGTERM'), 500).unref();
@@ -68,7 +68,7 @@ export const run = (command, { quiet = false, env = {} } = {}) =>
     });
   });
 
-/** Ends the script with a sentence, not with a stack. */
+/** Exits with an error message instead of a stack trace. */
 export const giveUp = (sentence) => {
   console.error(sentence);
   process.exit(1);
