@@ -35,7 +35,7 @@ const measure = async (): Promise<Results> => {
       code: await both((name) => codeSize(browser, visits[name])),
       smooth: await both((name) => smoothFrames(browser, visits[name], scroll)),
       memory: await both((name) => memoryOfRounds(browser, visits[name], Number(ROUNDS), rounds[name])),
-      // Last: from here on the wheel lies over the lobby.
+      // Measured last, because from here on the wheel covers the lobby.
       wheel: await offerWheel(app.address).then(() => smoothFrames(browser, visits.lobby, spinWheel)),
     };
   } finally {

@@ -3,17 +3,23 @@ import type { Browser, Page } from '@playwright/test';
 import { type OpenPage, visit, type Visit } from './phone';
 import { openPopup, POPUP_BUTTONS } from './players';
 
-/** Phones of today's players have about a quarter of the speed of a developer's machine. */
+/** CPU throttling factor: players' phones have about a quarter of the speed of a developer's machine. */
 const SLOWNESS = 4;
 
 const SMOOTH_FRAME_MS = 25;
 
 const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]!;
 
-/** The first touch starts the audio, for which a headless browser stops for a second. That is kept out of the figures. */
+/**
+ * The first touch starts audio, which stalls a headless browser for a second. Tap early to keep that out of the
+ * figures.
+ */
 const wakeSound = ({ page }: OpenPage) => page.touchscreen.tap(2, 2);
 
-/** Milliseconds from the request of each page to its moment. The pages take turns, so that a busy minute meets them all. */
+/**
+ * Median milliseconds from each page's request to its mark. The pages alternate, so that machine load affects all
+ * alike.
+ */
 export const startTimes = async <Name extends string>(browser: Browser, visits: Record<Name, Visit>, times: number) => {
   const names = Object.keys(visits) as Name[];
   const found = Object.fromEntries(names.map((name) => [name, [] as number[]])) as Record<Name, number[]>;
@@ -25,7 +31,7 @@ export const startTimes = async <Name extends string>(browser: Browser, visits: 
 /** A player needs about this long to find a button in the lobby. */
 const LOOK_AROUND_MS = 1000;
 
-/** Milliseconds until each popup begins to show, each in a fresh start: the median of so many. */
+/** Milliseconds until each popup begins to show: the median of `times` fresh starts. */
 export const popupTimes = async (browser: Browser, lobby: Visit, times: number) => {
   const found: Record<string, number> = {};
   for (const [popup, button] of Object.entries(POPUP_BUTTONS)) {
@@ -41,7 +47,7 @@ export const popupTimes = async (browser: Browser, lobby: Visit, times: number) 
   return found;
 };
 
-/** Bytes of all scripts, packed, that the page has fetched until its moment. */
+/** Compressed size in bytes of all scripts that the page has fetched by its mark. */
 export const codeSize = (browser: Browser, start: Visit) =>
   visit(browser, start, 1, async ({ page }) => {
     const scripts = await page.evaluate(() =>
@@ -54,7 +60,7 @@ export const codeSize = (browser: Browser, start: Visit) =>
     return files.reduce((sum, file) => sum + gzipSync(file).length, 0);
   });
 
-/** How far the page's list has been scrolled sideways, and how far it can be. */
+/** The horizontal scroll offset of the page's list, and its maximum. */
 const listPlace = (page: Page) =>
   page.evaluate(() => {
     const list = Array.from(document.querySelectorAll('div')).find(
@@ -65,18 +71,18 @@ const listPlace = (page: Page) =>
 
 type Movement = (open: OpenPage) => Promise<void>;
 
-/** Notes when each frame is drawn, until told to stop. */
+/** Records each frame's timestamp until `isOver` is set. */
 const watchFrames = async () => {
   const times: number[] = [];
   while (!('isOver' in globalThis)) times.push(await new Promise<number>(requestAnimationFrame));
   return times;
 };
 
-/** Three times to the end of the list and back. */
+/** Scrolls to the end of the list and back, three times. */
 export const scroll = async ({ page, devtools }: OpenPage) => {
   const { end } = await listPlace(page);
   for (const goal of [end, 0, end, 0, end, 0]) {
-    // The browser does not scroll for a finger that it plays itself, but for a trackpad.
+    // A mouse gesture, because a synthetic touch gesture does not scroll the list.
     await devtools.send('Input.synthesizeScrollGesture', {
       x: 500,
       y: 200,
@@ -99,7 +105,7 @@ const smoothnessOf = async (open: OpenPage, move: Movement) => {
   return frames.filter((ms) => ms <= SMOOTH_FRAME_MS).length / frames.length;
 };
 
-/** The share of frames that come in time while something moves. */
+/** The share of frames that are on time during a movement. */
 export const smoothFrames = (browser: Browser, start: Visit, move: Movement) =>
   visit(browser, start, SLOWNESS, (open) => smoothnessOf(open, move));
 
@@ -109,10 +115,10 @@ const usedMemory = async ({ devtools }: OpenPage) => {
   return metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value;
 };
 
-/** Some rounds fill caches, which is no leak. */
+/** Warm-up rounds: they fill caches, which is not a leak. */
 const FIRST_ROUNDS = 5;
 
-/** Bytes that the page's records take after the first rounds, and after all. */
+/** Heap size in bytes after the warm-up rounds, and after all rounds. */
 export const memoryOfRounds = (
   browser: Browser,
   start: Visit,

@@ -1,6 +1,5 @@
 import type { Browser, BrowserContextOptions, CDPSession, Page } from '@playwright/test';
 
-/** A phone's screen. */
 export const PHONE: BrowserContextOptions = {
   viewport: { width: 844, height: 390 },
   deviceScaleFactor: 2,
@@ -11,7 +10,7 @@ export type Visit = {
   address: string;
   /** The mark that the page sets when it can be used. */
   moment: string;
-  /** What lies on the device from earlier visits. */
+  /** Storage left by earlier visits. */
   storageState?: BrowserContextOptions['storageState'];
 };
 
@@ -29,7 +28,7 @@ export const reach = async (page: Page, moment: string) => {
   return Number(await found.jsonValue());
 };
 
-/** Opens the page on a phone without a cache, whose processor is so many times slower than this one. */
+/** Opens the page as a phone with an empty cache, with the CPU throttled by `slowness`. */
 export const visit = async <Result>(
   browser: Browser,
   { address, moment, storageState }: Visit,

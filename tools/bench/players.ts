@@ -2,16 +2,16 @@ import type { Browser, Page } from '@playwright/test';
 import { TestIds } from '../../src/shared/testIds';
 import { type OpenPage, PHONE, reach } from './phone';
 
-/** A call of the back-end's console. */
+/** Calls the back-end's console API. */
 const operate = async (address: string, method: string, call: string, body?: object) => {
   const headers = { 'content-type': 'application/json' };
   const reply = await fetch(`${address}/console/api/${call}`, { method, headers, body: JSON.stringify(body) });
   return (await reply.json()) as unknown;
 };
 
-/** Meets the app for the first time and becomes a guest. Gives what lies on the device before and after the sign-in. */
+/** Opens the app for the first time and signs in as a guest. Returns the storage state before and after the sign-in. */
 export const meetApp = async (browser: Browser, address: string) => {
-  // News and the server's own popups would lie over the lobby.
+  // News and the server's own popups would cover the lobby.
   await operate(address, 'PUT', 'settings', { news: [], ownCommands: false });
   const context = await browser.newContext(PHONE);
   const page = await context.newPage();
@@ -32,7 +32,7 @@ export const meetApp = async (browser: Browser, address: string) => {
 
 const buttonOf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
-/** The buttons whose popups must answer at once. */
+/** The buttons whose popups are timed. */
 export const POPUP_BUTTONS = { BUY: 'BUY', MAIL: /^Mail/, settings: 'Settings' };
 
 /** Runs in the page. A message posted from a frame's callback arrives when that frame has been painted. */
@@ -94,7 +94,7 @@ export const lookAtPage = async (page: Page) => {
   await page.getByRole('button', { name: 'Back' }).click();
 };
 
-/** The guest's next start brings the daily wheel, and no other popup. */
+/** Queues the daily wheel, and no other popup, for the guest's next start. */
 export const offerWheel = async (address: string) => {
   const [guest] = (await operate(address, 'GET', 'players')) as { id: string }[];
   const command = {
@@ -109,7 +109,7 @@ export const offerWheel = async (address: string) => {
 /** From the press on SPIN until the totals have slid in. */
 export const spinWheel = async ({ page }: OpenPage) => {
   await page.locator(`[data-testid=${TestIds.DAILY_WHEEL_BUTTON}] [aria-busy=false]`).click();
-  // Waiting by the clock keeps the test tool's polling out of the measured frames.
+  // A fixed wait keeps Playwright's polling out of the measured frames.
   await page.waitForTimeout(15_600);
   await page.getByTestId('daily-wheel-skip-button').waitFor({ state: 'detached' });
 };

@@ -7,7 +7,7 @@ export type Results = {
   starts: Record<'shell' | keyof typeof SPANS, number>;
   /** Milliseconds from the first press on a button until its popup begins to show. */
   popups: Record<string, number>;
-  /** Bytes of the packed scripts that a start needs. */
+  /** Compressed size in bytes of the start-up scripts. */
   code: Pair;
   /** The share of frames that came in time while the list was scrolled. */
   smooth: Pair;
@@ -17,7 +17,7 @@ export type Results = {
   memory: Pair<{ early: number; late: number }>;
 };
 
-/** What the app may cost. Times depend on the machine, so theirs are multiples of the empty app's. */
+/** The performance budgets. Times depend on the machine, so they are multiples of the empty app's. */
 const BUDGETS = { popup: 0.7, code: 550_000, smooth: 0.95, growth: 0.1 };
 
 const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
@@ -28,7 +28,7 @@ const times = (ratio: number) => `${ratio.toFixed(2)} x`;
 
 const growth = ({ early, late }: { early: number; late: number }) => late / early - 1;
 
-/** The results as people read them, with the budget beside each. */
+/** Formats the results as table rows, each with its budget. */
 export const toRows = ({ starts, popups, code, smooth, wheel, memory }: Results) => {
   const row = (name: string, show: (value: number) => string, { app, shell }: Pair, budget = '', isKept = true) => ({
     name,

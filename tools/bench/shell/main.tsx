@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 const TILES = Array.from({ length: 12 }, (_, at) => `Tile ${at + 1}`);
 
-/** An app that has nothing but a list of plain tiles, each of which opens an empty page. What it costs, every app costs. */
+/** The baseline for the benchmark: an app with only a list of plain tiles, each of which opens an empty page. */
 const Shell = () => {
   const [isPageOpen, setIsPageOpen] = useState(false);
   useEffect(() => void performance.mark('shell'), []);
