@@ -5,13 +5,14 @@ import type { Player } from './player';
 import { type Message, usualMessage } from './playerInbox';
 import { Refusal } from './refusal';
 
-/** The player's messages, each with the usual value for what the operator left out. */
+/** The player's messages, with defaults for the fields that the operator left out. */
 export const inboxOf = ({ inbox }: Player): Message[] => {
   const highestId = Math.max(0, ...inbox.map((message) => Number(message?.message_id) || 0));
-  return inbox.map((message, at) => ({ ...usualMessage(highestId + 1 + at), ...message }));
+  // An offer's default `cpil_id` derives from the id, and must not change when other messages come or go.
+  return inbox.map((message, at) => ({ ...usualMessage(message?.message_id ?? highestId + 1 + at), ...message }));
 };
 
-/** The message within the player's record, so that writing into it is kept. */
+/** Finds a message and returns the stored object, so that changes to it are saved. */
 export const messageOf = (player: Player, id: string | undefined) => {
   const inbox = inboxOf(player);
   const message = inbox.find(({ message_id }) => Number(message_id) === Number(id));
@@ -20,7 +21,7 @@ export const messageOf = (player: Player, id: string | undefined) => {
   return message;
 };
 
-/** What follows the key in the message's action: "3600" of "vippass:3600". Nothing when it has another key. */
+/** What follows the key in the message's action: "3600" of "vippass:3600". Undefined for another key. */
 export const argumentOf = ({ action }: Message, key: string) => {
   const [ownKey, argument] = action?.split(':') ?? [];
   return ownKey === key ? argument : undefined;

@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { UpdateAppEventResponseKeys } from '../../src/services/http/responseKeys';
 import { Endpoints } from '../../src/shared/endpoints';
 import type { Player } from '../player';
+import type { Message } from '../playerInbox';
 import { makeServer } from '../server';
 import { testGuest } from '../testGuest';
 
@@ -14,9 +15,11 @@ afterEach(() => server.close());
 const guestWith = async (fields: object) => {
   const guest = await testGuest(server);
   const url = `/console/api/players/${guest.playerId}`;
-  await server.inject({ method: 'PATCH', url, payload: fields });
+  const edit = (payload: object) => server.inject({ method: 'PATCH', url, payload });
+  await edit(fields);
   return {
     ...guest,
+    edit,
     record: async () => (await server.inject(url)).json<Player>(),
     collect: async (messageId: string) => (await guest.ask(Endpoints.COLLECT_MESSAGE_REWARDS, { messageId })).body[0],
   };
@@ -39,6 +42,29 @@ test('a message pays once, a pass adds to the running one, and a text pays nothi
     messages: { 0: expect.objectContaining({ message_id: 3 }) },
   });
 });
+
+test.each(['is deleted', 'is joined by newer mail'])(
+  'an offer that %s during its payment is granted once',
+  async (event) => {
+    const offer = { message_id: 1, action: 'offer:', coins: 700 };
+    const guest = await guestWith({ inbox: [offer] });
+    const { messages } = (await guest.ask(Endpoints.GET_INBOX_MESSAGES, {})).body[0];
+    const { cpil_id } = (messages as Message[])[0]!;
+    const sku = 'mail_offer_android';
+    const payload = { sku, isPending: true };
+    const bought = await server.inject({ method: 'POST', url: '/console/api/store/phone/buy', payload });
+    const { id, token } = bought.json<{ id: number; token: string }>();
+    const receipt = { data: JSON.stringify({ sku, purchaseToken: token, cpil_id }), messageId: '1' };
+    const confirm = async () => Boolean((await guest.ask(Endpoints.FINISH_MOBILE_PURCHASE, receipt)).body[0]);
+
+    if (event === 'is deleted') await guest.ask(`${Endpoints.DELETE_INBOX_MESSAGE}1`);
+    else await guest.edit({ inbox: [{ message_id: 2 }, offer] });
+    expect(await confirm()).toBe(false);
+    await server.inject({ method: 'PATCH', url: `/console/api/purchases/${id}`, payload: { state: 'paid' } });
+    expect([await confirm(), await confirm()]).toEqual([true, true]);
+    expect((await guest.record()).coins).toBe(100_700);
+  },
+);
 
 test('a sneak peek is announced while it waits, and opens its game for this player only', async () => {
   const [guest, other] = [await guestWith({ inbox: [{ message_id: 1, action: 'sneakPeek:13' }] }), await guestWith({})];
