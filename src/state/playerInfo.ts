@@ -77,6 +77,7 @@ export const playerInfoReducer = createReducer(initialState, (on) => {
   on.addCase(setPlayerId, write('playerId'))
     .addCase(clearToken, (state) => {
       state.playerId = null;
+      state.casinoId = '';
     })
     .addCase(forgetAccount, (state) => ({ ...state, ...noAccount }))
     .addCase(setCasinoIdStatus, write('casinoIdStatus'))

@@ -3,6 +3,7 @@ import { openTestScreen } from '../../../app/navigation/testScreen';
 import { Routes } from '../../../shared/routes';
 import { setActionCommand } from '../../../state/actionCommands';
 import { setIsDiveInitialized } from '../../../state/load';
+import { setCasinoId } from '../../../state/playerInfo';
 import { setLastLoginInfo } from '../../../state/session';
 import { expireSessionHandler } from './expireSessionHandler';
 
@@ -16,6 +17,7 @@ test('an ended session leaves nothing for the next player, but the way back for 
       setLastLoginInfo({ loginMethod: 'guest' }),
       setActionCommand({ actions: [command] }),
       setIsDiveInitialized(true),
+      setCasinoId('CARD-42'),
     ])
       app.store.dispatch(action);
     await expireSessionHandler();
@@ -24,6 +26,7 @@ test('an ended session leaves nothing for the next player, but the way back for 
   expect(app.store.getState()).toMatchObject({
     token: { token: '', lastLoginInfo: guest },
     restart: { token: '' },
+    playerInfo: { playerId: null, casinoId: '' },
     actionCommands: { actions: [] },
     load: { isDiveInitialized: false },
   });
