@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
 import { socialSignIn } from '../../platform/socialSignIn';
+import { SoundManager } from '../../services/audio/soundManager';
 import { apiPost } from '../../services/http/requestHelper';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { NavigationService } from '../../services/navigation/navigationService';
@@ -91,6 +92,41 @@ test('a refusal moves no switch; a result without `success` does', async () => {
   await flip('Music');
   await waitFor(() => expect(state().playerInfo.music).toBe(false), SLOW);
   expect([state().playerInfo.soundEffects, told('SETTING_SOUND_EFFECTS_TOGGLE')]).toEqual([true, []]);
+});
+
+describe('when a toggle request gets no reply', () => {
+  const loseToggle = (reachesServer: boolean) => {
+    const reach = globalThis.fetch;
+    globalThis.fetch = async (address, request) => {
+      if (!(address as string).includes(Endpoints.TOGGLE_MUSIC)) return reach(address, request);
+      globalThis.fetch = reach;
+      if (reachesServer) await reach(address, request);
+      throw new TypeError('Network request failed');
+    };
+  };
+  /** Resolves to the music setting in the app and on the server. */
+  const flipMusic = async () => {
+    const playMusic = jest.spyOn(SoundManager, 'playMusic').mockClear();
+    await flip('Music');
+    await waitFor(() => expect(playMusic).toHaveBeenCalled(), SLOW);
+    const player = await road.operate('PATCH', `players/${login.playerId}`, {});
+    return [state().playerInfo.music, player.json<{ settings: { music: boolean } }>().settings.music];
+  };
+
+  test.each([true, false])('the switch follows the server (request arrived: %s)', async (hasArrived) => {
+    loseToggle(hasArrived);
+    await open();
+    expect(await flipMusic()).toEqual([!hasArrived, !hasArrived]);
+  });
+
+  test('and the value cannot be read back, the next press does not undo the change', async () => {
+    loseToggle(true);
+    await fault(Endpoints.INIT_APP, { status: 500 });
+    await open();
+    expect(await flipMusic()).toEqual([true, false]);
+    expect(await flipMusic()).toEqual([false, false]);
+    expect(await flipMusic()).toEqual([true, true]);
+  });
 });
 
 test('the switch for promotional mail moves at once, and back after a failure', async () => {

@@ -26,6 +26,8 @@ const reported = async <Result>(code: number, step: () => Promise<Result>) => {
 const replyOf = (name: string, request: () => Promise<ServerResponse | false>) =>
   callServer(UNREPORTED, request, { name });
 
+const requestInitApp = () => replyOf('Init-App', () => apiPost({ endpoint: Endpoints.INIT_APP }));
+
 const resultOf = (reply: ServerResponse) => reply[ServerResponseKeys.CALL_RESPONSE] as object;
 
 /** The calls that set up a signed-in player's lobby and refresh it. A failure is reported, then the caller's. */
@@ -33,7 +35,7 @@ export const AppInterface = {
   /** Gives the start data by name; what needs no screen has been done by then. */
   initApp: () =>
     reported(APP_INTERFACE_INIT_APP_CATCH, async () => {
-      const reply = await replyOf('Init-App', () => apiPost({ endpoint: Endpoints.INIT_APP }));
+      const reply = await requestInitApp();
       const record = toInitAppRecord(resultOf(reply));
       startWhatIsAsked(record);
       MetricsFacade.sendEvent(EVENT_TYPES.LOGIN_COMPLETE, loginCompleteEvent(record, reply));
@@ -46,6 +48,9 @@ export const AppInterface = {
       const reply = await replyOf('Update-App-events', () => apiGet({ endpoint: Endpoints.UPDATE_APP_EVENT_INFO }));
       await applyCampaignData(resultOf(reply));
     }),
+
+  /** The player's settings as the server has them; only init-app carries them. Applies and reports nothing. */
+  getSettings: async () => toInitAppRecord(resultOf(await requestInitApp())).SETTINGS,
 
   async getFacebookAppId() {
     return (await apiGet<string>({ endpoint: Endpoints.GET_FB_APP_ID }, true)) || false;

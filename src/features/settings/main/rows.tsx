@@ -8,7 +8,8 @@ import { useThemeContext } from '../../../theme/ThemeContext';
 import { Divider } from '../components/Divider';
 import { SettingSwitch } from '../components/SettingSwitch';
 import { listButtonTextStyle } from './listButtonTextStyle';
-import { type SoundSetting, toggleSetting } from './toggleSetting';
+import type { SoundSetting } from './toggleOnServer';
+import { toggleSetting } from './toggleSetting';
 
 export const ListButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <View style={styles.holder}>
