@@ -1,4 +1,4 @@
-/** A message by its wire names, with the values that hold where the operator gives none. */
+/** A message's default values, with the field names of the API. */
 export const usualMessage = (id: number | string) => ({
   message_id: id,
   title: '',
@@ -13,7 +13,7 @@ export const usualMessage = (id: number | string) => ({
   icon: '',
   message_read: 'no',
   redeemed: 'no',
-  /** Of an offer. */
+  /** This field and the next four belong to offers. */
   cpil_id: `mail-${id}`,
   coins: 500_000 as number | string,
   price: '4.99' as number | string,
@@ -25,18 +25,18 @@ export const usualMessage = (id: number | string) => ({
 
 export type Message = ReturnType<typeof usualMessage>;
 
-/** The inbox's and the invitations' part of a player's record. */
+/** The inbox and invite fields of a player's record. */
 export const newPlayerInbox = () => ({
   inbox: [] as Partial<Message>[],
-  /** Offers that were deleted unbought, while a payment for them may have been under way. */
+  /** Offers deleted before they were bought. They are kept because a payment may still be pending. */
   deletedOffers: [] as Message[],
-  /** Games that are open to this player below their level: until when, by the game's id. */
+  /** When each of this player's sneak peeks ends, in ms, by game id. */
   sneakPeeks: {} as Record<string, number>,
   /** Accounts that were made with this player's invite link. */
   invitedFriends: 0,
 });
 
-/** What a new player finds. No sneak peek: it would greet everybody with a popup. */
+/** A new player's messages. No sneak peek: it would open a popup for every new player. */
 export const firstMessages = (): Partial<Message>[] => [
   { message_id: 1, title: 'A welcome gift', coin_amount: 25_000 },
   { message_id: 2, title: 'Your first points', loyalty_amount: 50 },

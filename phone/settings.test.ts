@@ -1,7 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { enterAsGuest, press } from './support/openApp';
 
-test('a guest turns the music off, signs out and plays on as the same player', async () => {
+test('a guest turns the music off, signs out and plays on as the same player, then as a member', async () => {
   const app = await enterAsGuest();
   const players = () => app.operate('GET', 'players');
   await press(screen.findByLabelText('Settings'));
@@ -21,5 +21,34 @@ test('a guest turns the music off, signs out and plays on as the same player', a
     await press(screen.findByTestId(id));
   await screen.findByLabelText('Pearl Hollow');
   expect(await players()).toMatchObject([{ id: app.playerId }]);
+
+  // As a member: the forms and the deletion warning.
+  const { setCasinoIdStatus } = await import('../src/state/playerInfo');
+  const { setLastLoginInfo } = await import('../src/state/session');
+  const { store } = await import('../src/state/store');
+  const status = 'Digitally Verified';
+  await app.operate('PATCH', `players/${app.playerId}`, { status, email: 'ada@example.com' });
+  store.dispatch(setCasinoIdStatus(status));
+  store.dispatch(setLastLoginInfo({ loginMethod: 'member' }));
+  const pressText = async (text: string) => press((await screen.findAllByText(text)).at(-1)!);
+  const editButtonOf = async (field: string) => within(await screen.findByLabelText(field)).getByRole('button');
+
+  await press(screen.findByLabelText('Settings'));
+  await pressText('Contact Support');
+  fireEvent.changeText(await screen.findByPlaceholderText('Message Title Here'), 'Coins');
+  fireEvent.changeText(screen.getByPlaceholderText('Type your message here'), 'Where are they?');
+  await pressText('SEND');
+  await pressText('DONE');
+  expect(await app.operate('GET', 'mails')).toMatchObject([{ to: 'ada@example.com', subject: 'Coins' }]);
+
+  await pressText('Account');
+  await press(editButtonOf('Email'));
+  await screen.findByDisplayValue('ada@example.com');
+  await press(screen.findByLabelText('Back'));
+  await press(editButtonOf('Change Password'));
+  await screen.findByLabelText('Confirm Password');
+  await press(screen.findByLabelText('Back'));
+  await pressText('DELETE ACCOUNT');
+  await screen.findByText(/permanently lost/);
   expect(app.complaints()).toEqual([]);
 });

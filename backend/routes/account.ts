@@ -8,11 +8,11 @@ import { profileOf } from '../profile';
 import { Refusal } from '../refusal';
 import { checkPassword } from '../signUp';
 
-/** The player's own record: reading it, changing it, and ending it. */
+/** Routes that read, change and delete the player's own account. */
 export const accountRoutes = ({ signedIn, service, backend }: Doors) => {
   const { accounts, players, sessions } = backend;
 
-  /** Nothing for a player who logs in by an outside service only. */
+  /** The key of the e-mail log-in; undefined for a player with only social or single sign-on log-ins. */
   const emailLoginOf = ({ id }: Player) => {
     const keys = accounts.keysOf(id);
     if (keys.length === 0) throw new Refusal('This account has no log-in yet.');
@@ -53,7 +53,7 @@ export const accountRoutes = ({ signedIn, service, backend }: Doors) => {
   toggle(Endpoints.TOGGLE_SOUND, 'soundEffects');
   toggle(Endpoints.TOGGLE_MUSIC, 'music');
 
-  // Not `signedIn`: nobody is left whose balances the reply could carry.
+  // Not `signedIn`, which adds the player's balances to the reply: the player no longer exists.
   service.get(Endpoints.DELETE_PLAYER_ACCOUNT, ({ player: { id } }) => {
     sessions.expire(id, false);
     accounts.removeAllOf(id);

@@ -2,7 +2,7 @@ import { BOOLEANS } from '../../src/shared/constants';
 import { inboxOf, isOffer, messageOf } from '../inbox';
 import type { Player } from '../player';
 
-/** The offers in the player's mail, as things to buy. Deleted ones too: a payment may be confirmed long after it began. */
+/** The inbox's offers as buyable items. Deleted ones too: a payment may be confirmed long after it began. */
 export const mailOffers = ({ player, fields: { messageId } }: { player: Player; fields: { messageId?: string } }) => {
   const listed = inboxOf(player).filter(isOffer);
   return [...listed, ...player.deletedOffers]

@@ -18,7 +18,7 @@ export type GenericMessageProps = {
   title?: string;
   message?: string;
   dismissModal?: () => unknown;
-  /** The promo layout: a band that holds the coins and the message, and a button that is only a picture. */
+  /** For the promo layout: a band with the coins and the message, and an image-only button. */
   separatorImage?: ImageSpec;
   coinStackImage?: ImageSpec;
   buttonImage?: ImageSpec & { label?: string };
@@ -37,7 +37,11 @@ const Body = ({ message, separatorImage, coinStackImage }: GenericMessageProps) 
   );
 };
 
+<<<<<<< HEAD
 /** A presentational panel with a title, a message and a button. The caller provides the frame. */
+=======
+/** A panel with a title, a message and a button, for use inside the caller's modal frame. It has no side effects. */
+>>>>>>> 406d00e (Inbox and settings: layout mends, a steady spinner, more tests, plain comments)
 export const GenericMessage = (props: GenericMessageProps) => {
   const { title, buttonImage, hideOkButton } = props;
   const dismiss = () => void props.dismissModal?.();
@@ -71,8 +75,11 @@ export const GenericMessage = (props: GenericMessageProps) => {
   );
 };
 
-/** Puts the X of the caller's frame on the panel's corner. */
-export const messageCloseButton = { top: rf(tabletPhone(30, 8)), right: rf(tabletPhone(112, 82)), zIndex: 102 };
+/** Moves the close button of the caller's frame to the panel's corner. */
+export const messageCloseButton: ViewStyle = {
+  ...tabletPhone({ top: '5%', right: '15%' }, { top: rf(8), right: rf(82) }),
+  zIndex: 102,
+};
 
 const titleLook = {
   fontSize: rf(28),

@@ -8,12 +8,12 @@ import type { ServerResponse } from '../../services/http/responseKeys';
 import { Endpoints } from '../../shared/endpoints';
 import { getPlayerProfile } from './getPlayerProfile';
 
-/** What the server says about a call: `error` is for the player, `error_code` for us. */
+/** A call's result: `error` is shown to the player, `error_code` is reported. */
 export type CallResult = { success?: boolean; error?: string; error_code?: string };
 
 type RecoveryKey = { id: string; token: string };
 
-/** For calls whose callers take a missing result for the failure. */
+/** Resolves to undefined instead of rejecting. */
 const quietly = <Reply>(request: () => Promise<Reply | false | undefined>, keepsRefusal = false) =>
   callServer(UNREPORTED, request, { keepsRefusal }).catch(() => undefined);
 
@@ -32,9 +32,9 @@ const postIdentity = (endpoint: string, fields: Fields) =>
 
 /** The requests about the player's own account. */
 export const PlayerAccountService = {
-  // These never reject: a failure gives nothing.
+  // These never reject: a failure resolves to undefined.
   getPlayerProfile,
-  /** Asks for the profile only for the balances and the progression that come with it. */
+  /** Fetches the profile only to refresh the balances and progression in the reply's envelope. */
   async getPlayerExtras() {
     await getPlayerProfile();
   },
@@ -47,7 +47,7 @@ export const PlayerAccountService = {
   recoverPassword: ({ id, token, password }: RecoveryKey & { password: string }) =>
     postRecovery(Endpoints.RECOVER_PASSWORD, { id, token, password }),
 
-  // These are the bare requests, for `callServer`: the whole reply (false while offline), or the switches' own result.
+  // Wrap these in `callServer`. They resolve to the envelope (false while offline); the toggles to the call's result.
   deDupeCheck: (fields: Fields) => postIdentity(Endpoints.DE_DUPE_CHECK, fields),
   knowYourCustomer: (fields: Fields) => postIdentity(Endpoints.KYC_CHECK, fields),
   kycUpload: (body: RequestData['body']) => apiPost({ endpoint: Endpoints.KYC_UPLOAD, body, isBinary: true }),

@@ -40,18 +40,24 @@ const SettingsView = () => {
           title={titleOf(outcome?.title ?? settingsScreen)}
           onBack={settingsScreen === SettingsScreensEnum.settings ? undefined : goBackHandler}
         />
-        {outcome ? (
-          <OutcomeView outcome={outcome} onDone={goBackHandler} />
-        ) : (
-          screen && createElement(screen, { ...screens, ...profile, changeErrorModalInfo })
-        )}
+        <View style={[styles.panel, errorModal.show && styles.covered]}>
+          {outcome ? (
+            <OutcomeView outcome={outcome} onDone={goBackHandler} />
+          ) : (
+            screen && createElement(screen, { ...screens, ...profile, changeErrorModalInfo })
+          )}
+        </View>
       </View>
       <WarningBox errorModal={errorModal} onChange={changeErrorModalInfo} />
     </>
   );
 };
 
-const styles = StyleSheet.create({ panel: { flex: 1, alignSelf: 'stretch' } });
+const styles = StyleSheet.create({
+  panel: { flex: 1, alignSelf: 'stretch' },
+  // The warning box is narrower than the panel: cut-off rows would show on both sides of it.
+  covered: { display: 'none' },
+});
 
 const frame: ModalOptions = {
   AsModalProps: {
@@ -71,5 +77,5 @@ const frame: ModalOptions = {
     }),
 };
 
-/** Sound, account, support and the ways out, as a small stack of screens in one popup. */
+/** The settings popup: a small stack of screens for sound, account, support and sign-out. */
 export const Settings: ModalComponent = Object.assign(SettingsView, frame);

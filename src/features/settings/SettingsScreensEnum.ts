@@ -1,7 +1,7 @@
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 
-/** The screens of the settings and of their results, each with its title. Their names travel in the parameter `ss`. */
+/** The title of each settings screen and result view. The keys are the values of the query parameter `ss`. */
 const SettingsTitleEnum = {
   customerSupport: TEXT_KEY.CUSTOMER_SUPPORT_TITLE,
   messageSent: TEXT_KEY.MESSAGE_SENT_TITLE,

@@ -6,7 +6,7 @@ import { clearLastLoginInfo, forgetAccount } from '../../state/session';
 import { store } from '../../state/store';
 import { type CallResult, clearUserData, emptyStoredCredential, PlayerAccountService } from '../accounts/public';
 
-/** Deletes the account and signs out. False when the server did not confirm it: then nothing has changed here. */
+/** Deletes the account and signs out. Resolves to false, changing nothing, when the server does not confirm. */
 export const deletePlayerAccount = oneAtATime(async () => {
   MetricsFacade.sendEvent(EVENT_TYPES.ACCOUNT_DELETION_REQUESTED, {});
   const reply = await PlayerAccountService.deletePlayerAccount();

@@ -9,7 +9,7 @@ export const succeeded = (title: SettingsScreenName, detail: string): Outcome =>
   lines: [getText(TEXT_KEY.SUCCESS_RESPONSE), detail],
 });
 
-/** `reason` is the server's words, where it gave any. */
+/** `reason` is the server's error text, if any. */
 export const failed = (title: SettingsScreenName, reason?: string): Outcome => ({
   title,
   lines: [getText(TEXT_KEY.SOMETHING_WENT_WRONG), reason || getText(TEXT_KEY.TRY_AGAIN_OR_CONTACT_SUPPORT)],

@@ -7,7 +7,7 @@ import { store } from '../../state/store';
 import { AUTH_TYPES, clearKeychainSavedData, clearUserData, readStoredCredential } from '../accounts/public';
 import { selectIsGuest } from './selectIsGuest';
 
-/** A guest's tokens stay, as the only way back into the account; a member's go. The store is written before any wait. */
+/** Drops a member's saved tokens and keeps a guest's, who has no other log-in. Updates the store synchronously. */
 const removeSavedUserCredential = async () => {
   const keeping = keepGuestAccount();
   if (store.getState().token.lastLoginInfo.loginMethod !== AUTH_TYPES.GUEST) store.dispatch(clearLastLoginInfo());
@@ -27,9 +27,9 @@ const leaveFacebook = () => {
 
 export const signOut = () => {
   const before = store.getState();
-  // The question may have outlived the session. Going on would write empty tokens over a guest's saved ones.
+  // The session may have expired while the confirmation was open: do not overwrite a guest's saved tokens.
   if (!before.token.token) return;
-  // Ignored: the player is signed out also without a secure store.
+  // Ignored: a keychain failure must not stop the sign-out.
   removeSavedUserCredential().catch(() => {});
   leaveFacebook();
   clearUserData();

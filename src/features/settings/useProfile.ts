@@ -6,7 +6,7 @@ import { BOOLEANS } from '../../shared/constants';
 import { oneAtATime } from '../../state/oneAtATime';
 import { PlayerAccountService, type PlayerProfile } from '../accounts/public';
 
-/** The switch moves at once, and back unless the server agrees. */
+/** An optimistic update: undone unless the server confirms it. */
 const saveEmailOptIn = oneAtATime(async (isOn: boolean, show: () => void, undo: () => void) => {
   SoundManager.onClick();
   show();
@@ -15,10 +15,10 @@ const saveEmailOptIn = oneAtATime(async (isOn: boolean, show: () => void, undo: 
   else undo();
 });
 
-/** The player's profile, asked for when the settings open, with what the player has changed since. */
+/** The player's profile, fetched when the settings open, with the player's later changes applied. */
 export const useProfile = () => {
   const [answer, setAnswer] = useState<{ profile?: PlayerProfile }>();
-  // Apart from the answer, which may be older and come later.
+  // Kept separately, so that a late profile reply cannot overwrite them.
   const [newEmail, setEmail] = useState<string>();
   const [newOptIn, setOptIn] = useState<boolean>();
   const request = useRef<Promise<PlayerProfile | undefined>>(undefined);

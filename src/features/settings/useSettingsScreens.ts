@@ -5,14 +5,14 @@ import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../shared/queryParams';
 import { type SettingsScreenName, SettingsScreensEnum } from './SettingsScreensEnum';
 
-/** How a form's request has ended. It is shown in the form's place. */
+/** The result of a form's request, shown in place of the form. */
 export type Outcome = { title: SettingsScreenName; lines: [string, string]; icon?: PictureSource };
 
 type Stack = { settingsScreen: string; history: string[]; outcome?: Outcome };
 
 const MAIN = SettingsScreensEnum.settings;
 
-/** Which screen the settings show, and the way back. */
+/** The current settings screen and its back stack. */
 export const useSettingsScreens = () => {
   const [{ settingsScreen, outcome }, setStack] = useState<Stack>(() => ({
     settingsScreen: queryParamProxy.findParam<string>(QueryParams.PARAM_SETTINGS_SCREEN, MAIN),
@@ -32,7 +32,7 @@ export const useSettingsScreens = () => {
     outcome,
     onChangeComponentHandler: (name: SettingsScreenName) => move((history) => [...history, name]),
     goBackHandler: () => move((history) => history.slice(0, -1)),
-    /** A late outcome does not cover another screen than the one that asked. */
+    /** Ignored if the player has left the screen that sent the request. */
     onShowPopUp: (shown: Outcome) =>
       setStack((stack) => (stack.settingsScreen === settingsScreen ? { ...stack, outcome: shown } : stack)),
   };

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
 import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { InboxMessagesProvider } from '../../services/inbox/InboxMessagesProvider';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { textsApi } from '../../services/texts/textsApi';
 import { Endpoints } from '../../shared/endpoints';
@@ -10,6 +11,7 @@ import { Routes } from '../../shared/routes';
 import { setUnlimitedVipAccess } from '../../state/consumables';
 import { setFeatureFlags } from '../../state/featureFlags';
 import { addPendingMessage } from '../../state/pendingMessages';
+import { setLastLoginInfo } from '../../state/session';
 import { forgetPlayer } from '../accounts/public';
 import { gamesApi } from '../games/public';
 import { PurchaseProvider } from '../shop/public';
@@ -156,6 +158,31 @@ describe('the inbox', () => {
       expect(screen.queryByText("YOU'RE UP TO DATE")).toBeNull();
     },
   );
+});
+
+test('the spinner stays when a bought offer is removed before the first list has loaded', async () => {
+  await open(GIFT);
+  act(() => void InboxMessagesProvider.removeMessage(7, false));
+  expect(screen.queryByText("YOU'RE UP TO DATE")).toBeNull();
+  await screen.findByText('A gift');
+});
+
+test.each([
+  ['PENDING', true],
+  ['RUNNING', false],
+  ['COMING_SOON', false],
+])('a guest cannot invite in %s; sign-in buttons shown: %s', async (status, offersSignIn) => {
+  road.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
+  road.store.dispatch(setLastLoginInfo({ loginMethod: 'guest' }));
+  await road.operate('PUT', 'settings', { friendsInvite: { status } });
+  // The local back-end answers PENDING to every player whose status is "Guest".
+  await edit({ status: 'Unverified' });
+  await open();
+  fireEvent.click(await screen.findByRole('tab', { name: 'INVITE FRIENDS' }));
+  await screen.findByText(/INVITE your FRIENDS/);
+  expect(screen.queryByRole('button', { name: 'INVITE NOW' })).toBeNull();
+  expect(screen.queryByAltText(/Coming soon|Under maintenance/)).toBeNull();
+  expect(screen.queryByText('SIGN IN TO UNLOCK') !== null).toBe(offersSignIn);
 });
 
 describe("a member's friends tab", () => {

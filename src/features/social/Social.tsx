@@ -29,7 +29,7 @@ const Mailbox = ({ navigation }: ModalProps) => {
   );
 };
 
-/** The inbox, with a second tab for inviting friends where there is a campaign. Its pictures are its frame. */
+/** The inbox, with a second tab for inviting friends when there is a campaign. It draws its own frame. */
 export const Social: ModalComponent = Object.assign(Mailbox, {
   hideDefaultBackground: true,
   disableDefaultPadding: true,

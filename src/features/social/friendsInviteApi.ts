@@ -32,7 +32,7 @@ export const friendsInviteApi = createApi({
       onQueryStarted: async (wish, { dispatch, getState, queryFulfilled }) => {
         try {
           const { assetsPackageId } = (await queryFulfilled).data?.friendsInviteFeatureState?.inviteSetup ?? {};
-          // That query reports its own failure.
+          // The asset package query reports its own failure.
           if (wish?.requestAssetsData && assetsPackageId)
             await dispatch(
               assetsPackageApi.endpoints.getAssetsPackage.initiate({ assetsPackageId }, { subscribe: false }),

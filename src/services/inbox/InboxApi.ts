@@ -13,7 +13,7 @@ const ask = <Reply>(request: () => Promise<Reply | undefined>, keepsRefusal = fa
 
 const withId = (endpoint: string, id: MessageId) => ({ endpoint: endpoint + encodeURIComponent(id) });
 
-/** The inbox's requests. None of them throws, and none settles for a player who has left. */
+/** The inbox's requests. None of them rejects, and none settles after a sign-out. */
 export const InboxApi = {
   getInboxMessages: () =>
     ask(() => apiPost<{ messages?: object; categories?: object }>({ endpoint: Endpoints.GET_INBOX_MESSAGES }, true)),

@@ -1,6 +1,6 @@
 export type MessageId = number | string;
 
-/** A message of the player's inbox, by its wire names. */
+/** A message of the player's inbox, with the server's field names. */
 export type InboxMessage = {
   message_id: MessageId;
   title?: string;
@@ -12,7 +12,11 @@ export type InboxMessage = {
   /** File names; empty means the type's built-in picture. */
   background?: string;
   icon?: string;
+<<<<<<< HEAD
   /** The item id of an offer. */
+=======
+  /** This field and the next four belong to offers. */
+>>>>>>> 406d00e (Inbox and settings: layout mends, a steady spinner, more tests, plain comments)
   cpil_id?: string;
   coins?: number;
   price?: number | string;
@@ -32,7 +36,7 @@ export type InboxMessageDetail = {
   /** A dynamic action for the button; without one the button only goes back. */
   action?: string;
   btn_text?: string;
-  /** Index-keyed. */
+  /** An index-keyed object of rewards. */
   reward_info?: object;
 };
 

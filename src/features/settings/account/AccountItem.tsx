@@ -7,7 +7,7 @@ import type { TextLook } from '../../../theme/themeStyles';
 
 type Props = { title: string; titleStyle: TextLook; value?: string | null; valueStyle?: TextLook };
 
-/** A value under its title. It can be copied: the help desk asks for the ids. */
+/** A value under its title. It is selectable: the help desk asks for the ids. */
 export const AccountItem = ({ title, titleStyle, value, valueStyle }: Props) => (
   <View style={styles.item}>
     <FontText style={[titleStyle, styles.centred]}>{title}</FontText>

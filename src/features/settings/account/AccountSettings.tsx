@@ -23,7 +23,7 @@ import { EditInfoSection } from './EditInfoSection';
 
 const VERIFIED = new Set<string>([casinoIdStatus.PHYSICALLY_VERIFIED, casinoIdStatus.DIGITALLY_VERIFIED]);
 
-/** Who the player is, and what a member may change. A guest is offered ways to keep the account instead. */
+/** The player's ids and e-mail address. Members can edit or delete the account; guests can link it. */
 export const AccountSettings = (settings: SettingsRenderProps) => {
   const { casinoId, email, emailOptIn, onChangeComponentHandler: open } = settings;
   const { Account: theme } = useThemeContext();
@@ -41,7 +41,7 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
         <AccountItem title={getText(TEXT_KEY.MEMBER_ID)} titleStyle={theme.SectionTitle} value={casinoId} />
       </View>
       <Divider />
-      <View style={styles.row}>
+      <View style={[styles.row, editsEmail && styles.edits]}>
         {editsEmail ? (
           <EditInfoSection
             title={getText(TEXT_KEY.EMAIL)}
@@ -92,6 +92,8 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: rf(tabletPhone(12, 26)), paddingBottom: rf(4) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rf(16) },
+  // Half of a tablet's panel is too narrow for an e-mail address beside its button.
+  edits: tabletPhone({ flex: 1, maxHeight: rf(110), flexDirection: 'column', gap: 0 }, {}),
   bottom: { alignItems: 'center', gap: rf(2) },
   promotion: { minHeight: rf(28) },
   deleteButtonImage: { width: rf(160), height: rf(48) },

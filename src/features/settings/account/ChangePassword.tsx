@@ -28,7 +28,7 @@ const changePassword = oneAtATime(
   },
 );
 
-/** The server judges the new password; here it only must be typed the same twice. */
+/** Only checks that the confirmation matches; the server validates the new password. */
 export const ChangePassword = ({ onShowPopUp }: SettingsRenderProps) => {
   const [isMismatch, setIsMismatch] = useState(false);
   const isSending = useIsRunning(changePassword);

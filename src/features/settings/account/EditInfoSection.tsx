@@ -5,14 +5,13 @@ import { Button } from '../../../components/button/Button';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { AccountItem } from './AccountItem';
 
 type Props = { title: string; value?: string; handle: () => void; verifiedAccount: boolean; isPassword?: boolean };
 
-/** Something of the account with its EDIT button, which works only once the casino has verified the player. */
+/** An account field with its EDIT button, which is enabled only for verified players. */
 export const EditInfoSection = ({ title, value, handle, verifiedAccount, isPassword }: Props) => {
   const { Account: theme } = useThemeContext();
   return (
@@ -37,7 +36,7 @@ export const EditInfoSection = ({ title, value, handle, verifiedAccount, isPassw
 };
 
 const styles = StyleSheet.create({
-  section: { flex: 1, maxWidth: rf(340), flexDirection: 'row', alignItems: 'center', gap: rf(6) },
-  button: { width: rf(tabletPhone(72, 88)), height: rf(38) },
+  section: { flex: 1, width: '100%', maxWidth: rf(340), flexDirection: 'row', alignItems: 'center', gap: rf(6) },
+  button: { width: rf(88), height: rf(38) },
   label: { fontSize: rf(13), textTransform: 'uppercase' },
 });

@@ -17,7 +17,7 @@ const addTestBonus = () =>
     }),
   );
 
-/** What some popups need in order to show anything. */
+/** Test data for the popups that are empty without it. */
 export const CheatMenuPresets: Partial<Record<string, { params?: Params; setup?: () => unknown }>> = {
   [Routes.UpgradeAccountFlow]: { params: { [QueryParams.PARAM_UPGRADE_TYPE]: UpgradeTypes.COMBINED } },
   [Routes.GenericMessage]: { setup: addTestBonus },

@@ -15,7 +15,7 @@ export const useCheatMenu = (navigation: Navigator) => {
   const [modal, handleModalChange] = useState('');
   const [gameId, handleGameIdChange] = useState('');
 
-  // Anybody can name this popup, in the page's address or in a command of the server.
+  // The URL or a server command can open this popup for any player.
   useLayoutEffect(() => {
     if (!isDevUser) closePopup(Routes.CheatMenu);
   }, [isDevUser]);

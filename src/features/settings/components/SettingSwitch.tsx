@@ -12,10 +12,10 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A switch after its label. It shows `value`, so it moves only when its owner says so. */
+/** A controlled switch with its label on the left. */
 export const SettingSwitch = ({ label, value, onToggle, labelStyle, style }: Props) => {
   const { on, off, thumb } = useThemeContext().Settings.SwitchColors;
-  // Browsers know the thumb of a switch that is on by another name.
+  // react-native-web uses `activeThumbColor` while the switch is on.
   const thumbs = { thumbColor: thumb, activeThumbColor: thumb };
   return (
     <View style={[styles.row, style]}>
@@ -38,6 +38,6 @@ export const SettingSwitch = ({ label, value, onToggle, labelStyle, style }: Pro
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', justifyContent: 'center' },
-  // `rf` gives whole numbers.
+  // `rf` rounds to whole numbers, so the scale is computed in percent.
   switch: { marginLeft: rf(16), marginRight: rf(6), transform: [{ scale: rf(80) / 100 }] },
 });

@@ -10,7 +10,7 @@ import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 type Props = Pick<ComponentProps<typeof Form>, 'serverResponse' | 'inputFieldStyle' | 'textAreaStyle'> & {
   fields: FormInputDescriptor[];
   submitButtonText: string;
-  /** Gets what was typed into a field, by its id. */
+  /** `entered` returns a field's text by its id. */
   onSubmit: (entered: (id: string) => string) => unknown;
   isSending: boolean;
   style?: StyleProp<ViewStyle>;
@@ -18,7 +18,7 @@ type Props = Pick<ComponentProps<typeof Form>, 'serverResponse' | 'inputFieldSty
 
 const entered = (id: string) => (store.getState().formInfo[id]?.value as string | undefined) ?? '';
 
-/** A form of one step under the header of the settings. */
+/** A single-step form below the settings header. */
 export const SettingsForm = ({ fields, submitButtonText, onSubmit, isSending, style, ...rest }: Props) => (
   <View style={[styles.screen, style]}>
     <Form

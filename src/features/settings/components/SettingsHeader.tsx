@@ -8,7 +8,7 @@ import { useThemeContext } from '../../../theme/ThemeContext';
 
 type Props = { title: string; onBack?: () => void; height?: number };
 
-/** The bar with the title. A tap on it puts the keyboard away. */
+/** The title bar. Tapping it dismisses the keyboard. */
 export const SettingsHeader = ({ title, onBack, height }: Props) => {
   const { Settings: theme } = useThemeContext();
   const size = { height: height ?? theme.HeaderImage.height };

@@ -17,14 +17,14 @@ import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { deletePlayerAccount } from '../deletePlayerAccount';
 
-/** A hidden box keeps its type, so that its words stay while it slides out. */
+/** A hidden box keeps its type, so that its text stays while it slides out. */
 export type ErrorModal = { show: boolean; type: 'delete' | 'error' };
 
 export const NO_WARNING: ErrorModal = { show: false, type: 'error' };
 
 type Props = { errorModal: ErrorModal; onChange: (errorModal: ErrorModal) => void };
 
-/** Asks before an account is deleted, and says so when that has failed. */
+/** The confirmation of an account deletion, and its error message. */
 export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
   const { Settings: theme } = useThemeContext();
   const isDeleting = useIsRunning(deletePlayerAccount);

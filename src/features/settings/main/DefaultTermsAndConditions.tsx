@@ -4,7 +4,7 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { useAppSelector } from '../../../state/store';
 import { ListButton } from './rows';
 
-/** The rows of the legal pages: those of the player's casino where it has its own, else the app's. */
+/** The terms and privacy rows. The addresses of the player's property take precedence over the app's. */
 export const DefaultTermsAndConditions = () => {
   const { termsAndConditions, privacyPolicy } = useAppSelector(({ app }) => app.assetsUrls);
   const property = useAppSelector(({ properties: { data } }) =>

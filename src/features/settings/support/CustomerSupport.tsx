@@ -49,7 +49,7 @@ const PortalMessage = () => {
   );
 };
 
-/** A message to the help desk. Players whom it could not answer are sent to its portal. */
+/** The support form. Guests and players without a usable e-mail address get a link to the portal instead. */
 export const CustomerSupport = (settings: SettingsRenderProps) => {
   const { CustomerSupport: theme } = useThemeContext();
   const isGuest = useAppSelector(({ playerInfo }) => playerInfo.casinoIdStatus === casinoIdStatus.GUEST);
@@ -71,6 +71,6 @@ export const CustomerSupport = (settings: SettingsRenderProps) => {
 const styles = StyleSheet.create({
   portal: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: '10%' },
   request: { fontSize: rf(17), textAlign: 'center' },
-  /** Low enough for SEND to be in sight on a phone. */
+  /** Short enough to keep SEND visible on a phone. */
   message: { height: hp(23) },
 });

@@ -17,10 +17,10 @@ import { type SupportMessage, type SupportRequest, supportRequest } from './supp
 
 const CONTACT_SUPPORT_ERROR_CODE = 23;
 
-/** A message that has not gone out, for the next time the form opens. */
+/** The last message that was not sent. It is put back when the form next opens. */
 export const unsent = perPlayer((): { message?: SupportMessage } => ({}));
 
-/** The help desk answers by e-mail. */
+/** The help desk replies by e-mail, so it needs a real address. */
 export const canBeAnswered = (email?: string): email is string =>
   Boolean(email) && !REG_EXP.validTestEmail.test(email!);
 
@@ -45,7 +45,7 @@ const sendSupportMessage = (body: SupportRequest) =>
     return reply;
   });
 
-/** Sends the message once the profile is there. Without an address to answer to, the screen shows the portal instead. */
+/** Sends the message once the profile has loaded. Without a usable address, the screen shows the portal instead. */
 export const contactSupport = oneAtATime(
   async (message: SupportMessage, { waitForProfile, onShowPopUp }: SettingsRenderProps) => {
     const draft = unsent();

@@ -20,7 +20,7 @@ const deviceLines = () => [
   line(getText(TEXT_KEY.APP_VERSION), `${DeviceInfoAccessor.getBundleVer()} (${DeviceInfoAccessor.getBundleId()})`),
 ];
 
-/** The player's message in the help desk's form, with the player's ids and the device below it. */
+/** Builds the help-desk request: the message, followed by the player's ids and device details. */
 export const supportRequest = ({ subject, body }: SupportMessage, { playerId, name, casinoId, email }: Sender) => ({
   request: {
     requester: { name, email },

@@ -7,7 +7,7 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { frameStyles } from './frameMetrics';
 import { HeaderTitle } from './HeaderTitle';
 
-/** The frame of the inbox where it has no tab beside it. */
+/** The inbox's frame when there is no friends tab. */
 export const MessageContainer = ({ children }: { children: ReactNode }) => (
   <View style={frameStyles.area}>
     <Picture source={background} resizeMode="stretch" style={frameStyles.picture} />

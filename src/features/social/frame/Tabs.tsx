@@ -8,7 +8,7 @@ import { SocialHeaderTab } from './SocialHeaderTab';
 
 type Tab = { title: string; count?: number; content: ReactNode };
 
-/** Two tabs in one frame. Both contents stay mounted, so that a list keeps its place. */
+/** Two tabs in one frame. Both contents stay mounted, so that the list keeps its scroll position. */
 export const Tabs = ({ tabs }: { tabs: [Tab, Tab] }) => {
   const [activeTab, setActiveTab] = useState(0);
   return (

@@ -5,9 +5,9 @@ import { hp, responsiveFontSize as rf, wp } from '../../../theme/responsiveSize'
 const WIDTH = wp(tabletPhone(75, 65));
 const HEIGHT = tabletPhone(Math.min(wp(54), hp(84)), hp(92));
 
-/** The frame's pictures are empty above the tabs, by this part of the frame's height. */
+/** The transparent margin at the top of the frame images, as a fraction of the frame's height. */
 const EMPTY_TOP = 0.154;
-/** The height of the tabs in those pictures. */
+/** The height of the tabs in those images, as the same kind of fraction. */
 const HEADER = 0.19;
 
 export const frameStyles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { LimitReachedScreen } from './LimitReachedScreen';
 import { NotificationScreen } from './NotificationScreen';
 import type { FriendsInviteView } from './useFriendsInvite';
 
-/** The friends tab: the invitation, over it what keeps the player from inviting, or that the limit is reached. */
+/** The friends tab: the invite view, covered by a notice while inviting is not possible, or the limit-reached view. */
 export const FriendsInvite = (view: FriendsInviteView) => {
   const { friendsInviteAssets: assets, inviteLink, isGuestUser, hasActiveState, limitReached } = view;
   const isLocked = isGuestUser || !hasActiveState;

@@ -17,7 +17,7 @@ type Props = { assets: AssetsMap; link?: string; isLocked: boolean };
 export const InviteScreen = ({ assets, link, isLocked }: Props) => {
   const { Text } = useThemeContext().Social;
   const invite = () => {
-    // Nothing is lost when the sheet fails to open: the player can press again.
+    // Ignored: if the share sheet fails to open, the player can press again.
     if (link) shareText(link).catch(() => {});
   };
   return (

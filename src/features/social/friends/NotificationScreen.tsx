@@ -6,7 +6,7 @@ import { wp } from '../../../theme/responsiveSize';
 import { GuestNotice } from '../../accounts/public';
 import type { FriendsInviteView } from './useFriendsInvite';
 
-/** Covers the invitation and says why it cannot be used. */
+/** Covers the invite view with a status image or, for a guest, the sign-in buttons. */
 export const NotificationScreen = (view: FriendsInviteView) => {
   const { friendsInviteAssets, isGuestUser, hasActiveState, hasComingSoonState, hasPendingState } = view;
   const hasPicture = !(friendsInviteAssets && (hasActiveState || isGuestUser || hasPendingState));

@@ -11,7 +11,7 @@ import { useGetFriendsInviteQuery } from '../friendsInviteApi';
 
 const INVITE_FRIENDS_FEATURE_STATUS = named(['PENDING', 'RUNNING', 'COMING_SOON']);
 
-/** The invite campaign as it stands for this player, and whether it gets a tab. */
+/** The invite campaign's state for this player, and whether the friends tab is shown. */
 export const useFriendsInvite = () => {
   const isOn = useHasFeature(FeatureFlagKeys.FE_SOCIAL);
   const isGuestUser = useAppSelector(({ token }) => token.lastLoginInfo?.loginMethod === AUTH_TYPES.GUEST);
@@ -21,7 +21,7 @@ export const useFriendsInvite = () => {
     { skip: !isOn, refetchOnMountOrArgChange: true },
   );
 
-  // A guest who signs in on this tab has another status from then on.
+  // The campaign status changes when a guest signs in.
   const wasGuest = useRef(isGuestUser);
   useEffect(() => {
     if (isOn && wasGuest.current !== isGuestUser) void refetch();
@@ -35,7 +35,7 @@ export const useFriendsInvite = () => {
   const isNotFound = error !== undefined && 'status' in error && error.status === HTTP_STATUS.NOT_FOUND;
   return {
     showLoading: isLoading,
-    // While the new member's status is asked for, the tab stays.
+    // The tab stays while the status is refetched after a sign-in.
     showFriendsFeature: isOn && !isNotFound && (!hasPendingState || isGuestUser || isFetching),
     friendsInviteAssets: isEmpty(assets) ? undefined : assets,
     inviteLink,

@@ -7,7 +7,7 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 
-/** After a failed request nobody knows whether mail waits, so it does not say "up to date". */
+/** The empty inbox. After a failed request it shows an error instead of "up to date". */
 export const MessageEmpty = ({ hasFailed }: { hasFailed?: boolean }) => {
   const { Text } = useThemeContext().Social;
   return (

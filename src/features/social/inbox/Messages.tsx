@@ -7,7 +7,7 @@ import type { useMessages } from './useMessages';
 
 type Props = ReturnType<typeof useMessages> & { navigation: Navigator };
 
-/** The inbox: one message's text, the rows, or why there are none. */
+/** The inbox: the open message, a spinner, the empty view or the list. */
 export const Messages = ({ messages, hasFailed, activeMessage, setActiveMessage, navigation }: Props) => {
   if (activeMessage !== undefined)
     return (

@@ -3,7 +3,7 @@ import { Picture, type PictureSource } from '../../../components/image/Picture';
 
 type Props = { label: string; source: PictureSource; size: number; style: StyleProp<ViewStyle>; onPress: () => void };
 
-/** A control that is a small square picture. Padding in its style widens what a finger may hit. */
+/** A square icon button. Padding in `style` enlarges its touch area. */
 export const PictureButton = ({ label, source, size, style, onPress }: Props) => (
   <Pressable
     role="button"

@@ -28,10 +28,10 @@ const openVipRoom: Celebration = ({ action = '' }, _reply, { runAction }) => {
 };
 
 const startSneakPeek: Celebration = (message, { reward_info }, { runAction }) => {
-  // The game's tile shows the sneak peek, also when the game cannot be opened from here.
+  // Refetched first, so that the game's tile shows the sneak peek even if opening the game fails.
   void fetchGameRooms(true);
   if (!reward_info?.sneakPeekEndDate) throw new Error('The sneak peek was granted without an end date.');
-  // The action's second piece is the end date, so of several games only the first is named.
+  // The action's second argument is the end date, so only the first of several games can be passed.
   const [gameId] = actionArgument(message).split(',');
   runAction(`${DynamicActionKey.SNEAK_PEEK}:${gameId},${reward_info.sneakPeekEndDate}`);
 };
@@ -72,7 +72,7 @@ export const collectReward = async (message: InboxMessage, outlets: Outlets) => 
     else if (type === messageTypes.SNEAK_PEEK) startSneakPeek(message, reply, outlets);
     else showRewards(message, reply, outlets);
   } catch (failure) {
-    // The player has the reward, and must not be told otherwise.
+    // The reward was granted, so the player sees no error.
     reportFailure(undefined, failure);
   }
   await InboxMessagesProvider.removeMessage(message.message_id, false);

@@ -4,7 +4,7 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { formatAmount, truncateFormat } from '../../../shared/numberFormat';
 import { actionArgument, getMessageType, type MessageType } from './messageType';
 
-/** Each part begins with a blank: " 1 hour 30 minutes". */
+/** Each part begins with a space: " 1 hour 30 minutes". */
 const durationOf = (seconds: number) => {
   const hours = Math.floor(seconds / 3600);
   const parts = [

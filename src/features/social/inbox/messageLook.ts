@@ -37,9 +37,9 @@ export const pink = { imageSource: pinkButton, textStroke: messagePinkButtonStro
 type MessageTypeEntry = {
   background?: PictureSource;
   icon: PictureSource;
-  /** Stands before the amount. */
+  /** The currency icon before the amount. */
   mark?: { source: PictureSource; style: { width: number; height: number } };
-  /** A row without one has an arrow to its detail. */
+  /** A row without a button has an arrow that opens the detail view. */
   button?: {
     face: typeof pink;
     text: 'COLLECT_BUTTON' | 'SNEAK_PEEK_BUTTON' | 'REDEEM_BUTTON' | 'BUY_BUTTON' | 'PLAY_BUTTON';
@@ -63,7 +63,7 @@ const messagesTypes: Record<MessageType, MessageTypeEntry> = {
   PROMO: { icon: coinsIcon },
 };
 
-/** How a message's row looks: its type's pictures, or those that the message names below `imagesUrl`. */
+/** A row's images and button: its type's defaults, unless the message names its own images under `imagesUrl`. */
 export const messageLook = (message: InboxMessage, imagesUrl: string | undefined): MessageTypeEntry => {
   const type = getMessageType(message);
   const builtIn = messagesTypes[type];

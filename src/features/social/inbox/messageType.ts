@@ -19,5 +19,5 @@ export const getMessageType = ({ action, loyalty_amount, coin_amount }: InboxMes
   return Number(coin_amount) > 0 ? messageTypes.COINS : messageTypes.PROMO;
 };
 
-/** The seconds of a VIP pass, the game of a sneak peek. */
+/** The text after the action's key: the seconds of a VIP pass, or the game id of a sneak peek. */
 export const actionArgument = ({ action }: InboxMessage) => action?.split(':')[1] ?? '';

@@ -21,7 +21,7 @@ export type MessageItemOptions = {
   buyHandler: (offer: InboxMessage) => void;
 };
 
-/** What the controls of a message's row do. */
+/** The press handlers of a message's row, and whether one of them is running. */
 export const useMessageItem = ({ message, navigation, buyHandler }: MessageItemOptions) => {
   const { addNotification } = useNotification();
   const id = Number(message.message_id);
@@ -35,7 +35,7 @@ export const useMessageItem = ({ message, navigation, buyHandler }: MessageItemO
     if (type === messageTypes.GAME) return runAction(message.action ?? '');
     if (type === messageTypes.OFFER) return buyHandler(message);
     SoundManager.onClick();
-    // Who needs no pass keeps it.
+    // A player with unlimited VIP access keeps the pass unredeemed.
     if (type === messageTypes.VIP_PASS && store.getState().consumables.unlimitedVipAccess)
       return queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.VipAccessFlow });
     return collectReward(message, { runAction, addNotification });

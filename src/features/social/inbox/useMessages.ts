@@ -4,18 +4,22 @@ import type { InboxMessage, MessageId } from '../../../services/inbox/inboxTypes
 
 type List = { messages?: InboxMessage[]; hasFailed?: boolean };
 
-/** The inbox for a screen. `messages` is missing until the first list has come. */
+const toList = (messages: InboxMessage[]): List => ({
+  messages: messages.filter(({ deleted }) => !deleted),
+  hasFailed: InboxMessagesProvider.hasFailed(),
+});
+
+/** The message list and the id of the open message. `messages` is undefined until the first list has loaded. */
 export const useMessages = () => {
   const [list, setList] = useState<List>({});
   const [activeMessage, setActiveMessage] = useState<MessageId>();
 
   useEffect(() => {
-    const show = (messages: InboxMessage[]) =>
-      setList({ messages: messages.filter(({ deleted }) => !deleted), hasFailed: InboxMessagesProvider.hasFailed() });
-    const load = () => void InboxMessagesProvider.getMessages().then(show);
-    // A collected row goes at once, also when the read has to wait for the server.
+    const load = () => void InboxMessagesProvider.getMessages().then((messages) => setList(toList(messages)));
     const update = () => {
-      show(InboxMessagesProvider.cachedMessages());
+      // Removes a collected row without waiting for a refresh. Before the first list, an empty cache means nothing.
+      const cached = toList(InboxMessagesProvider.cachedMessages());
+      setList((shown) => (shown.messages ? cached : shown));
       load();
     };
     load();

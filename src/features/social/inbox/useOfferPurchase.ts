@@ -20,7 +20,7 @@ const getMessageOfferSkuList = (messages: readonly InboxMessage[]) =>
     .map(skuOf)
     .filter(Boolean);
 
-/** A plain browser has no store: the shop opens and buys the package at once. */
+/** The web platform has no app store, so the offer is handed to the shop. */
 const buyInShop = ({ cpil_id, subject, coins, price, message_id }: InboxMessage) => {
   SoundManager.onClick();
   queryParamProxy.setQueryParams({
@@ -42,7 +42,7 @@ const buyInShop = ({ cpil_id, subject, coins, price, message_id }: InboxMessage)
   MetricsFacade.setActionTrigger(trigger);
 };
 
-/** Gives what buys an offer of these messages. The shop allows one purchase at a time, and removes the bought message. */
+/** The BUY handler for offer messages. The purchase flow runs one purchase at a time and removes the bought message. */
 export const useOfferPurchase = (messages: readonly InboxMessage[]) => {
   const { purchaseItemHandler } = useInAppPurchase({ itemsSku: isNativeApp ? getMessageOfferSkuList(messages) : [] });
   const buyInStore = (offerDetail: InboxMessage) => {
