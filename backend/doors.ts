@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { HEADER } from '../src/services/http/httpConstants';
 import type { Backend } from './backend';
 import { envelope } from './envelope';
 import type { Player } from './player';
@@ -21,6 +22,8 @@ export type Call = {
   params: Readonly<Record<string, string>>;
   /** Where the app reaches this server: "http://127.0.0.1:4000". */
   address: string;
+  /** The id that the app gives each request. A request that the network layer resends keeps it. */
+  requestId?: string;
 };
 /** The record may be written into: it is a copy that is kept when the handler returns, and dropped when it throws. */
 export type PlayerCall = Call & { player: Player };
@@ -37,6 +40,7 @@ const callOf = (request: FastifyRequest): Call => ({
   query: textFields(request.query),
   params: request.params as Call['params'],
   address: addressOf(request),
+  requestId: request.headers[HEADER.REQUEST_ID.toLowerCase()] as string | undefined,
 });
 
 const whoAsks = ({ playerId }: FastifyRequest) => {

@@ -1,4 +1,6 @@
+import { HEADER } from '../../src/services/http/httpConstants';
 import { Endpoints } from '../../src/shared/endpoints';
+import type { Player } from '../player';
 import { makeServer } from '../server';
 import { testGuest } from '../testGuest';
 
@@ -17,6 +19,17 @@ test('no log-in is changed for a guest, and none to an address that is taken', a
   expect(await refusal(Endpoints.CHANGE_PASSWORD, { newPassword: 'secret-2' })).toMatch(/no log-in/);
   await bob.ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, { email: 'bob@example.com', password: 'secret-1' });
   expect(await refusal(Endpoints.UPDATE_PLAYER_PROFILE, { email: 'ADA@example.com' })).toBe('Email already exists.');
+});
+
+test('a toggle request that is resent flips the setting once', async () => {
+  const { playerId, sessionId } = await testGuest(server);
+  const music = [];
+  for (const id of ['a', 'a', 'b']) {
+    const headers = { [HEADER.TOKEN]: sessionId, [HEADER.REQUEST_ID]: id };
+    await server.inject({ url: Endpoints.TOGGLE_MUSIC, headers });
+    music.push((await server.inject(`/console/api/players/${playerId}`)).json<Player>().settings.music);
+  }
+  expect(music).toEqual([false, false, true]);
 });
 
 test('the help desk takes no request without an address', async () => {
