@@ -34,7 +34,7 @@ test('signing out empties what belongs to the session, and nothing else', () => 
     fbToken: { fb_token: '' },
     lastActive: { timestamp: '' },
     pendingMessages: [],
-    playerInfo: { ...signedIn.playerInfo, playerId: null },
+    playerInfo: { ...signedIn.playerInfo, playerId: null, casinoId: '' },
   });
 });
 
