@@ -37,11 +37,7 @@ const Body = ({ message, separatorImage, coinStackImage }: GenericMessageProps) 
   );
 };
 
-<<<<<<< HEAD
 /** A presentational panel with a title, a message and a button. The caller provides the frame. */
-=======
-/** A panel with a title, a message and a button, for use inside the caller's modal frame. It has no side effects. */
->>>>>>> 406d00e (Inbox and settings: layout mends, a steady spinner, more tests, plain comments)
 export const GenericMessage = (props: GenericMessageProps) => {
   const { title, buttonImage, hideOkButton } = props;
   const dismiss = () => void props.dismissModal?.();

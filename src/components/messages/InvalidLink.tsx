@@ -15,11 +15,7 @@ import { Picture } from '../image/Picture';
 import { GradientText } from '../text/GradientText';
 import { RichText } from '../text/RichText';
 
-<<<<<<< HEAD
 /** Says that a bonus or promo link is used up or has expired. Fills its frame and has its own close button. */
-=======
-/** Says that a bonus or promo link is used up or has expired. It fills its frame and has its own close button. */
->>>>>>> 406d00e (Inbox and settings: layout mends, a steady spinner, more tests, plain comments)
 export const InvalidLink = ({ onDismiss }: { onDismiss: () => unknown }) => (
   <View style={styles.frame}>
     <View style={styles.panel}>

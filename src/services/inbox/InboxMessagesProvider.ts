@@ -11,11 +11,7 @@ export const EVENTKEY = 'INBOX_UPDATE';
 
 const MAX_AGE_MS = 60_000;
 
-<<<<<<< HEAD
 /** A list request in flight, with the messages read or removed meanwhile, which its reply may not reflect. */
-=======
-/** A list request in flight, with the ids read or removed since it was sent: its reply may not reflect them. */
->>>>>>> 406d00e (Inbox and settings: layout mends, a steady spinner, more tests, plain comments)
 type Refresh = { done: Promise<void>; end: () => void; read: Set<number>; removed: Set<number> };
 
 type Cache = {
@@ -52,11 +48,7 @@ const keptMessages = (listed: unknown, { read, removed }: Refresh) => {
     });
 };
 
-<<<<<<< HEAD
 /** Takes the cache as an argument, so that a reply arriving after a reset goes into the discarded one. */
-=======
-/** After `resetInbox` this writes into the discarded cache, so the result is dropped. */
->>>>>>> 406d00e (Inbox and settings: layout mends, a steady spinner, more tests, plain comments)
 const runRefresh = async (cache: Cache, refresh: Refresh) => {
   const reply = await InboxApi.getInboxMessages();
   cache.refresh = undefined;
@@ -127,11 +119,7 @@ const resetInbox = () => {
   holder().cache = emptyCache();
 };
 
-<<<<<<< HEAD
 /** The player's inbox, cached for a minute. Emits `EVENTKEY` when a message is read or removed, and after `reload`. */
-=======
-/** The player's inbox, fetched at most once a minute. Emits `EVENTKEY` when a message is read or removed. */
->>>>>>> 406d00e (Inbox and settings: layout mends, a steady spinner, more tests, plain comments)
 export const InboxMessagesProvider = {
   on,
   off,
@@ -139,15 +127,9 @@ export const InboxMessagesProvider = {
   checkIfExpired,
   /** Removed messages stay listed, marked `deleted`, until the next refresh. */
   getMessages: freshMessages,
-<<<<<<< HEAD
   /** The cached messages, without a refresh. */
   cachedMessages,
   /** Counts the unread messages. */
-=======
-  /** The cached list, without a refresh. */
-  cachedMessages,
-  /** The number of unread messages. */
->>>>>>> 406d00e (Inbox and settings: layout mends, a steady spinner, more tests, plain comments)
   getMessageCount: async () => (await freshMessages()).filter(isUnread).length,
   getMessage,
   /** Whether the last list request failed or was refused. */

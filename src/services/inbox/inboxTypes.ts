@@ -12,11 +12,7 @@ export type InboxMessage = {
   /** File names; empty means the type's built-in picture. */
   background?: string;
   icon?: string;
-<<<<<<< HEAD
   /** The item id of an offer. */
-=======
-  /** This field and the next four belong to offers. */
->>>>>>> 406d00e (Inbox and settings: layout mends, a steady spinner, more tests, plain comments)
   cpil_id?: string;
   coins?: number;
   price?: number | string;
