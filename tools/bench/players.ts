@@ -80,9 +80,10 @@ export const playRound = async (page: Page) => {
   await buttonOf(page, 'Home').click();
 
   await buttonOf(page, 'Rewards').click();
-  const [onboarding, category] = [buttonOf(page, 'Open the reward center'), buttonOf(page, 'DINING')];
-  await onboarding.or(category).waitFor();
-  if (await onboarding.isVisible()) await onboarding.click();
+  // The first visit begins with a greeting, the second with the question for a loyalty card.
+  const [popup, category] = [page.getByRole('dialog'), buttonOf(page, /^dining/i)];
+  await popup.or(category).waitFor();
+  if (await popup.isVisible()) await buttonOf(page, /^(Open the reward center|Close)$/).click();
   await category.waitFor();
   await buttonOf(page, 'Home').click();
 };
