@@ -22,10 +22,10 @@ export const Picture = (props: PictureProps) => {
       {placeholder && (!address || loaded !== address) ? (
         <img alt="" src={addressOf(placeholder)} style={FILL} />
       ) : null}
-      {address ? (
+      {address || alt ? (
         <img
           alt={alt}
-          src={address}
+          src={address || undefined}
           loading="lazy"
           draggable={false}
           style={{
@@ -34,7 +34,7 @@ export const Picture = (props: PictureProps) => {
             objectPosition: contentPosition,
             filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
             // Hides the browser's broken-image icon.
-            opacity: failed === address ? 0 : undefined,
+            opacity: !address || failed === address ? 0 : undefined,
           }}
           onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
             if (placeholder) setLoaded(address);

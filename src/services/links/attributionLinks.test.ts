@@ -1,5 +1,6 @@
 import { makeStore } from '../../app/store/store';
 import { keyValue } from '../../platform/keyValue';
+import { setToken } from '../../state/session';
 import { store } from '../../state/store';
 import { queryParamProxy } from '../navigation/queryParamProxy';
 import { onAppOpenAttribution, onInstallAttribution } from './attributionLinks';
@@ -51,6 +52,17 @@ test('an open shop closes first', async () => {
   expect(opened).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1 + 1500);
   expect(opened.mock.calls).toEqual([[{ m: undefined }], [{ m: 'ShopScreen', deep_link_trigger: true }]]);
+});
+
+test('while the link waits for the shop, it closes no other popup and opens nothing for the next player', async () => {
+  queryParamProxy.setQueryParams({ m: 'ShopScreen' });
+  onAppOpenAttribution({ promo_code: 'AUTUMN' });
+  queryParamProxy.setQueryParams({ m: undefined });
+  queryParamProxy.setQueryParams({ m: 'Settings' });
+  store.dispatch(setToken('another'));
+  opened.mockClear();
+  await jest.advanceTimersByTimeAsync(3000 + 1500);
+  expect(opened).not.toHaveBeenCalled();
 });
 
 test('a bonus link needs both of its parts', () => {

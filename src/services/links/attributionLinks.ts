@@ -3,8 +3,10 @@ import { keyValue } from '../../platform/keyValue';
 import { PENDING_MESSAGE } from '../../shared/constants';
 import { BONUS_LINK, PROMO_LINK, QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
+import { watchPlayer } from '../../state/perPlayer';
 import { setInviteLink } from '../../state/playerInfo';
 import { store } from '../../state/store';
+import { closePopup } from '../navigation/closePopup';
 import { queryParamProxy } from '../navigation/queryParamProxy';
 import { addBonusLink, addPromoLink } from './deeplinkHelpers';
 
@@ -25,6 +27,8 @@ const pause = (ms: number) =>
 const keepAffiliate = async (id: string) => {
   if (!(await keyValue.getItem(AFF_ID))) await keyValue.setItem(AFF_ID, id);
 };
+
+/** Without storage the affiliate goes uncredited, which is no reason to trouble the player. */
 const ignored = () => {};
 
 const isTrue = (text: unknown) => {
@@ -37,9 +41,11 @@ const isTrue = (text: unknown) => {
 
 const openShop = async () => {
   if (queryParamProxy.findParam(PARAM_MODAL) === Routes.Shop) {
+    const isSamePlayer = watchPlayer();
     await pause(SHOP_STAYS_MS);
-    queryParamProxy.setQueryParams({ [PARAM_MODAL]: undefined });
+    closePopup(Routes.Shop);
     await pause(SHOP_CLOSES_MS);
+    if (!isSamePlayer()) return;
   }
   queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.Shop, [PARAM_DEEP_LINK_TRIGGER]: true });
 };

@@ -12,8 +12,8 @@ export const NotificationScreen = (view: FriendsInviteView) => {
   const hasPicture = !(friendsInviteAssets && (hasActiveState || isGuestUser || hasPendingState));
   const asksToSignIn = isGuestUser && hasPendingState;
   const picture = hasComingSoonState
-    ? { source: comingSoon, accessibilityLabel: 'Coming soon', style: styles.comingSoon }
-    : { source: underMaintenance, accessibilityLabel: 'Under maintenance', style: styles.underMaintenance };
+    ? { source: comingSoon, alt: 'Coming soon', style: styles.comingSoon }
+    : { source: underMaintenance, alt: 'Under maintenance', style: styles.underMaintenance };
   return (
     <View style={styles.cover}>
       {hasPicture && <Picture {...picture} style={[picture.style, asksToSignIn && styles.behind]} />}

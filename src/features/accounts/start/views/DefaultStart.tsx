@@ -1,7 +1,4 @@
 import bottomBar from '@edition/images/Daily_Spin/DailyBonus_Prizes_BottomBar.png';
-import appleButton from '@edition/images/Start/Buttons/Apple_Button.png';
-import facebookButton from '@edition/images/Start/Buttons/Facebook_Button.png';
-import googleButton from '@edition/images/Start/Buttons/Google_Button.png';
 import createAccountButton from '@edition/images/Start/Buttons/Guest_Button.png';
 import logo from '@edition/images/Start/start-screen-logo.png';
 import { StyleSheet, View } from 'react-native';
@@ -18,12 +15,13 @@ import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
 import type { Start } from '../useStart';
 import { FooterText } from './FooterText';
 import { PictureButton } from './PictureButton';
+import { SocialButtons } from './SocialButtons';
 import { TextButton } from './TextButton';
 
 /** The logo above one column of buttons; members and guests enter by the bar at the foot. */
 export const DefaultStart = (start: Start) => {
   const theme = useThemeContext().Start;
-  const { isFacebookAvailable, isGoogleAvailable, isAppleAvailable, isGuestAvailable } = availableLoginMethodsCount();
+  const { isGuestAvailable } = availableLoginMethodsCount();
   const hasFooter = getText(TEXT_KEY.FOOTER_TEXT) !== '';
   return (
     <>
@@ -45,33 +43,12 @@ export const DefaultStart = (start: Start) => {
         <FontText weight={700} style={styles.divider}>
           {getText(TEXT_KEY.OR)}
         </FontText>
-        {isFacebookAvailable && (
-          <PictureButton
-            source={facebookButton}
-            label="Continue with Facebook"
-            style={theme.FacebookButton}
-            holderStyle={styles.centred}
-            onPress={start.onFacebookActivate}
-          />
-        )}
-        {isGoogleAvailable && (
-          <PictureButton
-            source={googleButton}
-            label="Continue with Google"
-            style={theme.GoogleButton}
-            holderStyle={styles.centred}
-            onPress={start.onGoogleActivate}
-          />
-        )}
-        {isAppleAvailable && (
-          <PictureButton
-            source={appleButton}
-            label="Continue with Apple"
-            style={theme.GoogleButton}
-            holderStyle={styles.centred}
-            onPress={start.onAppleActivate}
-          />
-        )}
+        <SocialButtons
+          start={start}
+          style={theme.GoogleButton}
+          facebookStyle={theme.FacebookButton}
+          holderStyle={styles.centred}
+        />
       </View>
       <View style={styles.stage}>
         <View style={[styles.bar, theme.BottomBarContainer, hasFooter && styles.tallBar]}>

@@ -1,9 +1,6 @@
 import disabledButton from '@edition/images/roundedrect-disabled-wide.png';
 import primaryButton from '@edition/images/roundedrect-primary-wide.png';
 import tertiaryButton from '@edition/images/roundedrect-tertiary-wide.png';
-import appleButton from '@edition/images/Start/Buttons/Apple_Button.png';
-import facebookButton from '@edition/images/Start/Buttons/Facebook_Button.png';
-import googleButton from '@edition/images/Start/Buttons/Google_Button.png';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../../components/button/Button';
@@ -14,15 +11,14 @@ import { BUTTON_STROKES } from '../../../../theme/BUTTON_STROKES';
 import { responsiveFontSize as rf, wp } from '../../../../theme/responsiveSize';
 import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
 import type { Start } from '../useStart';
-import { PictureButton } from './PictureButton';
+import { SocialButtons } from './SocialButtons';
 
 /** With more ways in, the guest's stands alone under a full grid. */
 const GRID_HOLDS = 4;
 
 /** A grid of equal buttons in the middle of the screen, under the logo of the picture behind it. */
 export const MiddleLayout = ({ children, ...start }: Start & { children?: ReactNode }) => {
-  const { isFacebookAvailable, isGoogleAvailable, isAppleAvailable, isGuestAvailable, totalLoginMethods } =
-    availableLoginMethodsCount();
+  const { isGuestAvailable, totalLoginMethods } = availableLoginMethodsCount();
   const guest = isGuestAvailable && (
     <Button
       imageSource={disabledButton}
@@ -52,30 +48,7 @@ export const MiddleLayout = ({ children, ...start }: Start & { children?: ReactN
           onPress={start.signupHandler}
           {...look}
         />
-        {isFacebookAvailable && (
-          <PictureButton
-            source={facebookButton}
-            label="Continue with Facebook"
-            style={styles.button}
-            onPress={start.onFacebookActivate}
-          />
-        )}
-        {isGoogleAvailable && (
-          <PictureButton
-            source={googleButton}
-            label="Continue with Google"
-            style={styles.button}
-            onPress={start.onGoogleActivate}
-          />
-        )}
-        {isAppleAvailable && (
-          <PictureButton
-            source={appleButton}
-            label="Continue with Apple"
-            style={styles.button}
-            onPress={start.onAppleActivate}
-          />
-        )}
+        <SocialButtons start={start} style={styles.button} />
         {totalLoginMethods > GRID_HOLDS ? <View style={styles.alone}>{guest}</View> : guest}
       </View>
       {children}
