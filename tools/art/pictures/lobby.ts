@@ -75,19 +75,19 @@ const FAVOURITES: Record<EditionName, readonly [GameKey, GameKey, GameKey]> = {
 
 const icon = (game: GameKey) => at(-150, -150, gameIcon(GAMES[game]).draw());
 
-/** Three games side by side. `sign` comes on each of them. */
+/** Three games side by side, far enough apart that no name is covered. `sign` is drawn on each of them. */
 const threeGames = (sign = '') => {
   const [first, second, third] = FAVOURITES[editionName()];
   return (
-    at(-172, 12, icon(second) + sign, { scale: 0.6, turn: -7 }) +
-    at(172, 12, icon(third) + sign, { scale: 0.6, turn: 7 }) +
-    at(0, 0, icon(first) + sign, { scale: 0.74 })
+    at(-187, 12, icon(second) + sign, { scale: 0.53, turn: -5 }) +
+    at(187, 12, icon(third) + sign, { scale: 0.53, turn: 5 }) +
+    at(0, 0, icon(first) + sign, { scale: 0.7 })
   );
 };
 
 const favourites = () => threeGames(at(104, -104, heart(), { scale: 0.58 }));
 
-const peek = () => threeGames() + at(92, -96, roundButton({ size: 66, sign: 'eye', tone: 'blue' }));
+const peek = () => threeGames() + at(90, -88, roundButton({ size: 66, sign: 'eye', tone: 'blue' }));
 
 const ground = (width: number, draw: string) => at(width / 2, 0, draw);
 
@@ -136,7 +136,7 @@ export const lobby: Pictures = {
   'SneakPeek/sneak_peek_onboarding.png': poster({
     title: 'SNEAK PEEK!',
     scene: () =>
-      at(350, 204, peek(), { scale: 0.86 }) +
+      at(350, 204, peek(), { scale: 0.92 }) +
       ground(700, at(0, 322, lines(['Play locked games for a short time.'], 17))),
     button: "LET'S PLAY",
   }),
