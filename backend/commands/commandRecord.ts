@@ -1,6 +1,6 @@
 import type { ActionCommand } from '../../src/shared/actionCommandTypes';
 
-/** What a player's record holds of the server's own commands. */
+/** The fields of a player's record that track the server's own commands. */
 export const newCommandRecord = () => ({
   allowNotifications: false,
   /** Raised and not yet answered, by the name of their kind. */

@@ -6,7 +6,7 @@ import { dueCommands } from './openCommands';
 import { promptCommands } from './promptCommands';
 import { gameTutorialCommand, missionsTutorialCommand } from './tutorialCommands';
 
-/** The commands that travel in the usual reply, in the order in which the app is to show them. */
+/** The commands sent in the reply envelope, in the order in which the app should show them. */
 const OWN_COMMANDS: CommandKind[] = [
   welcomeBonusCommand,
   ...wheelCommands,
@@ -15,7 +15,7 @@ const OWN_COMMANDS: CommandKind[] = [
   ...promptCommands,
 ];
 
-/** Puts the commands that an occasion brings into the player's next reply. The start data also repeat all open ones. */
+/** Adds an occasion's commands to the player's next reply. App-init also resends all open ones. */
 export const raiseCommands = (backend: Backend, player: Player, occasion: Occasion) => {
   const isStart = occasion === 'ENTER_LOBBY';
   const kinds = OWN_COMMANDS.filter((kind) => (player.openCommands[kind.name] ? isStart : kind.occasion === occasion));

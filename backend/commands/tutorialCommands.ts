@@ -21,7 +21,7 @@ export const gameTutorialCommand: CommandKind = {
   }),
 };
 
-/** What the start data say of the game tutorial. */
+/** The game tutorial's fields of the app-init reply. */
 export const gameTutorialFields = ({ settings }: Backend, { openCommands }: Player) =>
   settings.ownCommands && gameTutorialCommand.name in openCommands
     ? { [InitAppResponseKeys.ENABLE_FTUE]: 'yes', [InitAppResponseKeys.TUTORIAL_ID]: TUTORIAL_GAME_ID }

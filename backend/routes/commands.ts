@@ -10,7 +10,7 @@ const readChoice = (field: string | undefined) => {
   return field === 'true';
 };
 
-/** What the app answers to commands. Shown, skipped or dismissed: the command is not sent again. */
+/** Trigger answers and consent toggles. A command that was answered in any way is not sent again. */
 export const commandRoutes = ({ signedIn }: Doors) => {
   const answer = ({ player, params }: PlayerCall) => {
     answerExecution(player, params.executionId ?? '');

@@ -71,7 +71,7 @@ export const ACTION_COMMANDS_TRIGGER_TYPE = named([
 
 export const ACTION_COMMANDS_FEATURE_GROUP = named(['FTUE', 'POPUPS', 'DAILY_WHEEL']);
 
-/** The only server queue that the app reads: its commands come before the lobby's welcome. */
+/** The only server queue that the app reads: its commands run before the lobby's entry popups. */
 export const ACTION_COMMANDS_QUEUE = named(['ENTER_LOBBY_1']);
 
 export const ACTION_COMMANDS_EVENT_TYPE = named([

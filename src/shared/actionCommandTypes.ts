@@ -19,7 +19,7 @@ export type ActionCommandButton = { buttonType?: string; label?: string; onClick
 
 export type ActionCommandModal = {
   modalType?: string;
-  /** Ask with the system's own prompt instead of a popup. */
+  /** Ask with the OS permission prompt instead of a popup. */
   nativeDialog?: boolean;
   assetsPackageId?: string;
   onDisplayAction?: TriggerAction;
@@ -31,7 +31,7 @@ export type ActionCommandTooltip = { tooltipType?: string; text?: string; onDisp
 
 export type ActionCommandTutorial = { onCompleteAction?: TriggerAction; onSkipAction?: TriggerAction };
 
-/** Something the server wants shown or done. Only the element that belongs to its `actionType` is read. */
+/** A server command. Only the element that belongs to its `actionType` is read. */
 export type ActionCommand = {
   actionType: string;
   uuid: string;

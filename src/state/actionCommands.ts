@@ -1,5 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { ACTION_COMMANDS_FEATURE_GROUP, type ACTION_COMMANDS_MODAL_TYPE } from '../shared/ActionCommandsConstants';
+import {
+  ACTION_COMMANDS_FEATURE_GROUP,
+  type ACTION_COMMANDS_MODAL_TYPE,
+  ACTION_COMMANDS_TYPE,
+} from '../shared/ActionCommandsConstants';
 import type { ActionCommand } from '../shared/actionCommandTypes';
 
 export type { ActionCommand };
@@ -42,13 +46,21 @@ export const actionCommandsReducer = actionCommands.reducer;
 export const isQueued = (state: { actionCommands: ActionCommands }, command: ActionCommand) =>
   state.actionCommands.actions.some(({ uuid }) => uuid === command.uuid);
 
-type Tutorial = 'gameTutorial' | 'missionsTutorial' | 'eventsTutorial';
+const TUTORIAL_TYPES = {
+  gameTutorial: ACTION_COMMANDS_TYPE.DISPLAY_GAME_TUTORIAL,
+  missionsTutorial: ACTION_COMMANDS_TYPE.DISPLAY_MISSIONS_TUTORIAL,
+  eventsTutorial: ACTION_COMMANDS_TYPE.DISPLAY_EVENTS_TUTORIAL,
+};
+type Tutorial = keyof typeof TUTORIAL_TYPES;
 
 /** A kind of element that a command can show: a modal type or a tutorial. */
 export type CommandKind = keyof typeof ACTION_COMMANDS_MODAL_TYPE | Tutorial;
 
-const isOfKind = (command: ActionCommand, kind: CommandKind) =>
-  command.modal?.modalType === kind || command[kind as Tutorial] !== undefined;
+/** Goes by `actionType`: a command may also carry the other elements, empty or null. */
+const isOfKind = ({ actionType, modal }: ActionCommand, kind: CommandKind) =>
+  actionType === ACTION_COMMANDS_TYPE.DISPLAY_MODAL
+    ? modal?.modalType === kind
+    : actionType === TUTORIAL_TYPES[kind as Tutorial];
 
 /**
  * Finds the queued command for an element: the one that the runner started, else the first of its kind on any screen.

@@ -23,7 +23,7 @@ export const TooltipDivider = ({ dividerStyle }: Pick<TooltipProps, 'dividerStyl
   <Picture source={divider} resizeMode="stretch" style={[styles.divider, dividerStyle]} />
 );
 
-/** A tooltip's title, with a divider and a second line where it has them. */
+/** A tooltip's title, with an optional divider and subtitle. */
 export const TooltipTitleText = (props: TooltipProps) => {
   const { displayText, subTitle, titleStyle, subTitleStyle, showDivider, dividerStyle } = props;
   return (

@@ -2,30 +2,44 @@ import { shouldShowTooltip, tooltipDetails } from '../../state/featureRecords';
 import { store } from '../../state/store';
 import type { TooltipDetails } from './types';
 
-const STAY_MS = 3000;
-const SLIDE_MS = 500;
+type Timing = {
+  stayMs?: number;
+  slideMs?: number;
+  /** Called when the time is over, even if another tooltip has replaced this one. */
+  onEnd?: () => void;
+};
 
 const show = (details: TooltipDetails) => {
   store.dispatch(tooltipDetails(details));
   store.dispatch(shouldShowTooltip(true));
 };
 
-/** Runs `step` after a delay, even if the caller has unmounted, but only if this tooltip is still the one shown. */
-const whileShown = (details: TooltipDetails, delayMs: number, step: () => void) =>
-  void setTimeout(() => {
-    const { tooltip } = store.getState();
-    if (tooltip.shouldShowTooltip && tooltip.tooltipDetails.tooltipDetails === details) step();
-  }, delayMs);
-
-/** Shows the lobby's tooltip for `durationMs`. Commands and popups wait while it is shown. */
-export const showBriefTooltip = (details: TooltipDetails, durationMs: number) => {
-  show(details);
-  whileShown(details, durationMs, () => store.dispatch(shouldShowTooltip(false)));
+/** There is one slot for all tooltips, so a timer must check that its own is still in it. */
+const isShown = (details: TooltipDetails) => {
+  const { tooltip } = store.getState();
+  return tooltip.shouldShowTooltip && tooltip.tooltipDetails.tooltipDetails === details;
 };
 
-/** Shows a lobby tooltip that slides in, stays for three seconds and slides out. */
-export const showSlidingTooltip = (details: TooltipDetails) => {
+const hide = (details: TooltipDetails) => {
+  if (isShown(details)) store.dispatch(shouldShowTooltip(false));
+};
+
+/** Shows the lobby's tooltip for `durationMs`. Commands and entry popups wait while a tooltip is shown. */
+export const showBriefTooltip = (details: TooltipDetails, durationMs: number) => {
+  show(details);
+  setTimeout(() => hide(details), durationMs);
+};
+
+/** Shows a tooltip that slides in, stays and slides out. */
+export const showSlidingTooltip = (details: TooltipDetails, { stayMs = 3000, slideMs = 500, onEnd }: Timing = {}) => {
   const entering: TooltipDetails = { ...details, animationState: 'in' };
+  const leaving: TooltipDetails = { ...details, animationState: 'out' };
   show(entering);
-  whileShown(entering, STAY_MS, () => showBriefTooltip({ ...details, animationState: 'out' }, SLIDE_MS));
+  setTimeout(() => {
+    if (isShown(entering)) show(leaving);
+    setTimeout(() => {
+      hide(leaving);
+      onEnd?.();
+    }, slideMs);
+  }, stayMs);
 };

@@ -2,7 +2,7 @@ import type { ImageStyle, ViewStyle } from 'react-native';
 import type { TextLook } from '../../theme/themeStyles';
 import type { PictureSource } from '../image/Picture';
 
-/** What a tooltip is about. The lobby shows one at a time. */
+/** The kinds of tooltip. The lobby shows one at a time. */
 export const TooltipTypes = {
   COINS: 'coinBar',
   XP: 'xpBar',

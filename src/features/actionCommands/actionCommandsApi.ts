@@ -6,7 +6,7 @@ import { Endpoints } from '../../shared/endpoints';
 
 type Execution = { executionId: string | number };
 
-/** Encoded, so that an id cannot lead the request to another path. */
+/** Encoded, so that an id cannot change the request's path. */
 const triggerPath = ({ executionId }: Execution) =>
   `${Endpoints.ACTION_COMMAND_TRIGGER}/${encodeURIComponent(executionId)}`;
 
@@ -16,7 +16,7 @@ const reportsFailure = {
   },
 };
 
-/** The answers to the server's triggers, and the two consents that its popups ask for. Nobody reads the replies. */
+/** Trigger answers and the two consent toggles of command popups. No caller reads the replies. */
 export const actionCommandsApi = createApi({
   reducerPath: 'actionCommandsQuery',
   baseQuery: httpBaseQuery,

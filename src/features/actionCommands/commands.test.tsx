@@ -56,6 +56,14 @@ const answers = async () =>
     .filter(({ path }) => /triggers|toggle/.test(path))
     .map(({ method, path }) => `${method} ${path}`);
 const run = () => act(async () => ActionsInterface(Routes.Home));
+const drawPopups = () =>
+  render(
+    <Provider store={road.store}>
+      <NotificationProvider>
+        <ModalHost />
+      </NotificationProvider>
+    </Provider>,
+  );
 
 beforeAll(() => {
   httpHandlers.validateActionCommand = validateActionCommand;
@@ -134,13 +142,7 @@ test("a button's own trigger is answered; without an execution or a session noth
 });
 
 test('two popups come one after another, each reported once, and a double press agrees once', async () => {
-  render(
-    <Provider store={road.store}>
-      <NotificationProvider>
-        <ModalHost />
-      </NotificationProvider>
-    </Provider>,
-  );
+  drawPopups();
   await act(() => handleActionsCommands([popup('first'), popup('second')]));
   await run();
   const yes = await screen.findByText('first', {}, SLOW);
@@ -158,6 +160,19 @@ test('two popups come one after another, each reported once, and a double press 
     'POST /v2/togglemarketingemails',
     'POST /triggers/notify/second',
   ]);
+});
+
+test.each([
+  ['fails', { status: 500 }],
+  ['is refused', { status: 200, body: { success: false } }],
+])('a consent that %s is reported, and its popup still closes', async (_what, fault) => {
+  await road.operate('POST', 'faults', { path: Endpoints.ACTION_COMMAND_MARKETING_EMAIL, ...fault });
+  drawPopups();
+  await act(() => handleActionsCommands([popup('yes')]));
+  await run();
+  fireEvent.click(await screen.findByText('yes', {}, SLOW));
+  await waitFor(() => expect(road.errors()).toContainEqual(expect.objectContaining({ code: 42 })), SLOW);
+  await waitFor(() => expect(queued()).toEqual([]), SLOW);
 });
 
 test('a popup that waits for its turn does not open for the next player', async () => {

@@ -5,7 +5,7 @@ import { httpHandlers } from './httpHandlers';
 
 /** Validates the server's action commands and queues the valid ones. */
 export const handleActionsCommands = async (commands: ActionCommand[]) => {
-  // A batch may come with the sign-in itself, before there is a session.
+  // A batch may arrive with the sign-in reply, before there is a session.
   const isSameSession = sessionToken() ? watchSession() : () => true;
   store.dispatch(setActionCommandLoading(true));
   try {

@@ -11,11 +11,11 @@ import { tellServer } from '../replies/tellServer';
 
 const { ALLOW_NOTIFICATIONS, DAILY_WHEEL } = ACTION_COMMANDS_MODAL_TYPE;
 
-/** The server may send a command again while the answer to it is on its way. */
+/** Whether it repeats the command started last: the server may resend one while its answer is in flight. */
 const ranLast = (command: ActionCommand) =>
   JSON.stringify(command) === JSON.stringify(store.getState().actionCommands.lastActionExecuted);
 
-/** Our popup is shown only while the system would still ask. In every other case the server is answered here. */
+/** Admits our popup only while the OS permission can still be requested. Otherwise answers the trigger right here. */
 const admitNotificationsModal = async (modal: ActionCommandModal) => {
   const { modalType, nativeDialog, onDisplayAction, onDismissAction } = modal;
   const isSameSession = watchSession();
@@ -35,7 +35,7 @@ const admitModal = (command: ActionCommand) => {
   return Object.hasOwn(ACTION_COMMANDS_MODAL_TYPE, modal.modalType ?? '');
 };
 
-/** Whether a command may be queued, by the rule of its type. Rejects for one that cannot be examined. */
+/** Whether a command may be queued, by the rule of its type. Rejects for a malformed one. */
 export const admitCommand = async (command: ActionCommand): Promise<boolean> => {
   switch (command.actionType) {
     case ACTION_COMMANDS_TYPE.DISPLAY_MODAL:

@@ -19,7 +19,7 @@ const isAdmitted = async (command: ActionCommand, queued: ActionCommand[]) => {
   }
 };
 
-/** Loads a popup's pictures. The wheel's come later, with its data. */
+/** Loads a popup's asset package; false if that fails. The wheel's package is loaded later, by the runner. */
 const hasItsPictures = async ({ modal }: ActionCommand) => {
   if (!modal?.assetsPackageId || isDailyWheelModal(modal.modalType)) return true;
   try {
@@ -41,13 +41,13 @@ const withScreen = (command: ActionCommand): ActionCommand => {
   return { ...command, payload: { ...command.payload, screen } };
 };
 
-/** The commands of a batch that may be queued, in their order, each with the screen that it waits for. Never fails. */
+/** Filters a batch down to the commands that may be queued, and sets the target screen of each. Never rejects. */
 export const validateActionCommand = async (commands: ActionCommand[]) => {
   if (!Array.isArray(commands)) return [];
   const queued = store.getState().actionCommands.actions;
-  // A batch may come with the sign-in itself.
+  // A batch may arrive with the sign-in reply, before there is a session.
   const isStillHere = sessionToken() ? watchPlayer() : () => true;
-  // One after another: a command may show the system's prompt.
+  // Sequential, because a command may show the OS permission prompt.
   const keep = async (list: ActionCommand[], passes: (command: ActionCommand) => Promise<boolean>) => {
     const kept: ActionCommand[] = [];
     for (const command of list) if (isStillHere() && (await passes(command))) kept.push(command);

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { SkipButton } from '../../../components/button/SkipButton';
 import { Picture } from '../../../components/image/Picture';
 import type { AssetKey } from '../../../shared/assetsKeys';
 import { MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
 import { useAppSelector } from '../../../state/store';
 import { useMissionsAssets } from '../../missions/public';
-import { SkipButton } from '../onboarding/SkipButton';
 import { screenHeight } from './screenMetrics';
 import { STEP_POSITIONS } from './stepPositions';
 import { TUTORIAL_NAME } from './tutorialState';
@@ -12,7 +12,7 @@ import { useMissionsTutorial } from './useMissionsTutorial';
 
 const { CHECK_OUT, COMPLETED } = MissionTutorialStepsKeys;
 
-/** The missions tutorial over the whole app: each step's picture, and shadows round what it is about. */
+/** The overlay of the missions tutorial: the current step's bubble and spotlight, and the skip button. */
 export const MissionsTutorialLayer = () => {
   const { skipTutorial, handleFeedForwardTutorial } = useMissionsTutorial();
   const { activeTutorial, tutorialName, tutorialStep: step } = useAppSelector(({ tutorial }) => tutorial);

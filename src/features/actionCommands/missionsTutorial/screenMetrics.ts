@@ -4,12 +4,12 @@ import { wp } from '../../../theme/responsiveSize';
 
 export const { width: screenWidth, height: screenHeight } = device.screen();
 
-/** The top bar above it is never dimmed. */
+/** Where the shadows start. The top bar above is never dimmed. */
 export const blackLayersMarginTop = screenHeight * tabletPhone(0.082, 0.128);
 
 const [W, H] = [screenWidth, screenHeight];
 
-/** Screen sizes that need places of their own. Of those that hold, the last one wins. */
+/** Screen sizes with their own positions (T: tablets, P: phones). The last one that matches wins. */
 const BREAKPOINTS = tabletPhone(
   { T1: H > 600 && W > 1300, T2: H > 800, T3: H > 800 && W > 1100, T4: H > 800 && W > 1300 },
   { P1: H > 300 && W < 801, P2: H > 350 && W < 801, P3: H > 300 && W < 781, P4: H > 400, P5: H > 400 && W > 900 },
@@ -17,7 +17,7 @@ const BREAKPOINTS = tabletPhone(
 
 type Overrides = Partial<Record<`T${1 | 2 | 3 | 4}` | `P${1 | 2 | 3 | 4 | 5}`, number>>;
 
-/** A length for this screen, from percentages of its width. */
+/** A length in points for this screen. All arguments are percentages of the screen's width. */
 export const forScreen = (tablet: number, phone: number, overrides: Overrides = {}) =>
   wp(
     Object.entries(BREAKPOINTS).reduce(

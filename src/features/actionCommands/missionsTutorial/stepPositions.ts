@@ -7,7 +7,7 @@ import { blackLayersMarginTop as top, forScreen, screenHeight } from './screenMe
 type Pieces = { TOOLTIP?: ImageStyle } & Partial<Record<'TOP' | 'BOTTOM' | 'RIGHT' | 'LEFT', ViewStyle>>;
 type Column = { left: number; width: number };
 
-/** Four shadows round a hole in a card's column; `above` and `below` are the heights of the two in that column. */
+/** Four shadows around a hole in a card's column; `above` and `below` are the heights of the two in that column. */
 const spotlight = ({ left, width }: Column, above: number, below: number, radius = 0): Pieces => ({
   TOP: { top, left, width, height: above, borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
   BOTTOM: { bottom: 0, left, width, height: below },
@@ -15,7 +15,7 @@ const spotlight = ({ left, width }: Column, above: number, below: number, radius
   LEFT: { top, bottom: 0, left: 0, width: left },
 });
 
-/** `width` is a part of the screen's height. */
+/** `width` is a fraction of the screen's height. */
 const bubble = (width: number, bottom: number, left: number): Pieces => ({
   TOOLTIP: { width: width * screenHeight, height: '25%', bottom, left },
 });
@@ -40,7 +40,7 @@ const BELOW_REWARD = { T1: 11.5, T2: 15, T3: 12.3, T4: 14.5 };
 const OVER_REWARD = { T1: 15, T2: 19 };
 const UNDER_TOP_BAR: Pieces = { TOOLTIP: { width: wp(30), height: '27%', top: forScreen(4, 6), right: wp(5) } };
 
-/** Where each step's picture stands, and the shadows of the steps that light a part of a card. */
+/** The box of each step's bubble, and the shadows of the steps that have a spotlight. */
 export const STEP_POSITIONS: Partial<Record<number, Pieces>> = {
   [STEPS.CHECK_OUT]: { TOOLTIP: { width: '20%', height: '20%', bottom: 70, right: 15 } },
   [STEPS.EXPLORE]: { TOOLTIP: { width: '30%', height: '30%', top: forScreen(4, 6), right: wp(10) } },

@@ -1,4 +1,6 @@
 import { hasFeature } from '../../../services/featureFlags/hasFeature';
+import { getActiveRouteName } from '../../../services/navigation/navState';
+import { NavigationService } from '../../../services/navigation/navigationService';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
 import { type ActionCommand, clearActionCommand, findCommand, isQueued } from '../../../state/actionCommands';
@@ -7,10 +9,10 @@ import { setActiveTutorial } from '../../../state/onboarding';
 import { perPlayer, watchPlayer } from '../../../state/perPlayer';
 import { store } from '../../../state/store';
 
-/** The leading blank belongs to the name. */
+/** The leading space is part of the value. */
 export const TUTORIAL_NAME = { MISSIONS_TUTORIAL: ' MISSIONS_TUTORIAL' } as const;
 
-/** The runner removes the command when the player passes over Home, so it is remembered until it is answered. */
+/** The command that started the tutorial. Kept here because the runner removes it from the queue on a return to Home. */
 const started = perPlayer((): { command?: ActionCommand } => ({}));
 
 export const activateTutorial = () =>
@@ -20,10 +22,10 @@ export const deactivateTutorial = () =>
   void store.dispatch(setActiveTutorial({ activeTutorial: false, tutorialName: null }));
 
 const FLAGS_WAIT_MS = 5000;
-/** Missions are stored only once their pictures have come, which takes long on a slow line. */
+/** Missions are stored only after their asset package has loaded, which can be slow. */
 const MISSIONS_WAIT_MS = 30_000;
 
-/** The command comes with the start data; the missions come later, after the player's flags, or never. */
+/** Resolves when the missions are loaded, or after a timeout. They are fetched after the feature flags, if at all. */
 const whenMissionsAreKnown = () =>
   new Promise<void>((resolve) => {
     const end = () => {
@@ -43,11 +45,13 @@ const whenMissionsAreKnown = () =>
     check();
   });
 
-/** A tutorial that has begun does not start again, and none starts without missions. */
+/** Starts the tutorial. Clears the command instead if the tutorial has already begun or there are no missions. */
 export const startMissionsTutorial = async (command: ActionCommand) => {
   const isStillHere = watchPlayer();
   await whenMissionsAreKnown();
   if (!isStillHere() || !isQueued(store.getState(), command)) return;
+  // The player may have opened a game meanwhile, which the tutorial would block. The runner retries on their return.
+  if (getActiveRouteName(NavigationService.getCurrentRoute()) !== command.payload?.screen) return;
   const { tutorial, missions } = store.getState();
   // Without the missions' pictures the lobby has no missions button, and Skip would be the only way on.
   const hasPictures = Object.keys(selectAssets(store.getState(), 'MISSIONS_FEATURE')).length > 0;
@@ -57,7 +61,7 @@ export const startMissionsTutorial = async (command: ActionCommand) => {
   } else store.dispatch(clearActionCommand(command));
 };
 
-/** The command to answer, given out once. */
+/** Returns the command to answer and forgets it, so that it is answered once. */
 export const takeTutorialCommand = () => {
   const command = started().command ?? findCommand(store.getState(), 'missionsTutorial');
   started().command = undefined;

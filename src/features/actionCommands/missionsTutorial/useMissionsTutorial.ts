@@ -40,7 +40,7 @@ const skipTutorial = () => {
   finish(command, 'onSkipAction');
 };
 
-/** A tap anywhere. From `START_MISSION` on it only takes the overlay away: play moves the steps then. */
+/** Handles a tap on the overlay. From `START_MISSION` on it only hides it: mission progress advances those steps. */
 const handleFeedForwardTutorial = () => {
   const { tutorial, gameInfo } = store.getState();
   const step = tutorial.tutorialStep;
@@ -54,26 +54,26 @@ const handleFeedForwardTutorial = () => {
   else if (step > START_MISSION || !gameInfo.gameId) deactivateTutorial();
 };
 
-/** Follows the player's first mission into its game, tells the server of the end, and reports each step shown. */
+/** Advances the in-game steps, reports the completion to the server and each displayed step to analytics. */
 export const useMissionsTutorial = () => {
   const { tutorialStep: step, activeTutorial } = useAppSelector(({ tutorial }) => tutorial);
   const isInGame = useAppSelector(({ gameInfo }) => Boolean(gameInfo.gameId));
   const list = useAppSelector(({ missions }) => missions.data);
-  const isTaught = useAppSelector(
+  const isTutorialStatus = useAppSelector(
     ({ missions }) => missions.missionsFeature.missionsGameplayStatus === MISSIONS_GAMEPLAY_STATUS.TUTORIAL,
   );
 
   useEffect(() => {
     const isReached =
       (step === START_MISSION && currentRunningMission(list)) || (step === SEE_PROGRESS && hasSomeRewardState(list));
-    if (!isInGame || !isTaught || !isReached) return;
+    if (!isInGame || !isTutorialStatus || !isReached) return;
     goTo(step + 1);
     activateTutorial();
-  }, [isInGame, isTaught, list, step]);
+  }, [isInGame, isTutorialStatus, list, step]);
 
   useEffect(() => {
-    if (isTaught && step === COMPLETED) finish(takeTutorialCommand(), 'onCompleteAction');
-  }, [isTaught, step]);
+    if (isTutorialStatus && step === COMPLETED) finish(takeTutorialCommand(), 'onCompleteAction');
+  }, [isTutorialStatus, step]);
 
   useEffect(() => {
     if (!activeTutorial || step === lastReported().step) return;

@@ -5,13 +5,14 @@ import { FontText } from '../../../components/text/FontText';
 import { TooltipContainer } from '../../../components/tooltip/TooltipContainer';
 import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
 import type { Rectangle } from '../../../state/interface';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 
 type Props = { target: Rectangle; message: string; side?: string | null; customStyles?: ViewStyle | null };
 
-/** The arrow points left; `turn` brings it round. */
+/** Positions of bubble and arrow for a side. The arrow is drawn pointing left and rotated by `turn` degrees. */
 const placeOn = (side: Props['side'], { x, y, width, height }: Rectangle) => {
   const screen = getDeviceWidthHeight();
   const [middleX, middleY] = [x + width / 2, y + height / 2];
@@ -43,7 +44,7 @@ const placeOn = (side: Props['side'], { x, y, width, height }: Rectangle) => {
   }
 };
 
-/** Says what to do with a highlighted view, and points at it. */
+/** The message beside a highlight, with an arrow pointing at it. */
 export const Bubble = ({ target, message, side, customStyles }: Props) => {
   const { TextStyle } = useThemeContext().OnboardingLayer;
   const { bubble, arrow, turn } = placeOn(side, target);
@@ -77,5 +78,5 @@ const styles = StyleSheet.create({
   sparkle: { position: 'absolute', width: rf(30), height: rf(30) },
   upper: { left: 15, top: -rf(15) },
   lower: { right: 15, bottom: -rf(15) },
-  message: { width: '100%', textAlign: 'center' },
+  message: { width: '100%', paddingHorizontal: 8, textAlign: 'center', ...tabletPhone({ fontSize: rf(11) }, {}) },
 });

@@ -1,15 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SkipButton } from '../../../components/button/SkipButton';
 import { FTUE_EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
 import { FTUE_STEPS_KEYS } from '../../../shared/constants';
-import { findCommand } from '../../../state/actionCommands';
-import { clearOnboarding } from '../../../state/onboarding';
 import { perPlayer } from '../../../state/perPlayer';
-import { store, useAppSelector } from '../../../state/store';
+import { useAppSelector } from '../../../state/store';
 import { skipTutorialGame } from '../../gameHost/public';
 import { Bubble } from './Bubble';
-import { SkipButton } from './SkipButton';
 import { Spotlight } from './Spotlight';
 
 const { INITIAL, HIGHLIGHT_A_GAME } = FTUE_STEPS_KEYS;
@@ -23,22 +21,23 @@ const logStep = (step: number) => {
   sendFtueEvent(FTUE_EVENT_TYPES.DISPLAY_GAME_TUTORIAL_STEP, { step });
 };
 
-const skip = (step: number) =>
-  skipTutorialGame(step, () => store.dispatch(clearOnboarding()), findCommand(store.getState(), 'gameTutorial'));
-
 /** Draws the stored highlight over the whole app, with its bubble and the game tutorial's skip button. */
 export const OnboardingLayer = () => {
   const { position, tooltip, ftueStep } = useAppSelector(({ currentOnboarding }) => currentOnboarding);
+  // Hidden while a popup covers the highlighted view, whose buttons the layer would block, and while offline.
+  const isHidden = useAppSelector(({ modal, device }) => Boolean(modal.modal) || !device.isConnected);
   const step = ftueStep ?? INITIAL;
   useEffect(() => logStep(step), [step]);
-  if (!position?.x || !position.y || !position.width || !position.height) return null;
+  if (isHidden || !position?.x || !position.y || !position.width || !position.height) return null;
 
   const { message, position: side, customStyles } = tooltip;
   return (
     <View pointerEvents="box-none" style={styles.layer}>
       <Spotlight highlight={position} label={message ?? undefined} />
       {message ? <Bubble target={position} message={message} side={side} customStyles={customStyles} /> : null}
-      {step > INITIAL && <SkipButton testID="ftue-skip-button" place={styles.skip} onPress={() => skip(step)} />}
+      {step > INITIAL && (
+        <SkipButton testID="ftue-skip-button" place={styles.skip} onPress={() => skipTutorialGame(step)} />
+      )}
     </View>
   );
 };

@@ -8,7 +8,7 @@ export type Highlight = Rectangle & {
   /** Nothing is dimmed, but touches beside the highlight are still blocked. */
   transparent?: boolean;
   isCircle?: boolean;
-  /** The address of a picture in the cut-out, and what a press on it does. */
+  /** URL of a picture drawn in the cut-out. A press on it calls `func`. */
   hasImage?: string;
   func?: () => void;
 };
@@ -19,7 +19,7 @@ const CORNERS = 'M0 0H2V2H0Z M0 1A1 1 0 0 0 2 1A1 1 0 0 0 0 1Z';
 /** Dims and blocks the whole screen but one rectangle or circle. */
 export const Spotlight = ({ highlight, label }: { highlight: Highlight; label?: string }) => {
   const { transparent, isCircle, hasImage, func } = highlight;
-  // Whole points, or hairlines show between the boxes.
+  // Rounded, or hairlines show between the boxes.
   const [x, y] = [Math.round(highlight.x), Math.round(highlight.y)];
   const [width, height] = [Math.round(highlight.width), Math.round(highlight.height)];
   const backgroundColor = transparent ? 'transparent' : palette.common[24];

@@ -10,10 +10,10 @@ import { DefaultLinkGuestAccount } from '../../accounts/public';
 import { dismissDynamicPopup, useDynamicPopups } from './useDynamicPopups';
 
 const PICTURE_HEIGHT = hp(90);
-/** Until the picture has said its own. */
+/** Used until the picture has loaded. */
 const USUAL_RATIO = 600 / 351;
 
-/** A question of the server: its picture, and on it its buttons or the ways to keep a guest's account. */
+/** A command popup: the server's picture, with its buttons or the account link buttons on top. */
 const DynamicPopupsView = () => {
   const { ButtonsContainer, RowWrapperLink } = useThemeContext().DynamicPopupsButtons;
   const { modal, background, showLinkAccountButtons, buttons } = useDynamicPopups();
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', height: PICTURE_HEIGHT },
   button: { width: hp(26), height: hp(11) },
   label: { fontWeight: '800', fontSize: hp(5) },
-  linkRow: { width: hp(104), alignContent: 'flex-start', rowGap: hp(1) },
+  linkRow: { left: 0, width: hp(104), alignContent: 'flex-start', rowGap: hp(1) },
   linkButton: {
     width: hp(50),
     height: hp(9),

@@ -8,7 +8,7 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 
-/** The sneak peek waits in the inbox. */
+/** Sneak peeks are started from a message in the inbox. */
 const openInbox = () => {
   SoundManager.onClick();
   queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.Social });

@@ -19,7 +19,7 @@ import { store } from '../../../state/store';
 const { ALLOW_MARKETING_EMAILS, ALLOW_NOTIFICATIONS, SAVE_YOUR_PROGRESS } = ACTION_COMMANDS_MODAL_TYPE;
 const CATEGORIES: Partial<Record<string, string>> = ACTIONS_COMMANDS_ASSETS_CATEGORY_TYPE;
 
-/** Outside the component: the frame's X needs it, and a popup that comes back with the lobby is not reported again. */
+/** Module state: the frame's close button reads it, and a popup that remounts with the lobby is not reported twice. */
 const current = perPlayer((): { command?: ActionCommand; isOpen?: boolean } => ({}));
 
 /** The command and its picture, read once: the popup keeps them until it closes. */
@@ -47,7 +47,7 @@ const answerOnce = (answer: (modal?: ActionCommandModal) => void) => {
 const press = (onClickAction?: TriggerAction) =>
   answerOnce((modal) => sendCommandRequest(onClickAction?.actionType ?? '', { modal, onClickAction }));
 
-/** The X tells analytics only: the server has had its answer when the popup showed. */
+/** The close button only sends an analytics event: the trigger was answered when the popup was displayed. */
 export const dismissDynamicPopup = () =>
   answerOnce(({ modalType, onDisplayAction } = {}) => {
     const event = ACTION_COMMANDS_EVENT_TYPE.DISMISS_APP_MODAL;
@@ -74,7 +74,7 @@ export const useDynamicPopups = () => {
     modal,
     background,
     showLinkAccountButtons: modal?.modalType === SAVE_YOUR_PROGRESS,
-    // The other kinds of button have no picture: the player says no with the X.
+    // Only `ACCEPT` buttons are drawn: the player declines with the close button.
     buttons: Object.values(modal?.buttons ?? {})
       .filter(({ buttonType }) => buttonType === ACTION_COMMANDS_BUTTON_TYPE.ACCEPT)
       .map(({ label, onClickAction }) => ({ label, onPress: () => press(onClickAction) })),

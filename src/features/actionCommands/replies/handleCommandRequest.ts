@@ -10,7 +10,7 @@ import { store } from '../../../state/store';
 import { type CommandEvent, sendActionCommandsEvent } from './sendActionCommandsEvent';
 import { tellServer } from './tellServer';
 
-/** Each request brings the fields that its handler reads. A popup's button sends only `modal` and `onClickAction`. */
+/** The fields of all request types. A popup's button sends only `modal` and `onClickAction`. */
 type RequestData = Pick<TriggerAction, 'triggerExecution' | 'payload'> & {
   event?: CommandEvent;
   modalType?: string;
@@ -57,7 +57,7 @@ const actionCommandHandler: Record<string, (data: RequestData) => void> = {
   },
 };
 
-/** Carries out what a command's element sends on the event bus. The server names some types; unknown ones are ignored. */
+/** Handles a request from the event bus. Its type may come from the server, so unknown types are ignored. */
 export const handleCommandRequest = ({ actionType, data }: ActionCommandRequest) => {
   if (Object.hasOwn(actionCommandHandler, actionType)) actionCommandHandler[actionType]?.(data ?? {});
 };

@@ -33,7 +33,7 @@ const KINDS: Record<CommandEvent, Kind> = {
   DISPLAY_APP_TOOLTIP: { action: DISPLAY, widget: OWN_WIDGETS.ACTIONS_COMMANDS_TOOLTIP, tellsFtue: true },
 };
 
-/** Records what happened to a command's element. `elementType` is its modal or tooltip type. */
+/** Sends the analytics event for a command's popup or tooltip. `elementType` is its modal or tooltip type. */
 export const sendActionCommandsEvent = (
   event: CommandEvent,
   elementType = '',

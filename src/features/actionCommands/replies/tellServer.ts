@@ -14,7 +14,7 @@ const UNTRACKED = { track: false };
 const canAnswer = (executionId: ExecutionId | null): executionId is string | number =>
   Boolean(sessionToken()) && (executionId ?? '') !== '';
 
-/** The requests that answer a command. Nobody waits for them, and none goes out without a session or without its subject. */
+/** Fire-and-forget answers to commands. Nothing is sent without a session, or without the execution id or value. */
 export const tellServer = {
   processed(executionId: ExecutionId, payload?: Record<string, unknown>) {
     if (canAnswer(executionId)) void store.dispatch(postTriggersNotify.initiate({ executionId, payload }, UNTRACKED));

@@ -12,7 +12,7 @@ const MODAL_ROUTES = new Map<unknown, string>([
   [MODAL.SAVE_YOUR_PROGRESS, Routes.DynamicPopups],
 ]);
 
-/** The popup that shows a modal type, if any does. */
+/** The popup route of a modal type; undefined if it has none. */
 export const getScreenByModalType = (modalType?: string) => MODAL_ROUTES.get(modalType);
 
 export const isDailyWheelModal = (modalType?: string) =>

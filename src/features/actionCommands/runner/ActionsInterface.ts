@@ -4,7 +4,7 @@ import { perPlayer } from '../../../state/perPlayer';
 import { store } from '../../../state/store';
 import { commandHandlers } from './commandHandlers';
 
-/** The `uuid`s of the commands whose preload, popup, tooltip or timer still lives. */
+/** The `uuid`s of the commands whose preload, popup, tooltip or timer is still active. */
 const running = perPlayer(() => new Set<string>());
 
 const start = async (command: ActionCommand) => {
@@ -14,7 +14,7 @@ const start = async (command: ActionCommand) => {
   try {
     await commandHandlers[command.actionType]?.(command);
   } catch (error) {
-    // Left in the queue it would block all that come after it.
+    // Left in the queue, it would block every later command of its screen.
     reportFailure(undefined, error);
     store.dispatch(clearActionCommand(command));
   } finally {

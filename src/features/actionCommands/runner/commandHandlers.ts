@@ -7,15 +7,14 @@ import { type ActionCommand, clearActionCommand } from '../../../state/actionCom
 import { setCoin, setLoyalty } from '../../../state/balances';
 import { setRewardCenterNotification } from '../../../state/featureRecords';
 import { setFtueGameId, setFtueState, setOnboardingFtueStep } from '../../../state/onboarding';
-import { watchPlayer } from '../../../state/perPlayer';
+import { perPlayer, watchPlayer } from '../../../state/perPlayer';
 import { setLevel, setXp } from '../../../state/progression';
 import { store } from '../../../state/store';
 import { startMissionsTutorial } from '../missionsTutorial/tutorialState';
 import { runModal } from './runModal';
 import { runTooltip } from './runTooltip';
-import { wait } from './wait';
 
-/** Resolves when the command's popup, tooltip or timer is over. Tutorials return at once: starting one again does no harm. */
+/** Resolves when the command's popup, tooltip or timer is over. A tutorial resolves as soon as it has started. */
 type Handler = (command: ActionCommand) => void | Promise<void>;
 
 const BADGE_MS = 3000;
@@ -23,22 +22,28 @@ const BADGE_MS = 3000;
 const startGameTutorial: Handler = ({ gameTutorial }) => {
   store.dispatch(setFtueState(true));
   store.dispatch(setFtueGameId(String(gameTutorial?.gameId)));
-  // Setting the step again would take the highlight away.
+  // Setting the step again would clear the highlight.
   if (store.getState().currentOnboarding.ftueStep !== FTUE_STEPS_KEYS.HIGHLIGHT_A_GAME)
     store.dispatch(setOnboardingFtueStep(FTUE_STEPS_KEYS.HIGHLIGHT_A_GAME));
 };
 
+/** The parameter that shows the events tutorial. Removed at sign-out, or the next player would get the tutorial. */
+const eventsTutorialParams = perPlayer(
+  () => ({ [QueryParams.PARAM_SWEEPSTAKE_TUTORIAL]: true }),
+  () => queryParamProxy.setQueryParams({ [QueryParams.PARAM_SWEEPSTAKE_TUTORIAL]: undefined }),
+);
+
 const startEventsTutorial: Handler = () =>
-  queryParamProxy.navigate(NavigationService, Routes.Events, { [QueryParams.PARAM_SWEEPSTAKE_TUTORIAL]: true });
+  queryParamProxy.navigate(NavigationService, Routes.Events, eventsTutorialParams());
 
 const showRewardsBadge: Handler = async (command) => {
   const isStillHere = watchPlayer();
   store.dispatch(setRewardCenterNotification(command.payload?.newOffersCount ?? null));
-  await wait(BADGE_MS);
+  await new Promise((resolve) => setTimeout(resolve, BADGE_MS));
   if (isStillHere()) store.dispatch(clearActionCommand(command));
 };
 
-/** A value that is missing or has no digits leaves the one before. */
+/** A missing or non-numeric value is left as it is in the store. */
 const syncWallet: Handler = (command) => {
   const { coins, level, loyalty, xp } = command.payload ?? {};
   const [wholeCoins, wholeLoyalty] = [parseInt(String(coins), 10), parseInt(String(loyalty), 10)];

@@ -10,7 +10,7 @@ import { store } from '../../../state/store';
 import { preloadDailyWheel } from '../../bonuses/public';
 import { getScreenByModalType, isDailyWheelModal } from './ActionCommandTables';
 
-/** The wheel opens after a failure too: it answers the server and closes by itself. */
+/** Never rejects: after a failed preload the wheel still opens, answers the server and closes itself. */
 const dailyWheelPreloadMiddleware = async () => {
   store.dispatch(setLoadingLayer(true));
   try {

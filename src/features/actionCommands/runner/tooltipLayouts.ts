@@ -73,5 +73,5 @@ const LAYOUTS = new Map<unknown, Layout>([
   [ACTION_COMMANDS_TOOLTIP_TYPE.EVENT_EXPIRED, eventsTooltip],
 ]);
 
-/** Size and place of a tooltip type for a given text, if the type has any. */
+/** The layout function of a tooltip type; undefined if it has none. */
 export const getTooltipByType = (tooltipType?: string) => LAYOUTS.get(tooltipType);

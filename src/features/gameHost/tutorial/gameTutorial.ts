@@ -16,7 +16,7 @@ const { SHOW_IN_GAME, CLICKED_ON_SPINNER, FINISHED_AND_SHOW_POPUP } = FTUE_STEPS
 
 const isAt = (step: number) => store.getState().currentOnboarding.ftueStep === step;
 
-/** Where the own games have their spin button, as parts of the screen. */
+/** Position and size of the spin button in our own games, as fractions of the screen. */
 const SPIN_BUTTON = device.isTablet ? { x: 0.85, y: 0.39, size: 0.15 } : { x: 0.7, y: 0.37, size: 0.18 };
 
 const spinButton = () => {
@@ -33,7 +33,7 @@ const reportEnd = (step: number) => {
   answerTutorial(command, command?.gameTutorial?.onCompleteAction, flow);
 };
 
-/** The steps that a new player's tutorial takes inside the first game. Each does nothing unless it is its turn. */
+/** The in-game transitions of the game tutorial. Each does nothing unless the tutorial is at the step before it. */
 export const gameTutorial = {
   showSpinButton() {
     if (!isAt(SHOW_IN_GAME)) return;

@@ -1,11 +1,14 @@
 import { FTUE_EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
-import { type ActionCommand, isFtueFlow } from '../../../state/actionCommands';
-import { answerTutorial } from './tutorialCommand';
+import { isFtueFlow } from '../../../state/actionCommands';
+import { clearOnboarding } from '../../../state/onboarding';
+import { store } from '../../../state/store';
+import { answerTutorial, findTutorialCommand } from './tutorialCommand';
 
-/** A new player has seen enough. */
-export const skipTutorialGame = (step: number, clearOnboarding: () => void, command?: ActionCommand) => {
+/** Ends the game tutorial at `step` and reports the skip to analytics and the server. */
+export const skipTutorialGame = (step: number) => {
+  const command = findTutorialCommand();
   sendFtueEvent(FTUE_EVENT_TYPES.GAME_TUTORIAL_SKIP, { step, isFtueFlow: isFtueFlow(command) });
-  clearOnboarding();
+  store.dispatch(clearOnboarding());
   answerTutorial(command, command?.gameTutorial?.onSkipAction);
 };

@@ -6,12 +6,13 @@ import { store } from '../../../state/store';
 
 export const findTutorialCommand = () => findCommand(store.getState(), 'gameTutorial');
 
-/** The server is told how its tutorial has ended, and does not send it again. */
+/** Answers the completion or skip trigger, so that the server stops sending the tutorial, and clears the command. */
 export const answerTutorial = (
   command: ActionCommand | undefined,
-  { triggerExecution, payload }: TriggerAction = {},
+  ending: TriggerAction | undefined,
   more?: { isFtueFlow: boolean },
 ) => {
+  const { triggerExecution, payload } = ending ?? {};
   if (triggerExecution?.executionId)
     sendCommandRequest(ACTION_COMMANDS_TYPE.NOTIFY_TRIGGER_PROCESSED_REQUEST, { triggerExecution, payload, ...more });
   requestClearCommand(command);

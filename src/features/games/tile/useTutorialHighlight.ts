@@ -16,8 +16,8 @@ const isTutorialGame = ({ currentOnboarding: { ftueStep, ftueGameId } }: RootSta
   ftueStep === HIGHLIGHT_A_GAME && String(ftueGameId) === gameId;
 
 /**
- * A new player's tutorial asks for one game to be pressed: its tile says where it stands, so that it can be lit while all
- * else is dark. Gives the tile's reference, and what a press does: `open` says when the game's turn has come.
+ * Highlights the tile of the game tutorial's game. Returns the tile's ref and its press handler, which advances the
+ * tutorial when `open` calls `onTurn`.
  */
 export const useTutorialHighlight = (gameId: string, icon: string, open: (onTurn: () => void) => void) => {
   const tile = useRef<View>(null);
@@ -28,7 +28,7 @@ export const useTutorialHighlight = (gameId: string, icon: string, open: (onTurn
       sendFtueEvent('GAME_TUTORIAL_NEXT_STEP', { step: HIGHLIGHT_A_GAME });
       store.dispatch(setOnboardingFtueStep(SHOW_IN_GAME));
     });
-  // The highlight keeps its function in the store, where it must not grow stale.
+  // The stored highlight calls `play` through a ref, so that it never holds a stale closure.
   const latestPlay = useRef(play);
   useEffect(() => {
     latestPlay.current = play;

@@ -1,4 +1,4 @@
-// What the operator asks in a window over the lobby. The app puts its buttons on the lower part.
+// Backgrounds of the command popups. The app puts its buttons on the lower part.
 import { badge } from '../../controls/badge';
 import { roundButton } from '../../controls/roundButton';
 import type { Pictures } from '../../core/picture';
@@ -46,7 +46,7 @@ export const commandModals: Pictures = {
       at(366, 144, padlock(), { scale: 0.3 }) +
       at(150, 146, star(), { scale: 0.4, turn: -8 }) +
       at(450, 146, coin({ size: 64, tilt: 20 })) +
-      at(300, 218, lines(['Keep your coins and your level: sign in with'], 15)),
+      at(300, 218, lines(['Sign in to keep your coins and your level.'], 15)),
   }),
   ...modal('DEFAULT', 'default-modal', {
     title: 'GOOD NEWS!',

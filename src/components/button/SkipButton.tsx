@@ -1,9 +1,10 @@
 import skip from '@edition/images/FTUE/skip_button.png';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
+import { Picture } from '../image/Picture';
 
-type Props = { place: ViewStyle; testID: string; onPress: () => void };
+type Props = { place: ViewStyle; testID?: string; onPress: () => void };
 
+/** The skip button of the tutorials, at the left edge. `place` gives its top and size. */
 export const SkipButton = ({ place, testID, onPress }: Props) => (
   <Pressable
     role="button"

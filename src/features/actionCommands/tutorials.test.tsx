@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { queryApis } from '../../app/store/queryApis';
+import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
+import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { NavigationService } from '../../services/navigation/navigationService';
+import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { QueryParams } from '../../shared/queryParams';
+import { Routes } from '../../shared/routes';
+import { type ActionCommand, setActionCommand } from '../../state/actionCommands';
+import { setOnboardingHighlightedPosition } from '../../state/onboarding';
+import { forgetPlayer } from '../accounts/public';
+import { getMissions } from '../missions/public';
+import { OnboardingLayer } from './onboarding/OnboardingLayer';
+import { commandHandlers } from './runner/commandHandlers';
+
+let road: TestRoad;
+let playerId: string;
+let routeName: string;
+beforeEach(async () => {
+  road = await openTestRoad(...queryApis);
+  ({ playerId } = await road.signIn());
+  routeName = Routes.Home;
+  NavigationService.setTopLevelNavigator({
+    navigate: (name) => void (routeName = name),
+    goBack() {},
+    getState: () => ({ routeName }),
+  });
+});
+afterEach(() => road.close());
+
+const start = async (actionType: string) => {
+  const command: ActionCommand = { uuid: '1', actionType, payload: { screen: Routes.Home } };
+  road.store.dispatch(setActionCommand({ actions: [command] }));
+  await commandHandlers[actionType]?.(command);
+};
+
+test.each([
+  ['starts once missions and pictures are there', true, Routes.Home, { isActive: true, isQueued: true }],
+  ['is dropped without its pictures', false, Routes.Home, { isActive: false, isQueued: false }],
+  ['waits if the player has opened a game meanwhile', true, Routes.Game, { isActive: false, isQueued: true }],
+])('the missions tutorial %s', async (_what, hasPictures, route, expected) => {
+  const started = start('DISPLAY_MISSIONS_TUTORIAL');
+  routeName = route;
+  const { getAssetsPackage } = assetsPackageApi.endpoints;
+  if (hasPictures) await road.store.dispatch(getAssetsPackage.initiate({ assetsPackageId: 'missions' }));
+  await road.store.dispatch(getMissions.initiate({ playerId }));
+  await started;
+  const { missions, tutorial, actionCommands } = road.store.getState();
+  expect(missions.data).not.toEqual([]);
+  expect({ isActive: tutorial.activeTutorial, isQueued: actionCommands.actions.length > 0 }).toEqual(expected);
+});
+
+test('an unfinished events tutorial is not left for the next player', async () => {
+  await start('DISPLAY_EVENTS_TUTORIAL');
+  expect([routeName, queryParamProxy.findParam(QueryParams.PARAM_SWEEPSTAKE_TUTORIAL)]).toEqual([Routes.Events, true]);
+  forgetPlayer();
+  expect(queryParamProxy.findParam(QueryParams.PARAM_SWEEPSTAKE_TUTORIAL)).toBeUndefined();
+});
+
+test("the game tutorial's highlight gives way to a popup, and ends with the session", () => {
+  const func = jest.fn();
+  const tile = { x: 10, y: 10, width: 90, height: 90, hasImage: 'icon.png', func };
+  road.store.dispatch(setOnboardingHighlightedPosition(tile, { message: 'Play' }));
+  render(
+    <Provider store={road.store}>
+      <OnboardingLayer />
+    </Provider>,
+  );
+  act(() => queryParamProxy.setQueryParams({ m: Routes.Settings }));
+  expect(screen.queryByText('Play')).toBeNull();
+  act(() => queryParamProxy.setQueryParams({ m: undefined }));
+  fireEvent.click(screen.getByRole('button', { name: 'Play' }));
+  expect(func).toHaveBeenCalledTimes(1);
+  act(forgetPlayer);
+  expect(screen.queryByText('Play')).toBeNull();
+});
