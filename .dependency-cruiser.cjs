@@ -1,8 +1,8 @@
 const { readdirSync } = require('node:fs');
 
-/** The rooms of the house, highest first: a room may use those behind it, never those before it. */
+/** The layers of `src/`, highest first: a layer may import those after it, never those before it. */
 const ROOMS = ['app', 'features', 'components', 'theme', 'services', 'state', 'platform', 'shared'];
-/** The features, highest first: one uses only those behind it, so there is no circle between their folders. */
+/** The features, highest first: each may import only those after it, so there are no cycles between their folders. */
 const FLOORS = [
   'lobby',
   'actionCommands',

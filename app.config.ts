@@ -32,7 +32,7 @@ const config: ExpoConfig = {
     bundleIdentifier: id,
     buildNumber: build,
     supportsTablet: true,
-    requireFullScreen: true, // else tablets may turn the app upright
+    requireFullScreen: true, // else tablets may rotate the app to portrait
     googleServicesFile: firebase.ios,
     associatedDomains: linksHost ? [`applinks:${linksHost}`] : [],
   },
@@ -56,7 +56,7 @@ const config: ExpoConfig = {
       : [],
   },
   web: { output: 'single', favicon: icon },
-  extra: { router: { root: 'none' } }, // src/app is a room of ours, not Expo Router's folder of screens
+  extra: { router: { root: 'none' } }, // src/app is our own layer, not Expo Router's routes folder
   plugins: [
     [
       'expo-build-properties',
@@ -65,7 +65,7 @@ const config: ExpoConfig = {
         android: { usesCleartextTraffic: texts.API_ROOT?.startsWith('http://') === true },
       },
     ],
-    // Else the app asks for a microphone and for sound in the background, and uses neither.
+    // Otherwise the app requests the microphone and background audio, and uses neither.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     ['expo-splash-screen', { image: icon, imageWidth: 160, backgroundColor: `#${texts.LAUNCH_COLOR ?? '000000'}` }],
     './config/withGameCategory',
@@ -86,7 +86,7 @@ const config: ExpoConfig = {
       },
     ],
     'expo-iap',
-    ['expo-navigation-bar', { hidden: true }], // the back key lies on it; a swipe brings it up
+    ['expo-navigation-bar', { hidden: true }], // it holds the back button; a swipe reveals it
     'expo-notifications',
     'expo-video',
     'expo-apple-authentication',

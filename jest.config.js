@@ -7,10 +7,10 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   testEnvironment: '<rootDir>/config/testEnvironment.js',
   setupFilesAfterEnv: ['<rootDir>/src/app/testWiring.ts'],
-  // Each test file leaves its modules behind in its worker.
+  // Restarts a worker that has grown: each test file leaks its modules.
   workerIdleMemoryLimit: '700MB',
   moduleNameMapper: {
-    // The preset's own line comes too late: libraries would get the phones' code.
+    // The preset's own mapping applies too late: libraries would get the native code.
     '^react-native$': 'react-native-web',
     '^@edition/buildTexts$': editionFiles('buildTexts'),
     '^@edition/preloadList$': editionFiles('preloadList'),

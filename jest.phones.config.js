@@ -18,5 +18,5 @@ const project = (os) => ({
   transformIgnorePatterns: [`/node_modules/(?!(${COMPILED}))`, '/node_modules/@react-native/babel-preset/'],
 });
 
-/** Journeys through the phones' own code, under each system's preset. */
+/** Journeys through the native-side code, with the iOS and the Android preset. */
 module.exports = { projects: ['ios', 'android'].map(project), testTimeout: 240_000, workerIdleMemoryLimit };

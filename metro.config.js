@@ -5,12 +5,12 @@ writeBuildTexts();
 writePreloadList();
 const config = getDefaultConfig(__dirname);
 
-/** What `npm run gallery` and `npm run bench` build in the app's place. */
+/** `npm run gallery` and `npm run bench` build another entry point instead of the app. */
 const { GALLERY, SHELL_ONLY } = process.env;
 const main = (GALLERY && './tools/gallery/main') || (SHELL_ONLY && './tools/bench/shell/main') || './src/app/main';
 const placeOf = (name) => (name === './src/app/main' ? main : name);
 
-/** `@edition/...` is the chosen edition's file, else the common one. */
+/** `@edition/...` resolves to the chosen edition's file, else the common one. */
 config.resolver.resolveRequest = (context, asked, platform) => {
   const name = placeOf(asked);
   const [first, last = first] = name.startsWith('@edition/') ? editionFiles(name.slice('@edition/'.length)) : [name];

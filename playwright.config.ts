@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
 import { chromium } from './scripts/steps/chromium.mjs';
 
-/** Journeys of a player, on a phone's screen, each worker with a back-end of its own (`e2e/player.ts`). */
+/** End-to-end journeys at a phone's screen size. Each worker has its own back-end (`e2e/player.ts`). */
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results/journeys',

@@ -1,7 +1,7 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import type { Storage } from './storage';
 
-/** How a player comes back: an e-mail address with a password, or an outside service that vouches. */
+/** A player's login: an e-mail address with a password, or an identity at a social service. */
 type Account = { playerId: string; password?: { salt: string; hash: string } };
 
 const hashOf = (password: string, salt: string) => scryptSync(password.normalize(), salt, 32);
@@ -13,7 +13,7 @@ const keep = (password: string) => {
 export const emailKey = (email: string) => `email:${email.trim().toLowerCase()}`;
 export const isEmailKey = (key: string) => key.startsWith('email:');
 
-/** Who may sign in as which player, by key: "email:ada@test.example", "facebook:Ada". Passwords are kept as hashes. */
+/** The logins, by key: "email:ada@test.example", "facebook:Ada". Passwords are stored as hashes. */
 export const openAccounts = (storage: Storage) => {
   let accounts = new Map(Object.entries((storage.read('accounts') as Record<string, Account> | null) ?? {}));
   const save = (next: typeof accounts) => {
@@ -25,7 +25,7 @@ export const openAccounts = (storage: Storage) => {
     playerOf: (key: string) => accounts.get(key)?.playerId,
     add: (key: string, playerId: string, password?: string) =>
       save(new Map(accounts).set(key, { playerId, ...(password && { password: keep(password) }) })),
-    /** Gives a log-in to another player under a new key; the password stays. */
+    /** Moves a login to another player under a new key, keeping the password. */
     handOver(from: string, to: string, playerId: string) {
       const next = new Map(accounts);
       next.delete(from);
@@ -36,7 +36,7 @@ export const openAccounts = (storage: Storage) => {
       return kept !== undefined && timingSafeEqual(hashOf(password, kept.salt), Buffer.from(kept.hash, 'hex'));
     },
     keysOf: (playerId: string) => [...accounts].filter(([, kept]) => kept.playerId === playerId).map(([key]) => key),
-    /** The password goes along. */
+    /** Changes a login's key, keeping the password. */
     move: (from: string, to: string) =>
       save(new Map([...accounts].map(([key, kept]) => [key === from ? to : key, kept]))),
     removeAllOf: (playerId: string) => save(new Map([...accounts].filter(([, kept]) => kept.playerId !== playerId))),

@@ -24,7 +24,7 @@ export type AppRequest = {
 type AnalyticsEvent = { at: number; target: string; name: string; payload: unknown };
 type Mail = { at: number; to: string; subject: string; text: string; code: string };
 
-/** Everything the routes share: players and their sessions, the operator's settings, and what happened. */
+/** The state that all routes share: players and their sessions, the operator's settings, and the logs. */
 export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'data' | 'testUsers'>) => {
   const storage = openStorage(data);
   let settings = completed(newSettings(), storage.read('settings'));

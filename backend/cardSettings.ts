@@ -22,7 +22,7 @@ const person = () =>
     day: 'Day',
   });
 
-/** What the registration of a card asks for, unless the house has a list of its own. */
+/** The fields of the card registration form, unless the property has a list of its own. */
 export const signupFields = () => [
   ...person(),
   ...fields(false, {

@@ -7,7 +7,7 @@ const API = '/console/api/devices';
 const send = async (server: Server, payload: object) =>
   (await server.inject({ method: 'POST', url: `${API}/messages`, payload })).json<object>();
 
-/** A page that has the app open, with all it has heard. */
+/** Subscribes to a device's messages as an open app page does, and collects them. */
 const openPage = async (address: string, device: string) => {
   const heard: string[] = [];
   const page = await new Promise<http.IncomingMessage>((resolve) => {

@@ -8,24 +8,24 @@ import { type TextFields, textFields } from './textFields';
 
 declare module 'fastify' {
   interface FastifyRequest {
-    /** Whose session the request belongs to. */
+    /** The player of the request's session. */
     playerId: string | null;
   }
 }
 
 export type Call = {
-  /** The fields of the body. Reading them refuses a body that holds more than texts, numbers and flags. */
+  /** The body's fields. Reading them refuses a body with anything but strings, numbers and booleans. */
   fields: TextFields;
-  /** The body as it came, for a call that takes nested JSON or a file and checks it itself. */
+  /** The raw body, for a handler that takes nested JSON or a file and validates it itself. */
   body: unknown;
   query: TextFields;
   params: Readonly<Record<string, string>>;
-  /** Where the app reaches this server: "http://127.0.0.1:4000". */
+  /** This server's origin as the app sees it: "http://127.0.0.1:4000". */
   address: string;
   /** The id that the app gives each request. A request that the network layer resends keeps it. */
   requestId?: string;
 };
-/** The record may be written into: it is a copy that is kept when the handler returns, and dropped when it throws. */
+/** `player` is a mutable copy: it is saved when the handler returns, and discarded when it throws. */
 export type PlayerCall = Call & { player: Player };
 
 type Door<In> = Record<'get' | 'post' | 'delete', (path: string, handler: (call: In) => unknown) => void>;
@@ -48,7 +48,7 @@ const whoAsks = ({ playerId }: FastifyRequest) => {
   return playerId;
 };
 
-/** The three ways to answer a call. Handlers return the answer at once: nothing else happens to the player meanwhile. */
+/** The three ways to register a route. Handlers are synchronous, so nothing else changes the player meanwhile. */
 export const openDoors = (server: FastifyInstance, backend: Backend) => {
   const door = <In>(answer: (request: FastifyRequest, handler: (call: In) => unknown) => unknown): Door<In> => {
     const on = (method: 'GET' | 'POST' | 'DELETE') => (url: string, handler: (call: In) => unknown) =>
@@ -58,16 +58,16 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
 
   return {
     backend,
-    /** A small page for people. */
+    /** Serves an HTML page. */
     page: (url: string, html: () => string) =>
       void server.get(url, (_request, reply) => reply.type('text/html; charset=utf-8').send(html())),
-    /** For everybody. What the handler returns is the reply. */
+    /** Needs no session. The handler's result is the reply. */
     anyone: door<Call>((request, handler) => handler(callOf(request))),
-    /** For a signed-in player. What the handler returns is the reply. */
+    /** Needs a session. The handler's result is the reply. */
     service: door<PlayerCall>((request, handler) =>
       backend.players.change(whoAsks(request), (player) => handler(Object.assign(callOf(request), { player }))),
     ),
-    /** For a signed-in player. What the handler returns goes into the first slot of the usual reply. */
+    /** Needs a session. The handler's result goes into the first slot of the envelope. */
     signedIn: door<PlayerCall>((request, handler) => {
       const id = whoAsks(request);
       let result: unknown;
@@ -76,7 +76,7 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
         result = backend.players.change(id, (player) => handler(Object.assign(callOf(request), { player })));
       } catch (error) {
         if (!(error instanceof Refusal)) throw error;
-        // Callers look for the refusal in either place.
+        // Callers look for a refusal either in the first slot or at the top level.
         result = refusal = error.reply;
       }
       return backend.players.change(id, (player) => ({ ...envelope(player, result), ...refusal }));

@@ -10,7 +10,7 @@ const popup = (page: Page) => page.getByTestId(TestIds.MODAL_CONTAINER_VIEW);
 const button = (page: Page, name: string) => popup(page).getByRole('button', { name, exact: true });
 const coins = (page: Page, amount: string) => expect(page.getByLabel(`Coins: ${amount}`)).toBeVisible();
 
-/** The amount that lies on the level of the wheel's centre, to its right. */
+/** The amount under the pointer, which is level with the wheel's centre, on its right. */
 const underPointer = (page: Page) =>
   page.getByTestId('daily-wheel-face').evaluate((face) => {
     const middleOf = (part: Element) => {
@@ -53,7 +53,7 @@ test.describe("with the server's own commands", () => {
     await skipWheel(page);
     await collect('250K', 2, '453,000');
 
-    // The back key leaves the wheel unclaimed, and it comes again.
+    // The back key leaves the wheel unclaimed, so it is shown again.
     await comeOnDay(2, 15);
     await expect(spinButton).toBeVisible({ timeout: 30_000 });
     await page.keyboard.press('Escape');

@@ -6,7 +6,7 @@ import { button, gameIn, press } from './steps';
 
 type Record = { coins: number; missionsStatus: string; answeredCommands: string[] };
 type Server = {
-  /** The player as the server has them. */
+  /** The player's record on the server. */
   record: () => Promise<Record>;
   change: (fields: object) => Promise<unknown>;
   /** How often the app has answered a trigger. */

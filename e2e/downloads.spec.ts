@@ -6,7 +6,7 @@ const progress = (page: Page) => page.getByRole('progressbar');
 const frame = (page: Page) => page.locator('iframe');
 const isReady = 'body.is-ready';
 
-/** What lies on the device of the games that were fetched. */
+/** The storage keys of the downloaded games' files. */
 const onDevice = (page: Page) =>
   page.evaluate(() => Object.keys(localStorage).filter((name) => name.startsWith('gameFiles:')));
 
@@ -21,7 +21,7 @@ test('a game is fetched once, whatever stops that at first, and played from the 
   await guest.operate('faults', { path: '/games/files/6', delayMs: 60_000 });
   await tile(page, 'Polar Glow').click();
   await expect(progress(page)).toHaveAttribute('aria-valuenow', '0');
-  // The app is closed in the middle.
+  // The app is closed during the download.
   await page.reload();
   await expect(tile(page, 'Polar Glow')).toBeVisible();
   await expect(progress(page)).toBeHidden();

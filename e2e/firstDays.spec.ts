@@ -57,7 +57,7 @@ test("a player's first two days, and then a second player on the same device", a
   const newest = async () => (await players())[0]!;
   const change = async (data: Partial<Player>) =>
     request.patch(`/console/api/players/${(await newest()).id}`, { data, failOnStatusCode: true });
-  /** The back-end has these balances, and the top bar shows them. */
+  /** Expects these balances both on the back-end and in the top bar. */
   const expectBalances = async (coins: number, loyalty: number, level: number) => {
     await expect.poll(newest).toMatchObject({ coins, loyalty, level });
     const written = (amount: number) => amount.toLocaleString('en');

@@ -1,6 +1,6 @@
 import { buildPages } from '../scripts/steps/buildPages.mjs';
 
-/** Journeys always walk through the sources as they stand. */
+/** Global setup: builds the pages, so that the journeys always run against the current sources. */
 export default async () => {
   process.env.PAGES = await buildPages();
 };

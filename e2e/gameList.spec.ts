@@ -12,7 +12,7 @@ const pressLong = async (page: Page, name: string) => {
   const paths = [Endpoints.ADD_FAVOURITE, Endpoints.REMOVE_FAVOURITE];
   const changed = page.waitForRequest((request) => paths.some((path) => request.url().includes(path)));
   await page.mouse.down();
-  // A busy page counts the half second late, so the press lasts until it has been taken for a long one.
+  // A busy page fires the long-press timer late, so the button is held until the press has had its effect.
   await changed;
   await page.mouse.up();
 };

@@ -4,7 +4,7 @@ import { expect, test as base } from './player';
 type Asked = { id: number; method: string; path: string; status: number; headers: Record<string, string> };
 type Login = { playerId: string; sessionId: string; restartToken: string };
 
-/** What lies on the device after a guest has played: the app's records, each with its entries as texts. */
+/** Seeds the persisted store of a guest who has played before. Each entry is a JSON string of its own. */
 const leaveOnDevice = ({ playerId, sessionId, restartToken }: Login) => {
   if (localStorage.getItem('persist:root')) return;
   const keep = (name: string, entries: object) =>
@@ -35,17 +35,17 @@ const makeGuest = async (page: Page, request: APIRequestContext) => {
   await page.addInitScript(leaveOnDevice, login);
   return {
     ...login,
-    /** What an operator does: a call of the console. */
+    /** Calls the console API. */
     operate,
-    /** What the app has asked so far, oldest first. */
+    /** The app's requests so far, oldest first. */
     asked: async () => ((await operate('requests', undefined, 'GET')) as Asked[]).slice(1),
-    /** Tells the app that offers have changed, so that it asks for them. */
+    /** Sends a push that makes the app refetch its offers. */
     push: () => operate('devices/messages', { kind: 'push', data: {} }),
     tokens: () => page.evaluate(keptTokens),
   };
 };
 
-/** A guest with a session from an earlier run of the app. No journey may tell analytics what opens an account. */
+/** A guest with a session from an earlier run. After each test, checks that no token was sent to analytics. */
 export const test = base.extend<{ guest: Awaited<ReturnType<typeof makeGuest>> }>({
   guest: async ({ page, request }, use) => {
     const guest = await makeGuest(page, request);

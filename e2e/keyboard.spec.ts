@@ -10,7 +10,7 @@ const readFocus = () => {
     focused.closest('[aria-hidden="true"]') !== null || !focused.checkVisibility({ opacityProperty: true });
   return {
     name: focused.ariaLabel ?? focused.textContent,
-    // Between the last control and the first, the focus is the browser's own.
+    // Between the last control and the first, the focus is in the browser's own UI.
     isSeen:
       focused === document.body ||
       (!isHidden && onTop !== null && (focused.contains(onTop) || onTop.contains(focused))),
@@ -39,7 +39,7 @@ test('a guest gets into a game and back by keyboard alone, and always sees the f
   await tabTo(page, /agree/i);
   await page.keyboard.press('Space');
   await expect(terms).toBeChecked();
-  // Once round the dialog: the start screen behind it takes no focus.
+  // Tabs through the whole dialog: the start screen behind it must take no focus.
   await tabTo(page, /agree/i);
   await tabTo(page, /continue|submit|play/i);
   await page.keyboard.press('Enter');

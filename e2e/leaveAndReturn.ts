@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** The player leaves the app, and comes back to it. */
+/** Sends the app to the background and brings it back. */
 export const leaveAndReturn = async (page: Page) => {
   for (const state of ['hidden', 'visible'])
     await page.evaluate((visibilityState) => {

@@ -89,7 +89,7 @@ test('the side menu follows the finger, and leads to the rooms', async ({ page, 
   const handle = bar(page, 'Menu');
   const room = page.getByRole('link', { name: 'TABLE GAMES' });
   await expect(handle).toBeVisible();
-  // The events carry their own times: the menu goes by the finger's speed, which a busy machine would lower.
+  // The events carry explicit timestamps: the menu depends on the drag's speed, which a busy machine would lower.
   const devtools = await page.context().newCDPSession(page);
   const drag = async (distance: number) => {
     await handle.hover();

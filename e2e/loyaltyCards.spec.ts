@@ -7,7 +7,10 @@ const press = async (page: Page, name: string | RegExp) => {
   await expect(button).toBeInViewport();
   await button.click();
 };
-/** A form's button drops a press that follows the last one too closely, as only a test can. Long forms scroll to it. */
+/**
+ * Presses a form's button until `outcome` shows: the button drops a press that follows the last one too closely, as
+ * only a test's can. Long forms are scrolled to it.
+ */
 const send = (page: Page, name: string, outcome: Locator) =>
   expect(async () => {
     if (!(await outcome.isVisible())) await page.getByRole('button', { name, exact: true }).click({ timeout: 3000 });

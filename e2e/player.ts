@@ -1,9 +1,9 @@
 import { test as base } from '@playwright/test';
 import { makeServer } from '../backend/server';
 
-/** A journey whose worker has a back-end of its own, on a free port; its console answers under `/console/api/`. */
+/** The journeys' fixture: each worker has its own back-end on a free port, with the console API at `/console/api/`. */
 export const test = base.extend<{ ownCommands: boolean }, { address: string }>({
-  /** The lobby is quiet unless a journey asks for the server's own commands: `test.use({ ownCommands: true })`. */
+  /** The server sends no commands of its own unless a journey opts in: `test.use({ ownCommands: true })`. */
   ownCommands: [false, { option: true }],
   address: [
     async ({}, use) => {
@@ -13,13 +13,13 @@ export const test = base.extend<{ ownCommands: boolean }, { address: string }>({
     },
     { scope: 'worker' },
   ],
-  /** Each journey begins with the seed data: nothing that an earlier one has closed or broken is in its way. */
+  /** Resets the back-end to the seed data, so that no state or fault of an earlier journey remains. */
   baseURL: async ({ address, ownCommands }, use) => {
     await fetch(`${address}/console/api/reset`, { method: 'POST' });
     await fetch(`${address}/console/api/settings`, {
       method: 'PUT',
       headers: { 'content-type': 'application/json' },
-      // Left to chance, a big win would open the rating popup over the game, and free games would take a minute.
+      // A fixed spin result: a random big win would open the rating popup, and free games would take a minute.
       body: JSON.stringify({ ownCommands, spinResult: 'smallWin' }),
     });
     await use(address);

@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './guest';
 import { gameIn, spin } from './steps';
 
-/** A game of each maker, by its room. */
+/** One game of each provider, by room. */
 const ROOMS = {
   'TABLE GAMES': { abzorba: 'Blackjack', ainsworth: 'Roulette', everi_rgs: 'Baccarat', konami_rgs: 'Video Poker' },
   'SLOT GAMES': { spingames: 'Scarab Noon', netent: 'Howl Hour', agsi: 'Dragon Lanterns' },
 };
-/** Where the level at which all of them are open begins, and how long it is. */
+/** The starting XP and the XP span of the level at which all these games are unlocked. */
 const [LEVEL_BEGINS, LEVEL_SPAN] = [6000, 4000];
 
 const bar = (page: Page, name: string) => page.getByRole('main').getByLabel(name, { exact: true });

@@ -4,7 +4,7 @@ import { expect, test } from './guest';
 const HOUR = 3_600_000;
 const tile = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Through the side menu. */
+/** Enters a room through the side menu. */
 const enter = async (page: Page, room: string) => {
   await page.getByRole('button', { name: 'Menu', exact: true }).click();
   await page.getByRole('link', { name: room }).click();
@@ -39,7 +39,7 @@ test('a long press in their room takes a favourite out, at once and for good', a
   await expect(tile(page, 'Cherry Parlour')).toBeHidden();
   await page.mouse.up();
   await expect(tile(page, 'Roulette')).toBeVisible();
-  // The list is asked for again, and must not bring it back.
+  // The list is refetched, which must not bring the game back.
   await page.waitForTimeout(1000);
   await expect(tile(page, 'Cherry Parlour')).toBeHidden();
   await page.reload();

@@ -82,7 +82,7 @@ test('a dropped line, a lost reply and a reload while paying each end with the c
     [true, '101,000'],
     ['reply', '102,000'],
   ] as const) {
-    // The browser itself tries again on a line that was cut.
+    // Many times, because the browser itself retries a request whose connection was dropped.
     await guest.operate('faults', { path: Endpoints.FINISH_MOBILE_PURCHASE, drop, times: 99 });
     await openShop(page);
     await buyCoins(page);

@@ -3,7 +3,7 @@ import { expect, test } from './player';
 
 type Told = { told: string[] };
 
-/** The page of a game in a frame, as the app shows it, by a guest who has just come. `tell` is what the app says. */
+/** Opens a game's page in an iframe, as the app does, for a new guest. `tell` sends it a message as the app. */
 const openGame = async (page: Page, gameId: string) => {
   const login = (await (await page.request.post('/v2/guestlogin/')).json()) as { playerId: string; sessionId: string };
   const headers = { authentication: login.sessionId };
@@ -26,7 +26,7 @@ const openGame = async (page: Page, gameId: string) => {
     coins: async () => ((await (await page.request.get(player)).json()) as { coins: number }).coins,
     setCoins: (coins: number) => page.request.patch(player, { data: { coins } }),
     fail: (data: object) => page.request.post('/console/api/faults', { data }),
-    /** All balances that the app was told, the last one last. */
+    /** All balances that the game has sent to the app, oldest first. */
     balances: async () =>
       (await game.told()).flatMap((message) => (/^BALANCE:(\d+)$/.exec(message)?.[1] ?? []) as string).map(Number),
     stakes: async () => (await game.told()).filter((message) => message.startsWith('INCREASESTAKE')),
@@ -39,7 +39,7 @@ test('a spin is played once, however often it is pressed, and the balances agree
   const game = await openGame(page, '1');
   await game.tell('BET:500');
   await expect.poll(game.told).toContain('BET:500');
-  // The answer is lost on its way: the game asks for it again.
+  // The reply is lost, so the game retries the request.
   await game.fail({ path: '/games/spin', drop: 'reply' });
   await game.frame.getByRole('button', { name: 'Spin' }).dblclick();
   await expect.poll(async () => (await game.told()).some((message) => message.startsWith('INCREASEWIN'))).toBe(true);

@@ -100,7 +100,7 @@ test('a session that cannot be restarted is over, and the player is told', async
 
 test('a lost connection is told, and costs nothing', async ({ page, context, guest }) => {
   const music: string[] = [];
-  // A download that the lost connection cuts is rightly made again: only whole ones count.
+  // A download interrupted by the lost connection is rightly repeated, so only finished ones count.
   page.on('requestfinished', (request) => request.url().includes('MUS_') && music.push(request.url()));
   await page.goto('/');
   await expect(lobby(page)).toBeVisible();
@@ -138,7 +138,7 @@ test.describe('with rules for the version of the app', () => {
     await expect(required).toBeVisible();
 
     await guest.operate('settings', { versions: { android: { versions: [] } } }, 'PUT');
-    // The app takes an answer that is younger than five seconds from its memory.
+    // The app caches the reply for five seconds.
     await page.waitForTimeout(5000);
     await leaveAndReturn(page);
     await expect(required).toBeHidden();

@@ -34,13 +34,13 @@ export const enterAccount = async (page: Page, { email, password } = ADA) => {
   await page.getByTestId(TestIds.PASSWORD_INPUT).fill(password);
 };
 
-/** Sends the open e-mail form, which either logs in or makes a guest a member. */
+/** Submits the open e-mail form, which either logs in or makes a guest a member. */
 export const logIn = async (page: Page, account = ADA) => {
   await enterAccount(page, account);
   await press(page.getByTestId(TestIds.LOGIN_FORM_BUTTON));
 };
 
-/** From the lobby to the start screen. Ends when the device has stored it, so that a reload may follow. */
+/** Signs out from the lobby. Waits until that is persisted, so that a reload may follow. */
 export const signOut = async (page: Page) => {
   await press(button(page, 'Settings'));
   await press(page.getByTestId(TestIds.SETTINGS_SIGN_OUT_BUTTON));

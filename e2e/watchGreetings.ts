@@ -3,7 +3,7 @@ import { TestIds } from '../src/shared/testIds';
 
 type Marks = Record<string, { selector: string; text?: string }>;
 
-/** What the app shows without being asked, and how each is recognised in the page. */
+/** The popups and tooltips that the app shows by itself, and how to find each in the page. */
 const GREETINGS: Marks = {
   'welcome bonus': { selector: `[data-testid="${TestIds.WELCOME_BONUS_BUTTON}"]` },
   'wheel onboarding': { selector: `[data-testid="${TestIds.DAILY_WHEEL_ONBOARDING_WRAPPER}"]` },
@@ -16,7 +16,7 @@ const GREETINGS: Marks = {
   notifications: { selector: '[role=dialog] [role=button]', text: 'YES!' },
 };
 
-/** Runs in the page: after every change of the document, reports what is drawn if that has changed. */
+/** Runs in the page: after every DOM mutation, reports the greetings and popups shown if they have changed. */
 const observe = (marks: Marks) => {
   if (window !== top) return;
   const { reportScreen } = window as unknown as { reportScreen: (greetings: string[], popups: number) => void };
@@ -36,7 +36,7 @@ const observe = (marks: Marks) => {
   }).observe(document, { subtree: true, childList: true, characterData: true, attributeFilter: ['aria-label'] });
 };
 
-/** Records every greeting that appears, also across reloads, and every moment at which one is not alone. */
+/** Records every greeting that appears, also across reloads, and every overlap with another greeting or popup. */
 export const watchGreetings = async (page: Page) => {
   const appeared: string[] = [];
   const overlaps: string[] = [];
@@ -48,6 +48,6 @@ export const watchGreetings = async (page: Page) => {
     shown = greetings;
   });
   await page.addInitScript(observe, GREETINGS);
-  /** Gives what was recorded since the last call. */
+  /** Returns what was recorded since the last call. */
   return () => ({ appeared: appeared.splice(0), overlaps: overlaps.splice(0) });
 };

@@ -1,4 +1,4 @@
-/** Screens held sideways, as the app is played; `rim` and `corner` are those of the glass round them. */
+/** Screen sizes in landscape, as the app is played. `rim` is the bezel's width, `corner` the screen's radius. */
 const DEVICES = {
   'android-phone': { label: 'Android phone', width: 892, height: 412, rim: 20, corner: 16 },
   'android-tablet': { label: 'Android tablet', width: 1280, height: 800, rim: 34, corner: 8 },
@@ -22,7 +22,7 @@ const chosen = wishes.find((name) => Object.hasOwn(DEVICES, name)) ?? 'android-p
 const { width, height, rim, corner } = DEVICES[chosen];
 const address = `/?device=${chosen}`;
 
-/** The app's own page sends a large window here, with its address behind the #. Only path and query are taken over. */
+/** The app's page redirects large windows here, with its URL after the #. Only the path and query are used. */
 const firstAddress = () => {
   const [path, ...query] = location.hash.slice(1).split('?');
   const inner = Object.assign(new URL(location.origin), { pathname: path, search: query.join('?') });
@@ -30,7 +30,7 @@ const firstAddress = () => {
   return inner.href;
 };
 
-// A real phone needs no picture of one.
+// A real phone needs no device frame.
 if (Math.min(screen.width, screen.height) < 500) location.replace(firstAddress());
 
 const fit = () => {
@@ -44,7 +44,7 @@ frame.width = width;
 frame.height = height;
 frame.src = firstAddress();
 frame.addEventListener('load', () => frame.focus());
-// A link or a sign-on code has done its part: a reload opens the app as usual.
+// Removes a link or sign-on code from the URL, so that a reload opens the app as usual.
 if (location.hash || location.search) history.replaceState(null, '', location.hash ? '/' : location.pathname);
 addEventListener('resize', fit);
 fit();

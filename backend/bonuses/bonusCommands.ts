@@ -20,7 +20,7 @@ const popup = (
   }),
 });
 
-/** It comes until it is paid: an answer alone does not spend it. */
+/** Repeated until the bonus is paid: answering the command alone does not settle it. */
 export const welcomeBonusCommand: CommandKind = {
   name: 'welcomeBonus',
   repeats: true,

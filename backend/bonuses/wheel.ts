@@ -8,7 +8,7 @@ const DAY_MS = 86_400_000;
 const GRACE_MS = 15 * 60_000;
 const PACKAGE_ID = 'daily-wheel';
 
-/** Clockwise. The first is the outstanding prize: its wedge in the wheel's picture is golden. */
+/** Clockwise. The first is the top prize, whose wedge is golden in the wheel's picture. */
 export const SLOTS: [currency: 'coin' | 'coins' | 'loyalty', amount: number][] = [
   ['coins', 250_000],
   ['coin', 2000],
@@ -63,7 +63,7 @@ export const claimTimeOf = (player: Player, now: number) => {
   return isLate ? earlier : now;
 };
 
-/** Keeps a slot for today: the one that the operator has chosen, else one that is drawn once. */
+/** Stores today's winning slot: the operator's choice, else a random one that is drawn once per day. */
 export const drawPrize = (player: Player, chosen: number, now: number) => {
   if (SLOTS[chosen]) player.wheelPrize = { day: dayOf(now), index: chosen };
   else if (!hasPrize(player, now)) player.wheelPrize = { day: dayOf(now), index: randomInt(SLOTS.length) };

@@ -20,7 +20,7 @@ const tooltip = (tooltipType, text, onDisplayAction = trigger('shown')) => ({
   tooltip: { tooltipType, text, onDisplayAction },
 });
 
-/** One example of each command, by what the console calls it. */
+/** One example of each command, by its label in the console. */
 export const COMMAND_EXAMPLES = {
   'Card tooltip': tooltip('CARD_LINK', 'Link your loyalty card for free coins!'),
   'Rewards tooltip': tooltip('REWARD_CENTER', 'Your loyalty points buy real rewards!'),

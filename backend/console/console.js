@@ -10,8 +10,8 @@ import { requests } from './sections/requests.js';
 import { settings } from './sections/settings.js';
 
 /**
- * The parts of the page by their place in its address. Each draws itself into the page and may return a function that
- * is called again and again while it is open.
+ * The page's sections by their key in the URL. Each renders itself and may return a refresh function, which is polled
+ * while it is open.
  */
 const SECTIONS = { players, phone, purchases, mails, requests, events, faults, flags, settings };
 

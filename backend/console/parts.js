@@ -1,4 +1,4 @@
-/** An element with its attributes, its listeners ("onclick") and what stands in it. Texts stay texts. */
+/** Creates an element with attributes, listeners ("onclick") and children. Strings are never parsed as HTML. */
 export const el = (name, attributes = {}, ...children) => {
   const element = document.createElement(name);
   for (const [key, value] of Object.entries(attributes)) {
@@ -10,7 +10,7 @@ export const el = (name, attributes = {}, ...children) => {
 };
 
 let hiding;
-/** A word at the edge of the page that goes by itself. */
+/** Shows a toast for a few seconds. */
 export const say = (text) => {
   const output = document.querySelector('output');
   output.textContent = text;
@@ -18,7 +18,7 @@ export const say = (text) => {
   hiding = setTimeout(() => output.replaceChildren(), 4000);
 };
 
-/** A call to the console's own addresses. A refusal is shown and thrown. */
+/** Calls the console API. An error is shown and thrown. */
 export const call = async (path, method = 'GET', body) => {
   const reply = await fetch(`/console/api/${path}`, {
     method,
@@ -37,7 +37,7 @@ export const card = (title, ...children) => el('section', { class: 'card' }, el(
 export const row = (...children) => el('div', { class: 'row' }, ...children);
 export const button = (label, onclick, kind = '') => el('button', { type: 'button', class: kind, onclick }, label);
 
-/** A labelled field; `input.value` is what stands in it. */
+/** A labelled input. */
 export const field = (label, value = '', attributes = {}) => {
   const input = el('input', { value, ...attributes });
   return { input, label: el('label', {}, label, input) };
@@ -49,7 +49,7 @@ export const choice = (label, options) => {
 };
 
 const isRecord = (value) => typeof value === 'object' && value !== null && !Array.isArray(value);
-/** Only what somebody has changed: the rest may have moved on meanwhile. What was taken away becomes null. */
+/** A diff of the edited fields only, since the others may have changed on the server. Removed fields become null. */
 export const changesBetween = (before, after) => {
   const names = Object.keys({ ...before, ...after });
   const changes = names.flatMap((name) => {
@@ -60,7 +60,7 @@ export const changesBetween = (before, after) => {
   return Object.fromEntries(changes);
 };
 
-/** A field for JSON with a button that hands the parsed record on. */
+/** A JSON text area with a button that passes the parsed value to `onsave`. */
 export const editor = (value, action, onsave) => {
   const area = el('textarea', {
     rows: Math.min(26, pretty(value).split('\n').length + 1),
@@ -81,8 +81,8 @@ export const editor = (value, action, onsave) => {
 };
 
 /**
- * The newest entries first, kept up to date. `lineOf` gives what stands in an entry's line, `textOf` what it unfolds to,
- * `isDone` whether it can still change.
+ * A live log, newest first. `lineOf` returns an entry's summary, `textOf` its expanded text, and `isDone` whether it is
+ * final.
  */
 export const journal = (path, { lineOf, textOf, isDone = () => true, empty }) => {
   const root = el('div', { class: 'card journal' }, el('p', {}, empty));

@@ -1,6 +1,6 @@
 import { el, journal, pretty } from '../parts.js';
 
-/** What the app has told the analytics services. */
+/** The events that the app has sent to the analytics services. */
 export const events = {
   title: 'Analytics',
   draw(main) {

@@ -1,6 +1,6 @@
 import { button, call, card, choice, el, field, row, say } from '../parts.js';
 
-/** What a phone gets from outside, with an example of each. */
+/** The messages that a phone can receive from outside, with an example of each. */
 const MESSAGES = {
   push: ['A push', { deeplink: 'promo/casino/SPRING25' }],
   pushBonus: ['A push with a bonus link', { deeplink: 'bonus/casino/77/ab12' }],
@@ -29,7 +29,7 @@ const drawNotification = (device, { id, title, message, date }, refresh) => {
   );
 };
 
-/** Pushes, links and notifications: the world outside the app. */
+/** Simulates pushes, links and notifications. */
 export const phone = {
   title: 'Phone',
   draw(main) {

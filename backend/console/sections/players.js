@@ -83,7 +83,7 @@ export const players = {
       list.replaceChildren(
         ...all.map((one) => entryOf(one, { 'aria-current': isShown(one), onclick: () => show(one.id) })),
       );
-      // What somebody is writing is not taken away.
+      // Not re-rendered during an edit, which would be lost.
       if (!isEdited) details.replaceChildren(...drawPlayer(player, () => show(player.id)));
     };
     main.append(el('div', { class: 'columns' }, list, details));

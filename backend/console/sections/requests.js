@@ -1,6 +1,6 @@
 import { el, journal, pretty } from '../parts.js';
 
-/** What the app has asked the back-end. */
+/** The log of the app's requests. */
 export const requests = {
   title: 'Requests',
   draw(main) {

@@ -3,7 +3,7 @@ import { button, call, card, changesBetween, editor, el, row, say } from '../par
 const HOUR = 3_600_000;
 const SPIN_RESULTS = ['', 'loss', 'smallWin', 'bigWin', 'freeGames'];
 
-/** Versions, texts, news, offers, the clock, and back to the start. */
+/** Versions, texts, news, offers, the clock, and the reset. */
 export const settings = {
   title: 'Settings',
   async draw(main) {

@@ -1,10 +1,10 @@
-/** Ways of signing in: sent as `login_type`, remembered as `loginMethod`, told to analytics. */
+/** Login methods: sent as `login_type`, stored as `loginMethod` and reported to analytics. */
 export const AUTH_TYPES = {
   APPLE: 'apple',
   GOOGLE: 'google',
   FACEBOOK: 'facebook',
   GUEST: 'guest',
-  /** What the sign-on page was opened for: a loyalty card is linked, nobody signs in. */
+  /** Not a login: the sign-on page was opened to link a loyalty card. */
   LINK: 'link',
   STANDARD: 'standard',
   SIGNUP: 'signup',
@@ -14,7 +14,7 @@ export const AUTH_TYPES = {
 
 export type AuthType = (typeof AUTH_TYPES)[keyof typeof AUTH_TYPES];
 
-/** Kinds of failure that the start screen tells apart. */
+/** Login failures that the start screen distinguishes. */
 export const LOGIN_ERROR_TYPE = {
   APPLE: 'APPLE',
   GOOGLE: 'GOOGLE',

@@ -4,10 +4,10 @@ import { BOOLEANS } from '../../shared/constants';
 
 const { PLAY_AS_GUEST, GOOGLE_LOGIN, APPLE_LOGIN, FACEBOOK_LOGIN } = BuildConfig;
 
-/** Logging in and signing up are always there. */
+/** Login and sign-up are always available. */
 const ALWAYS = 2;
 
-/** The ways into the app that this build offers on this device. */
+/** The login methods that this build offers on this device. */
 export const availableLoginMethodsCount = () => {
   const methods = {
     isGuestAvailable: PLAY_AS_GUEST === BOOLEANS.TRUE,

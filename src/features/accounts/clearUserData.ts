@@ -5,7 +5,7 @@ import { QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
 import { forgetPlayer } from './forgetPlayer';
 
-/** The end of a sign-out and of an account's deletion: forgets the player, closes the popup and goes to the start. */
+/** The last step of a sign-out or an account deletion: clears the player, closes the popup, opens the start screen. */
 export const clearUserData = () => {
   SoundManager.pauseMusic();
   forgetPlayer();

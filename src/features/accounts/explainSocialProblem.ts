@@ -9,6 +9,6 @@ const keyOf = (service: SocialService, problem: SocialProblem['problem']) => {
   return problem === 'cancelled' ? TEXT_KEY.APPLE_LOGIN_ERROR : TEXT_KEY.APPLE_LOGIN_UPDATE_ERROR;
 };
 
-/** Tells the player why an outside service did not say who they are. */
+/** The error message for a failed social sign-in. */
 export const explainSocialProblem = (service: SocialService, { problem, message }: SocialProblem) =>
   message ?? getText(keyOf(service, problem));

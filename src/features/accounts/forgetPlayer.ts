@@ -12,7 +12,7 @@ import { clearPrePurchaseStore, setUsedPromoCode } from '../../state/purchases';
 import { clearToken } from '../../state/session';
 import { store } from '../../state/store';
 
-/** Signs out on this device: whoever signs in next finds nothing of the player who left. */
+/** Signs out locally and clears the player's data, so that the next player on this device sees none of it. */
 export const forgetPlayer = () => {
   const { dispatch } = store;
   dispatch(clearToken());
@@ -27,7 +27,7 @@ export const forgetPlayer = () => {
   dispatch(setIsDiveInitialized(false));
   InboxMessagesProvider.resetInbox();
   dispatch(updateUnreadMessageCount(0));
-  // These two are kept in the device's plain storage, and tell name, birth date or member number.
+  // These two are persisted unencrypted and can contain a name, birth date or member number.
   dispatch(setKYCStatus({ KYCInfo: {} }));
   for (const { id } of store.getState().notifications.toasts) dispatch(removeNotif(id));
 };

@@ -8,11 +8,11 @@ export type Attribution = { aff_id?: string; inviteLinkId?: string };
 /** The affiliate who brought the player. */
 export const getAffId = async () => {
   if (!isNativeApp) return store.getState().playerInfo.aff_id;
-  // Whoever cannot be told who sent the player signs the player in all the same.
+  // A storage failure must not block the sign-in.
   return keyValue.getItem(QueryParams.PARAM_TRACKING_URL_AFF_ID).catch(() => null);
 };
 
-/** Who led the player here, as new accounts tell it; what is unknown is left out. */
+/** The affiliate and invite link to send when an account is created. Unknown fields are omitted. */
 export const getAttribution = async (): Promise<Attribution> => {
   const affiliate = await getAffId();
   const { inviteLink } = store.getState().playerInfo;

@@ -5,7 +5,7 @@ import { Endpoints } from '../../shared/endpoints';
 type Profile = { playerId?: string; name?: string; casinoId?: string; email?: string };
 export type PlayerProfile = Profile & { emailOptIn: boolean };
 
-/** The player's own record, or nothing when it does not come. The reply also refreshes balances and progression. */
+/** Fetches the player's profile; undefined on failure. The reply also refreshes balances and progression. */
 export const getPlayerProfile = async (): Promise<PlayerProfile | undefined> => {
   try {
     const profile = await callServer(UNREPORTED, () =>

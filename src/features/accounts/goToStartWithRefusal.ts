@@ -5,18 +5,18 @@ import { QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
 import { ERROR_TYPES } from './authTypes';
 
-/** The page on which a new member confirms the account, when that is all that the server asks for. */
+/** The account activation URL, if the sign-in failed only because the account is not activated yet. */
 export const activationPageOf = (failure: QueryFailure) => {
   const { ssoAccountActivationRedirectionURL: page } = (failure.data ?? {}) as Record<string, unknown>;
   return readRefusal(failure).code === ERROR_TYPES.NOT_ACTIVATED && typeof page === 'string' && page ? page : undefined;
 };
 
-/** The server has answered, and says no. */
+/** A refusal in the reply's body, as opposed to an HTTP error status or a network failure. */
 export const isAnsweredNo = ({ kind, status }: QueryFailure) => kind === 'refused' && status === undefined;
 
 /**
- * A refused sign-on ends on the start screen, which shows the server's words. They travel as the route's own parameter:
- * those of the page's address can be written by anybody.
+ * Shows the server's refusal of a sign-on on the start screen. The message is passed as a route parameter, because
+ * anybody can forge the page's query parameters.
  */
 export const goToStartWithRefusal = (failure: QueryFailure) => {
   if (!isAnsweredNo(failure) || activationPageOf(failure)) return;

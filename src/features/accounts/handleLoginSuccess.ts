@@ -10,10 +10,10 @@ import type { AuthType } from './authTypes';
 import type { Login } from './loginReply';
 import { postLoginActions } from './loginTracking';
 
-/** The one way into the lobby, whichever door the player took. */
+/** The last step of every login method: takes the player to the lobby. */
 export const handleLoginSuccess = (login: Login, kind: AuthType) => {
   const { dispatch } = store;
-  // A restart may have left the address of whoever played before.
+  // A session restart may have left the previous player's e-mail address here.
   MetricsFacade.loginData = null;
   postLoginActions(kind, true);
   if (login.isNewAccount) MetricsFacade.sendEvent(EVENT_TYPES.REGISTRATION_COMPLETE, { type: kind });

@@ -1,2 +1,2 @@
-/** Whether something can be an e-mail address. Which ones there are, the server knows: members must not be kept out here. */
+/** A deliberately loose check: the server knows which addresses exist, and no member must be locked out here. */
 export const isEmailAddress = (text: string) => /^[^\s@]+@([^\s@.]+\.)+[^\s@.]{2,}$/.test(text.trim());

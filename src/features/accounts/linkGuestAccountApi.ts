@@ -8,7 +8,7 @@ import { store } from '../../state/store';
 import { AUTH_TYPES } from './authTypes';
 import { enterAsLinkedPlayer } from './linkGuest/enterAsLinkedPlayer';
 
-/** To what the guest's account is linked; the player comes back by it. */
+/** The credentials that a guest account is linked to, and that the player signs in with afterwards. */
 export type GuestLinkRequest =
   | { loginMethod: 'member'; email: string; password: string }
   | { loginMethod: 'google'; credential: string }

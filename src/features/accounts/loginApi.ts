@@ -32,7 +32,7 @@ export type LoginRequest =
 
 type TokenType = (typeof SSOLoginTokenType)[keyof typeof SSOLoginTokenType];
 type SsoUpgrade = { userStatus: string; email: string; password: string; userInfo: object };
-/** The player's data at the sign-on service, or at once the session of the linked account. */
+/** Either the player's data at the sign-on service, or already the session of the linked account. */
 type SsoLinkStart = {
   playerId?: string;
   sessionId?: string;
@@ -47,7 +47,7 @@ type SsoLink = { email: string; ssoRefreshToken: string; casinoId: string; ssoAc
 
 type Pending = Promise<{ data: Login }>;
 
-/** Signs the player in when the reply has come, or reports why not. The caller gets the same answer. */
+/** Awaits the login reply, then signs the player in or reports the failure. The caller gets the same reply. */
 const finishSignIn = async (reply: Pending, kind: AuthType, onFailure?: (failure: QueryFailure) => void) => {
   let login: Login;
   try {

@@ -1,6 +1,6 @@
 import { LoginResponseKeys } from '../../services/http/responseKeys';
 
-/** What every way of signing in gives. */
+/** The normalised result of every login method. */
 export type Login = {
   playerId: string;
   /** The player's number as a member of the casino; guests have none. */
@@ -19,7 +19,7 @@ const textOf = (reply: Reply, ...places: (string | number)[]) => {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 };
 
-/** The server writes a login in three ways: members in camel case or snake case, or positions. */
+/** Normalises the server's three login formats: camel-case keys, snake-case keys, or positions in an array. */
 export const toLogin = (reply: unknown): Login => {
   const from = (reply ?? {}) as Reply;
   return {

@@ -4,7 +4,7 @@ import { setLastLoginInfo } from '../../state/session';
 import { store } from '../../state/store';
 import type { AuthType } from './authTypes';
 
-/** Remembers how the player came in; everything else that is known of the last login stays. */
+/** Reports a successful login and stores its method, keeping the rest of `lastLoginInfo`. */
 export const postLoginActions = (loginMethod: AuthType, success: boolean) => {
   if (success) MetricsFacade.sendEvent(EVENT_TYPES.SUCCESFUL_LOGIN, { success });
   store.dispatch(setLastLoginInfo({ ...store.getState().token.lastLoginInfo, loginMethod }));

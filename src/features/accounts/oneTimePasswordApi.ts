@@ -5,7 +5,7 @@ import { isAccepted } from '../../services/http/requestFailure';
 import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
 import { Endpoints } from '../../shared/endpoints';
 
-/** Names the password that was sent, for the call that checks it. */
+/** Identifies the one-time password that was sent, for the request that verifies it. */
 type Transaction = { transactionId: string; userId: string };
 type CardOwner = { propertyId?: string | number; cardnum?: string; dob?: string };
 type TypedPassword = {
@@ -21,7 +21,7 @@ const { CALL_RESPONSE } = ServerResponseKeys;
 const post = (url: string, data: object) => ({
   url,
   method: 'post' as const,
-  // A field without a value would travel as the text "undefined".
+  // An undefined field would be sent as the string "undefined".
   body: { data: Object.fromEntries(Object.entries(data).filter(([, value]) => value !== undefined)) },
   accept: isAccepted,
 });
@@ -30,7 +30,7 @@ const reportFailure = async (_fields: unknown, { queryFulfilled }: { queryFulfil
   await queryFulfilled.catch((failure: unknown) => handleQueryLoggerEvents(failure));
 };
 
-/** Mails a player a password that works once, and checks it. */
+/** Requests that e-mail a one-time password to the player, and verify it. */
 export const oneTimePasswordApi = createApi({
   reducerPath: 'oneTimePasswordQuery',
   baseQuery: httpBaseQuery,

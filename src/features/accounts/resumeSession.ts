@@ -7,12 +7,12 @@ import { store } from '../../state/store';
 import { AUTH_TYPES } from './authTypes';
 import { clearKeychainSavedData, type StoredCredential } from './storedCredential';
 
-/** These ask for patience and say nothing about the account. */
+/** Timeout and rate limit: these mean "retry later", not that the session is invalid. */
 const COME_AGAIN = new Set<number | undefined>([408, 429]);
 
 /**
- * The server no longer knows the session. A lost connection, a fault of the server or somebody else's page in its place
- * says nothing of the kind: giving the account up for those would lose it with all its coins.
+ * Whether the server has rejected the session. A network failure, a server error or a foreign page in place of the
+ * reply does not count: discarding the credentials then would lose the account with all its coins.
  */
 const isSessionGone = ({ kind, status, data }: QueryFailure) => {
   if (kind === 'refused') return !COME_AGAIN.has(status);
@@ -21,10 +21,13 @@ const isSessionGone = ({ kind, status, data }: QueryFailure) => {
 
 let unreached: StoredCredential | undefined;
 
-/** A guest whose session could not be asked for. A new guest in this one's place would take the account's only record. */
+/**
+ * The guest whose session restart did not reach the server. Creating a new guest would overwrite the only credentials
+ * of that account.
+ */
 export const unreachedGuest = () => unreached;
 
-/** Signs the player of a stored record in again. The record is given up only when the server refuses it. */
+/** Restarts the session of stored credentials. They are discarded only when the server refuses them. */
 export const resumeSession = async (record: StoredCredential): Promise<'resumed' | 'nobody' | 'unreachable'> => {
   const { postRestartSession } = restartSessionApi.endpoints;
   const tokens = { Authentication: record.userToken ?? '', restarttoken: record.userRestartToken ?? '' };

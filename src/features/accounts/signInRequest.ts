@@ -2,7 +2,7 @@ import { getPlatform } from '../../platform/device/platformChecks';
 import { gameVersion } from '../../services/http/gameVersion';
 import { getTimeout } from '../../services/http/requestSettings';
 
-/** A sign-in call: beside its own fields the server learns for which platform and version the session is. */
+/** Builds a sign-in request, adding the platform and app version to its fields. */
 export const signInRequest = (url: string, fields: object) => ({
   url,
   method: 'post' as const,

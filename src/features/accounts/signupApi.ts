@@ -16,7 +16,7 @@ export type SignupRequest = Attribution & {
   password: string;
 };
 
-/** `refreshToken`: lets the new member in, where accounts belong to the sign-on service. */
+/** `refreshToken` signs the new member in, in editions with single sign-on. */
 type SignupReply = { message?: string; refreshToken?: string };
 
 const toSignupReply = ({ msg, ssoRefreshToken }: { msg?: string; ssoRefreshToken?: string }): SignupReply => ({
@@ -35,7 +35,7 @@ const reportFailure = async (reply: Promise<unknown>) => {
   }
 };
 
-/** Makes accounts for members. A refusal is a failure, whatever the reply's status. */
+/** Requests that create member accounts. A refusal counts as a failure, whatever the HTTP status. */
 export const signupApi = createApi({
   reducerPath: 'signupQuery',
   baseQuery: httpBaseQuery,

@@ -4,14 +4,14 @@ import type { LastLoginInfo } from '../../state/session';
 
 type Cleared = 'userToken' | 'userRestartToken' | 'playerId' | 'casinoId' | 'loginMethod';
 
-/** What iOS keeps outside the app, so that a player is known again after the app was deleted. */
+/** The record in the iOS keychain, which identifies the player even after the app is reinstalled. */
 export type StoredCredential = Omit<LastLoginInfo, Cleared> & { [Name in Cleared]?: string | null } & {
-  /** The e-mail address of the last Apple sign-in that told one, and whose it is. */
+  /** The e-mail address from the last Apple sign-in that provided one, and the Apple user it belongs to. */
   appleId?: string;
   appleUser?: string;
 };
 
-/** An unreadable record counts as an empty one; a store that cannot be read fails. */
+/** A corrupt record reads as empty. Rejects if the keychain itself cannot be read. */
 export const readStoredCredential = async (): Promise<StoredCredential> => {
   const text = await secrets.get(CREDENTIAL_OBJECT);
   try {
@@ -30,10 +30,10 @@ export const setCredentialsOnKeychain = (info: StoredCredential, loginMethod: st
 
 const NOBODY = { userToken: null, userRestartToken: null, playerId: null, casinoId: null, loginMethod: null };
 
-/** Nobody is signed in or can be resumed with the record any more. */
+/** Clears the record's session and marks it as signed out, so that it cannot be resumed. */
 export const clearKeychainSavedData = async (record: StoredCredential) => {
   await writeStoredCredential({ ...record, ...NOBODY, logout: 'true' }).catch(() => {});
 };
 
-/** After an account's deletion. A failure is ignored: the old record's tokens open nothing any more. */
+/** Empties the record after an account deletion. A failure is ignored: the old tokens are invalid by then. */
 export const emptyStoredCredential = () => writeStoredCredential({ ...NOBODY, logout: 'false' }).catch(() => {});

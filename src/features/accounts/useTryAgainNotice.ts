@@ -3,7 +3,7 @@ import { useNotification } from '../../components/notices/useNotification';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 
-/** The notice of a sign-in that the player may try again. */
+/** Returns a function that shows a "try again" notice for a failed sign-in. */
 export const useTryAgainNotice = () => {
   const { addNotification } = useNotification();
   return useCallback(

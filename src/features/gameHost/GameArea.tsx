@@ -7,11 +7,11 @@ import { palette } from '../../theme/palette';
 
 const NO_INSETS = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
-/** Windows of iPhones whose lower edge is the way out of the app. */
+/** Window widths of the iPhones that have a home indicator at the bottom edge. */
 const WITH_HOME_BAR = [780, 844, 852, 926];
 const hasHomeBar = IS_IOS && WITH_HOME_BAR.includes(device.window().width);
 
-/** The part of the screen that a game has for itself. */
+/** The safe area in which a game is rendered. */
 export const GameArea = ({ children }: { children?: ReactNode }) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_INSETS}>
     <SafeAreaView edges={['bottom']} style={[styles.area, hasHomeBar && styles.aboveHomeBar]}>

@@ -18,7 +18,7 @@ let road: TestRoad;
 const state = () => road.store.getState();
 const modal = () => queryParamProxy.findParam('m');
 const reports = () => road.events.filter(({ type }) => type === 'ERROR_CREATED').map(({ payload }) => payload);
-/** Games that the server was asked for. */
+/** The ids of the games requested from the server so far. */
 const asked = async () =>
   (await road.requests()).flatMap(({ path }) => (path.startsWith(Endpoints.INIT_GAME) ? path.split('/').at(-1)! : []));
 
@@ -30,12 +30,12 @@ const Screen = ({ gid, chm }: { gid?: string; chm?: string }) => (
   </Provider>
 );
 const open = (gid?: string, chm?: string) => render(<Screen gid={gid} chm={chm} />);
-/** The written page that holds the game. */
+/** The iframe with the generated holder page. */
 const page = () => screen.findByTitle<HTMLIFrameElement>('Page');
 const delay = (path: string, delayMs: number) => road.operate('POST', 'faults', { path, delayMs });
 const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-/** The lobby's record of game 1 says that its files are on the device. */
+/** Marks game 1 as embedded (run from downloaded files) in the lobby's list. */
 const embed = () => {
   const game = { ...findGame('1')!, IS_EMBEDDED: 'yes' };
   road.store.dispatch(setSlotGames([{ games: [game] }]));

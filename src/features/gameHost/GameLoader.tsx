@@ -12,7 +12,7 @@ import { GameArea } from './GameArea';
 import { GameLoading } from './GameLoading';
 import { leaveGame } from './leaveGame';
 
-/** Stands where a game will be: how far its download is, or why there is none. */
+/** Shown instead of a game during its download: the progress, or the error. */
 export const GameLoader = ({ gameId }: { gameId: string }) => {
   const dispatch = useAppDispatch();
   const { isDownloading, downloadProgress, downloadErrorMessage } = useAppSelector(({ gameDownload }) => gameDownload);

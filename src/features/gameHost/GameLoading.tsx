@@ -5,7 +5,7 @@ import { useAppSelector } from '../../state/store';
 import { palette } from '../../theme/palette';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 
-/** Lies over a game until it can be seen: its icon, on a ground of the icon's own colours. */
+/** The overlay shown while a game loads: its icon over a blurred copy of the icon. */
 export const GameLoading = ({ gameId }: { gameId: string }) => {
   const icon = useAppSelector(({ app }) => gameIconAddress(gameId, app.cacheId));
   return (
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: palette.common[0],
   },
-  /** Larger than the screen, so that the icon's rim lies outside. */
+  /** Larger than the screen, so that the icon's border is off screen. */
   ground: { position: 'absolute', width: '130%', height: '130%', opacity: 0.55 },
   icon: { width: rf(130), height: rf(130) },
 });

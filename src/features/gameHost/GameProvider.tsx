@@ -10,10 +10,10 @@ import { SneakPeekTimer } from './SneakPeekTimer';
 import { SkipTutorialButton } from './tutorial/SkipTutorialButton';
 import { useGame } from './useGame';
 
-/** A page that the player comes back to is shown after this time, loaded or not. */
+/** After a return from the background, the page is shown after this time even if it has not loaded. */
 const RETURN_MS = 2000;
 
-/** Shows a running game. While the player is away from the app there is no page; coming back loads it anew. */
+/** Renders a running game. The page is unmounted while the app is in the background, and reloaded on return. */
 export const GameProvider = ({ gameId }: { gameId: string }) => {
   const { prev, current } = useAppState();
   const isAway = prev !== '' && (current === APP_STATE.BACKGROUND || current === APP_STATE.INACTIVE);

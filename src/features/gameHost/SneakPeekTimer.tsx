@@ -11,13 +11,13 @@ import { QueryParams } from '../../shared/queryParams';
 import { palette } from '../../theme/palette';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 
-/** In seconds since 1970; 0 for a game that is open to the player anyway. */
+/** Unix time in seconds; 0 if the game is not a sneak peek. */
 const sneakPeekEnd = () =>
   hasFeature(FeatureFlagKeys.FE_SNEAK_PEEK)
     ? Number(queryParamProxy.findParam<string>(QueryParams.PARAM_SNEAK_PEEK_END_DATE, '0'))
     : 0;
 
-/** How long the player may still try this game. */
+/** The countdown of the time left in a sneak peek. */
 export const SneakPeekTimer = () => {
   const [end, setEnd] = useState(sneakPeekEnd);
   if (!(end > 0)) return null;
@@ -36,7 +36,7 @@ export const SneakPeekTimer = () => {
 };
 
 const styles = StyleSheet.create({
-  // It comes out of the edge of the screen.
+  // Attached to the edge of the screen.
   badge: {
     position: 'absolute',
     top: '10%',

@@ -3,7 +3,7 @@ import { store } from '../../state/store';
 
 const firstRoom = ({ gameList: [room] }: { gameList: GameRoom[] }) => room?.games ?? [];
 
-/** The lobby's record of a game, wherever it is listed. */
+/** Looks a game up in all of the lobby's lists. */
 export const findGame = (gameId: string): GameItem | undefined => {
   const { slotGames, tableGames, vipGames, sportsGames, featuredGames, newGames } = store.getState();
   return [

@@ -9,7 +9,7 @@ const UNAVAILABLE = 2;
 export const openGameUnavailable = () =>
   queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.GameUnavailable });
 
-/** The server does not let the player into this game: says so, and reports it. */
+/** Shows the "game unavailable" popup and reports the error, when the server refuses to open a game. */
 export const onGameUnavailable = (gameId: string) => {
   openGameUnavailable();
   const description = `This game - ${gameId} is currently not available`;

@@ -8,20 +8,20 @@ import type { GameViewProps } from './views/GameFrame';
 import type { NetEntConfig } from './views/netEntPage';
 import { viewOf } from './views/providerViews';
 
-/** A game that the server has let the player into. */
+/** A game that the server has opened for the player. */
 export type OpenGame = {
   gameId: string;
   provider: string;
-  /** Shows its page. */
+  /** The component that renders its page. */
   View: ComponentType<GameViewProps>;
   game: GameInterface;
-  /** Where its page is; none for a game that lies on the device. */
+  /** The page's URL; null for a downloaded game. */
   link: string | null;
   embedData: string | null;
   netEntConfig?: NetEntConfig;
 };
 
-/** One provider names several servers where the others give the address of the game's page. */
+/** This provider's `URL` field holds several server URLs instead of the page's URL. */
 const netEntConfigOf = ({ URL, SESSION_ID, PROVIDER_GAME_ID }: InitGameRecord): NetEntConfig => {
   const { game_server_url, static_server_url } = (URL ?? {}) as Record<string, string | undefined>;
   return {
@@ -33,7 +33,7 @@ const netEntConfigOf = ({ URL, SESSION_ID, PROVIDER_GAME_ID }: InitGameRecord): 
   };
 };
 
-/** Nothing when the app does not speak the provider's language. A game that goes on keeps its adapter. */
+/** Returns undefined for a provider without an adapter. A reloaded game (`before`) keeps its adapter instance. */
 export const readInitGame = (gameId: string, reply: InitGameRecord, before?: OpenGame): OpenGame | undefined => {
   const { PROVIDER: provider, URL, BET_INFO, EMBED_DATA } = reply;
   const Adapter = providerAdapters.get(provider ?? '');

@@ -6,7 +6,7 @@ import { removeDownloadedGame, setDownloadErrorMessage } from '../../state/gameD
 import { store } from '../../state/store';
 import { leaveGame } from './leaveGame';
 
-/** The files of a downloaded game cannot be opened: they are given up, and the lobby says so. */
+/** Handles a downloaded game whose files fail to load: forgets the download, leaves the game and shows an error. */
 export const reportBrokenFiles = (gameId: string, problem: object) => {
   store.dispatch(setDownloadErrorMessage(ODR_DOWNLOAD_ERROR_MESSAGE));
   store.dispatch(removeDownloadedGame(gameId));

@@ -5,7 +5,7 @@ import { store } from '../../state/store';
 
 const USUAL_AMOUNT = 10;
 
-/** Counts the games that were opened on this device. One certain count is told to the attribution service. */
+/** Counts the games opened on this device, and sends an attribution event when the configured count is reached. */
 export const trackOpenedGamesAmount = (gameId: string) => {
   const { playerInfo, levelInfo, coin } = store.getState();
   const gamesOpenedAmount = playerInfo.gamesOpenedAmount + 1;

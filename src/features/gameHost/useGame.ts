@@ -11,8 +11,8 @@ import { trackOpenedGamesAmount } from './trackOpenedGamesAmount';
 const CROWD = 'crowdsTalking';
 
 /**
- * Asks the server to let the player into a game, and again each time the player comes back to the app. Nothing while it is
- * asked, and while the player is away: the page is dropped then.
+ * Requests a game from the server, and again on each return from the background. `opened` is undefined during the
+ * request and while the app is in the background, which unmounts the page.
  */
 export const useGame = (gameId: string, isAway: boolean) => {
   const [opened, setOpened] = useState<OpenGame>();
@@ -48,7 +48,7 @@ export const useGame = (gameId: string, isAway: boolean) => {
     };
   }, [gameId, isAway]);
 
-  // The settings open over a running game, which may not speak again until the next spin.
+  // Subscribes to the settings: they open over a running game, which may send no message until the next spin.
   useEffect(() => {
     let known = store.getState().playerInfo;
     return store.subscribe(() => {

@@ -25,16 +25,16 @@ const endSneakPeek = () => {
 
 const cleanUp = async (visit: number) => {
   const { token, device } = store.getState();
-  // The reply sets the coins and XP that the games have left.
+  // The reply updates the coins and XP after playing.
   if (token.token && device.isConnected) await getPlayerProfile();
-  // By now another game may be open, which needs all this.
+  // Another game may have opened meanwhile, and needs this state.
   if (visit !== visits) return;
   store.dispatch(clearSpinEvent());
   store.dispatch(setGameInfo(NO_GAME));
   if (store.getState().token.token) SoundManager.playMusic('backgroundMusic');
 };
 
-/** The lobby makes room for games while the player is among them, and takes over again afterwards. */
+/** Sets the app's state for the game screen while it is mounted, and cleans up when the player leaves. */
 export const useGameVisit = () => {
   useNavState();
   useEffect(() => {

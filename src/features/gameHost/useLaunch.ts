@@ -7,14 +7,14 @@ import { store, useAppSelector } from '../../state/store';
 import { findGame } from './findGame';
 import { openGameUnavailable } from './onGameUnavailable';
 
-/** What developers open from their menu need not be in the lobby. */
+/** The fallback for games opened from the cheat menu, which need not be listed in the lobby. */
 const UNLISTED = { PROVIDER: 'default', IS_EMBEDDED: BOOLEANS.NO, EMBED_URL: '' };
 
-/** Sees to a game's files. Resolves with whether it can start: there is one download at a time, of whatever game. */
+/** Downloads a game's files if needed, and resolves to whether it can start. Only one download runs at a time. */
 const prepareFiles = async (gameId: string, provider: string, isDownloading: boolean) => {
   const isKnown = gameFiles.verifyDownloadedGame(gameId);
   if (isKnown && (await gameFiles.getPathIsAvailable(gameId, entryNameOf(provider)))) {
-    // The device gives up the files of the games first that were not played for long.
+    // Updates the last-played date: the least recently played games are evicted first.
     if (gameId in store.getState().gameDownload.downloadedGames)
       store.dispatch(setDownloadedGames({ gameId, provider, lastPlayedDate: new Date() }));
     return true;
@@ -24,15 +24,15 @@ const prepareFiles = async (gameId: string, provider: string, isDownloading: boo
   return true;
 };
 
-/** Finds a game in the lobby's lists, notes it as the open one, and says when it can start. */
+/** Finds a game in the lobby's lists, stores it as the current game, and returns whether it can start. */
 export const useLaunch = (gameId: string, isFromCheatMenu: boolean) => {
-  // The lists are refreshed now and then, which is nothing to a game that is open.
+  // Looked up once: a refresh of the lists must not affect an open game.
   const [game] = useState(() => findGame(gameId) ?? (isFromCheatMenu ? UNLISTED : undefined));
   const isDownloading = useAppSelector(({ gameDownload }) => gameDownload.isDownloading !== '');
   const [isPrepared, setIsPrepared] = useState(!game || !isOnDemand(game));
   const provider = game?.PROVIDER ?? '';
 
-  // Before the game asks the server, which is told whether its files are on the device.
+  // A layout effect, to run before the game's request, which tells the server whether the files are on the device.
   useLayoutEffect(() => {
     if (!game) return openGameUnavailable();
     const isEmbedded = isOnDemand(game) ? BOOLEANS.YES : BOOLEANS.NO;

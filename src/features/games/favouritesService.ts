@@ -9,7 +9,7 @@ type Answer = { success?: boolean; error?: string };
 
 const FAVOURITE_FAIL = 30;
 
-/** Asks the server to change the favourites. What it refuses is reported and fails with its words. */
+/** Adds or removes a favourite on the server. A refusal is reported, and thrown with the server's message. */
 const change = async (what: 'add' | 'remove', endpoint: string, gameId: string) => {
   const request = () => apiPost<Answer>({ endpoint, body: { game_id: gameId } }, true);
   const result = await callServer(UNREPORTED, request, { name: 'Favourites', keepsRefusal: true });
@@ -19,7 +19,7 @@ const change = async (what: 'add' | 'remove', endpoint: string, gameId: string) 
   throw new RequestFailure('refused', String(result.error), 200, result);
 };
 
-/** The player's favourites on the server; the list in the store is the caller's. */
+/** The requests for the player's favourites. The caller updates the store. */
 export const FavouritesService = {
   addFavouriteGame: (gameId: string) => change('add', Endpoints.ADD_FAVOURITE, gameId),
   removeFavouriteGame: (gameId: string) => change('remove', Endpoints.REMOVE_FAVOURITE, gameId),

@@ -6,7 +6,7 @@ import { gamesApi } from './gamesApi';
 
 const POLLING_MS = 120_000;
 
-/** A place of its own in the query cache: who asks after a purchase must not get a reply from before it. */
+/** A query cache key of its own, so that a fetch after a purchase never shares a request from before it. */
 const ENTRY = 'fetchGameRooms';
 
 const polling = perPlayer(
@@ -21,12 +21,12 @@ const load = async (forceRefetch: boolean) => {
 };
 
 /**
- * Loads the rooms with their games, once for all who ask at the same time. After the first call with `poll` they are
- * loaded again two minutes after each load. A failure is reported, not thrown.
+ * Fetches the rooms with their games; concurrent calls share one request. After the first call with `poll`, they are
+ * refetched two minutes after each load. A failure is reported, not thrown.
  */
 export const fetchGameRooms = async (forceRefetch = false, poll = false): Promise<void> => {
   polling().isOn ||= poll;
-  // Without a session the refusal would take the player away from the sign-in form.
+  // Without a session, the refusal would redirect the player away from the sign-in form.
   if (store.getState().token.token) await load(forceRefetch);
   if (!polling().isOn) return;
   clearTimeout(polling().next);

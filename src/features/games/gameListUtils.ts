@@ -4,7 +4,7 @@ import { store } from '../../state/store';
 
 const firstRoom = ({ gameList: [room] }: { gameList: GameRoom[] }) => room?.games ?? [];
 
-/** The games that are looked through for each type that the server gives a game. */
+/** The list to search for each of the server's game types. */
 const GAMES_OF_TYPE = new Map<string, (state: RootState) => GameItem[]>([
   [GAME_ROOMS.SLOTS, ({ slotGames }) => firstRoom(slotGames)],
   [GAME_ROOMS.TABLE, ({ tableGames }) => firstRoom(tableGames)],
@@ -13,7 +13,7 @@ const GAMES_OF_TYPE = new Map<string, (state: RootState) => GameItem[]>([
   ['featured', ({ featuredGames }) => featuredGames.gameList],
 ]);
 
-/** The lobby's record of a game, which says from which level it is open. Sports games have the type of another room. */
+/** Finds the lobby's record of a game, which has its unlock level. Sports games carry another room's type. */
 export const getUnlockLevel = (gameId: string, gameType: string) => {
   const state = store.getState();
   const games = GAMES_OF_TYPE.get(gameType)?.(state);

@@ -13,7 +13,7 @@ import { store } from '../../state/store';
 import { getUnlockLevel, isFeaturedGame } from './gameListUtils';
 import { gamesApi } from './gamesApi';
 
-/** What the server says when a game is opened. What it leaves out is null. */
+/** The server's reply when a game is opened. Missing fields are null. */
 export type InitGameRecord = {
   URL: string | null;
   PROVIDER: string | null;
@@ -24,11 +24,11 @@ export type InitGameRecord = {
   EMBED_DATA: Record<string, unknown> | string | null;
 };
 
-/** A game that the lobby lists is noted with its type and maker, and reported. */
+/** Stores the type and provider of a game that the lobby lists, and reports it to analytics. */
 const announce = (gameId: string, { GAME_TYPE: type, PROVIDER: provider }: Partial<InitGameRecord>) => {
   const game = type && getUnlockLevel(gameId, type);
   const { gameId: openGameId } = store.getState().gameInfo;
-  // A late answer must not rename the game that was opened since.
+  // A late reply must not overwrite the data of a game that was opened since.
   if (!game || (openGameId && openGameId !== gameId)) return;
   store.dispatch(setGameType(type.toLowerCase()));
   store.dispatch(setGameProvider((provider ?? '').toLowerCase()));
@@ -41,7 +41,7 @@ const announce = (gameId: string, { GAME_TYPE: type, PROVIDER: provider }: Parti
 };
 
 export const GameRoomService = {
-  /** Asks the server to open a game; false when it does not. */
+  /** Asks the server to open a game. Resolves to false on failure. */
   async initGame(gameId: string): Promise<InitGameRecord | false> {
     const { gameInfo, gameDownload } = store.getState();
     const game = {
@@ -59,7 +59,6 @@ export const GameRoomService = {
     return { ...record, GAME_TYPE: record.GAME_TYPE || GAME_ROOMS.SLOTS } as InitGameRecord;
   },
 
-  /** The player's favourites as the server has them now. */
   async getFavGames() {
     const request = () => apiGet<object>({ endpoint: Endpoints.GET_FAV_GAMES }, true);
     const result = await callServer(UNREPORTED, request, { name: 'Get-Fav-Games' });

@@ -15,7 +15,7 @@ import {
 } from '../../state/games';
 import { store } from '../../state/store';
 
-/** The lists of a game-rooms reply, by the server's names. One that is missing stays as it is. */
+/** The lists of a game-rooms reply, by the server's names. A missing list leaves the store's unchanged. */
 export type GameRooms = {
   slots: GameRoom[];
   table: GameRoom[];
@@ -40,7 +40,7 @@ const toRoom = ({ games, news, gameRoomBalanceThreshold: threshold, ...room }: S
   games: toGames(games),
 });
 
-/** The reply's rooms and games by name. Fails when one of the three lists of rooms is missing. */
+/** Converts the reply to rooms and games with named fields. Throws if one of the three room lists is missing. */
 export const toGameRooms = (reply: ServerResponse): GameRooms => {
   const sent = reply[ServerResponseKeys.CALL_RESPONSE] as Record<string, unknown>;
   const rooms = { slots: [], table: [], configurable_vip: [] } as GameRooms;
@@ -56,11 +56,11 @@ export const toGameRooms = (reply: ServerResponse): GameRooms => {
   return rooms;
 };
 
-/** Shows the rooms, and what the first VIP room says of the player's access. */
+/** Stores the rooms, and the player's VIP access as the first VIP room reports it. */
 export const updateGameRooms = (rooms: GameRooms) => {
   const { dispatch } = store;
   const shown = store.getState();
-  // A game that has not changed stays the same record, so that its tile is not drawn again.
+  // An unchanged game keeps its object identity, so that its tile does not re-render.
   const kept = <List>({ gameList }: { gameList: List }, list: List): List => copyWithStructuralSharing(gameList, list);
 
   if (rooms.new_games) dispatch(setNewGames(kept(shown.newGames, rooms.new_games)));

@@ -33,7 +33,7 @@ export const gamesApi = createApi({
   reducerPath: 'gamesQuery',
   baseQuery: httpBaseQuery,
   endpoints: (build) => ({
-    /** Every reply updates the lobby's lists, whoever has asked. */
+    /** Every reply updates the lobby's lists, regardless of the caller. */
     getGameRooms: build.query<GameRooms, boolean | string>({
       query: (ignoreCache) => ({
         url: Endpoints.GET_GAME_ROOMS,
@@ -61,7 +61,7 @@ export const gamesApi = createApi({
         };
       },
       transformResponse: (reply: ServerResponse) => reply[ServerResponseKeys.CALL_RESPONSE] ?? null,
-      // The reply holds the way into the player's game session.
+      // Not cached: the reply gives access to the player's game session.
       keepUnusedDataFor: 0,
     }),
   }),

@@ -4,13 +4,13 @@ import { store } from '../../state/store';
 import { fetchGameRooms } from './fetchGameRooms';
 import { GameRoomService } from './gameRoomService';
 
-/** The early access to a game has ended: it may be locked again, and no favourite any more. */
+/** Refetches rooms and favourites when a sneak peek ends: the game may be locked again, and no longer a favourite. */
 export const refreshAfterSneakPeek = async () => {
   void fetchGameRooms(true);
   try {
     const { FAVOURITE_GAMES: favourites } = await GameRoomService.getFavGames();
     store.dispatch(setFavouriteGames(transformObjectArrayResponse<FavouriteGame>(favourites)));
   } catch {
-    // The favourites stay as they are.
+    // Ignored: the stored favourites stay.
   }
 };

@@ -24,12 +24,12 @@ const topBarHeight = EditionPredicates.isKez ? TopBarHeight.heightKEZ : TopBarHe
 type Props = {
   /** The lobby's active screen. */
   routeName: string;
-  /** Its data are on their way: there is nothing true to show yet. */
+  /** The lobby's data are still loading. */
   isLoading: boolean;
   children: ReactNode;
 };
 
-/** The bars and the side menu round every screen of the lobby. */
+/** The bars and the side menu around every screen of the lobby. */
 export const LobbyOverlay = ({ routeName, isLoading, children }: Props) => {
   const navState = useAppSelector((state) => state.navState.navState);
   const toast = useAppSelector(({ notifications }) => notifications.toasts[0]);

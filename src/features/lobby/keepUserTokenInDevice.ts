@@ -7,7 +7,7 @@ import { readStoredCredential, writeStoredCredential } from '../accounts/public'
 
 const { KEYCHAIN_SERVICE_KEY, SHARED_PREFERENCES_KEY } = BuildConfig;
 
-/** Keeps what it takes to resume the player's account, so that the next start, or a guest who signs out, finds it again. */
+/** Stores the session's credentials, so that the next launch, or a guest who signs out, can resume the account. */
 export const keepUserTokenInDevice = async () => {
   const { token, restart, playerInfo } = store.getState();
   if (!token.token) return;

@@ -13,7 +13,7 @@ import { startWhatIsAsked } from './startWhatIsAsked';
 
 const { APP_INTERFACE_INIT_APP_CATCH, UPDATE_APP_EVENTS_FAIL } = FrontendErrorCodes;
 
-/** Start data that cannot be taken over are reported like a request that has failed. */
+/** Reports and rethrows any error of a step, so that bad start data are reported like a failed request. */
 const reported = async <Result>(code: number, step: () => Promise<Result>) => {
   try {
     return await step();
@@ -30,9 +30,9 @@ const requestInitApp = () => replyOf('Init-App', () => apiPost({ endpoint: Endpo
 
 const resultOf = (reply: ServerResponse) => reply[ServerResponseKeys.CALL_RESPONSE] as object;
 
-/** The calls that set up a signed-in player's lobby and refresh it. A failure is reported, then the caller's. */
+/** The requests that set up and refresh a signed-in player's lobby. Failures are reported and rethrown. */
 export const AppInterface = {
-  /** Gives the start data by name; what needs no screen has been done by then. */
+  /** Fetches the start data and applies everything that needs no screen. Resolves to the data with named fields. */
   initApp: () =>
     reported(APP_INTERFACE_INIT_APP_CATCH, async () => {
       const reply = await requestInitApp();
@@ -42,7 +42,7 @@ export const AppInterface = {
       return record;
     }),
 
-  /** Offers, news and bonuses as they are now. Ends when the player has closed the last piece of news. */
+  /** Refreshes offers, news and bonuses. Resolves when the player has closed the last news popup. */
   updateAppEvents: () =>
     reported(UPDATE_APP_EVENTS_FAIL, async () => {
       const reply = await replyOf('Update-App-events', () => apiGet({ endpoint: Endpoints.UPDATE_APP_EVENT_INFO }));

@@ -20,7 +20,7 @@ const countUnread = (messages: object) =>
     (message: InboxMessage | null) => !isEmpty(message) && message?.message_read !== BOOLEANS.YES,
   ).length;
 
-/** Takes over what has changed since the start, and shows fresh news one after another. */
+/** Applies the offers and messages that have changed since the start, and shows new news one after another. */
 export const applyCampaignData = async (result: object) => {
   const { dispatch } = store;
   const data = transformObjectResponseKeys(result, UpdateAppEventResponseKeys);

@@ -36,7 +36,7 @@ const applyXp = ({
   dispatch(setNextLevelBonusCoins(LEVEL_META.nextLevelCoins));
   dispatch(setCurrentLevelBonusCoins(LEVEL_META.nextLevelCoins));
   dispatch(setXpRequired(Number(XP_TO_NEXT) + CURRENT_XP));
-  // The server names the first level that nobody can reach.
+  // The server's `MAX_LEVEL` is the first unreachable level.
   dispatch(setMaxLevel(Number(MAX_LEVEL) - 1));
 };
 
@@ -46,7 +46,7 @@ const applySettings = ({ kyocInfo, soundEffects, music }: NonNullable<InitAppRec
   store.dispatch(setSoundSettings({ soundEffects, music }));
 };
 
-/** Puts the start data where the lobby reads them. */
+/** Writes the start data to the store. */
 export const applyInitAppRecord = (record: InitAppRecord) => {
   const { dispatch } = store;
   const { SETTINGS, FAVOURITE, INVENTORY, WATCH_AND_EARN, LOBBY, LIMITED_TIME_OFFER, TIMED_BONUS } = record;

@@ -23,10 +23,10 @@ const MOST_RULES = 2;
 
 let hasAnswer = false;
 
-/** Whether any check has had an answer since the app was started. */
+/** Whether a version check has been answered since the app started. */
 export const isVersionChecked = () => hasAnswer;
 
-/** The rules that this version breaks. None when they cannot be had: nobody is kept out by a lost connection. */
+/** Fetches the update rules that apply to this version. None on failure, so that a lost connection locks nobody out. */
 const readDueRules = async (version: string) => {
   try {
     const reply = await apiGet<VersionControlData>({ endpoint: Endpoints.VERSION_CONTROL });
@@ -70,8 +70,8 @@ const tellShould = (notify: Notify, { link }: VersionRule) =>
   });
 
 /**
- * Asks whether this version of the app may still play. A required update leaves only its notice to be used; a suggested one
- * is told until the player has said no.
+ * Checks the app's version against the server's rules. A required update blocks the app with its notice; a suggested
+ * one is shown until the player declines it.
  */
 export const checkAppUpdates = async (notify: Notify, buildVersion?: string) => {
   const currentBuildVersion = buildVersion ?? DeviceInfoAccessor.getBundleVer();

@@ -10,7 +10,7 @@ const subscription = perPlayer(
   ({ stop }) => stop(),
 );
 
-/** The events live in the query cache alone. This keeps them there for the bottom bar until the player leaves. */
+/** The events exist only in the query cache. This subscription keeps them for the bottom bar until the sign-out. */
 const eventsHold = perPlayer(
   () => ({ release() {} }),
   ({ release }) => release(),
@@ -28,7 +28,7 @@ const REQUESTS = {
   },
 };
 
-/** Loads the player's missions and events: now, or as soon as the player's flags have come and say that there are any. */
+/** Fetches the player's missions and events, each as soon as its feature flag is known to be on. */
 export const fetchFeatures = () => {
   subscription().stop();
   const waiting = new Map(Object.entries(REQUESTS));

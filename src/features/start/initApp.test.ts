@@ -48,7 +48,7 @@ test('a start asks for the lobby, in this order, and keeps what comes', async ()
     favouriteGames: { gameList: [{ game_id: '7' }, { game_id: '3' }] },
     ftue: { onboardingsUnlockLevels: { favourites: 3 } },
   });
-  // The server's number is the first level that nobody can reach.
+  // The server's `MAX_LEVEL` is the first unreachable level.
   expect(state().levelInfo.max).toBe(Number(first.initAppRes.XP.MAX_LEVEL) - 1);
   expect(Date.now() - state().load.lastInitApp).toBeLessThan(1000);
 });

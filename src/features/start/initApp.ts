@@ -26,7 +26,7 @@ const fetchPlayerProfile = async () => {
 
 /** After a reinstall iOS still has the tokens in its keychain, but the plain record with the player's ids is gone. */
 const recoverPlayerId = async () => {
-  // An unreadable store leaves the id to the profile, which comes later.
+  // If the keychain is unreadable, the id comes later with the profile.
   const stored = await readStoredCredential().catch(() => undefined);
   if (!stored?.playerId || stored.userToken !== sessionToken()) return;
   store.dispatch(setPlayerId(stored.playerId));
@@ -36,7 +36,7 @@ const recoverPlayerId = async () => {
 const imagesAt = (base: string | undefined, promotions: Promotion[]) =>
   promotions.map(({ image }) => `${base}/${image as string}`);
 
-/** One after another, so that they take nothing from what the lobby waits for. */
+/** Sequential, so that they do not compete with the requests that the lobby waits for. */
 const preloadPromotions = async ({ LOBBY, PROMOTIONS, WELCOME }: InitAppRecord) => {
   const urls = store.getState().app.assetsUrls;
   const background = LOBBY ? [{ image: LOBBY.lobby_background }] : [];
@@ -70,13 +70,13 @@ const load = async (withPromotions: boolean) => {
 
 const startData = perPlayer(() => ({ loadedAt: 0 }));
 
-/** When this player's start data came; 0 while the store may still hold the last player's. */
+/** When this player's start data were loaded; 0 while the store may still hold the previous player's. */
 export const startDataLoadedAt = () => startData().loadedAt;
 
 const run = async (withPromotions = false) => {
   const record = await load(withPromotions);
   startData().loadedAt = Date.now();
-  // In this order: the first lets the lobby in, which waits for the second to begin its welcome.
+  // Order matters: the first dispatch mounts the lobby, and the second starts its welcome sequence.
   store.dispatch(setLastInitApp(Date.now()));
   store.dispatch(setInitAppResponse(record));
   SoundManager.pauseSfx();
@@ -85,7 +85,7 @@ const run = async (withPromotions = false) => {
 };
 
 /**
- * Loads a signed-in player's lobby and starts its music. One at a time for each session: who asks meanwhile gets the same
- * result. The pictures of promotions are loaded first where there is something else to look at meanwhile.
+ * Loads a signed-in player's start data and starts the lobby's music. Concurrent calls in one session share one run.
+ * `withPromotions` preloads the promotion pictures first, for callers that have something to show meanwhile.
  */
 export const initApp = oneAtATime(run, { key: sessionToken });

@@ -32,7 +32,7 @@ type Xp = {
 
 type TimedBonus = { timeLeft: number } & Record<string, unknown>;
 
-/** The start data by name. What the server has left out, or sent empty, is null. */
+/** The start data with named fields. Missing or empty fields are null. */
 export type InitAppRecord = Record<keyof typeof InitAppResponseKeys, unknown> & {
   TUTORIAL: boolean;
   SETTINGS: Settings | null;
@@ -89,7 +89,7 @@ const toFavourites = (sent: object) => {
 
 const read = <Named>(sent: unknown, name: (sent: never) => Named) => (sent ? name(sent as never) : null);
 
-/** Names the call's own result. Nobody can play without XP and a level, so a reply without them is none. */
+/** Converts the init-app result to named fields. Throws without XP and level, which the app cannot run without. */
 export const toInitAppRecord = (result: object): InitAppRecord => {
   const sent = transformObjectResponseKeys(result, InitAppResponseKeys);
   const xp = read(sent.XP, toXp);

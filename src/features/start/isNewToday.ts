@@ -3,8 +3,8 @@ import { store } from '../../state/store';
 const seen = new Set<string>();
 
 /**
- * Whether the player has not been shown this today; from now on it has been. The lobby's data come anew after a lost
- * connection too, and a greeting is none the second time.
+ * Returns true only the first time that this player gets this greeting today, and records it. The start data are also
+ * reloaded after a lost connection, which must not repeat a greeting.
  */
 export const isNewToday = (greeting: unknown) => {
   const { playerId } = store.getState().playerInfo;

@@ -1,6 +1,8 @@
 const parts = (version: string) => version.split('.').map((part) => parseInt(part, 10));
 
-/** Compares "1.9.2" number by number. Missing numbers count as 0; what is no number decides nothing beside another one. */
+/**
+ * Compares versions like "1.9.2" part by part. A missing part counts as 0; a pair with a non-numeric part is skipped.
+ */
 export const isOlderVersion = (version: string, minimum: string) => {
   if (version === minimum) return false;
   const [mine, wanted] = [parts(version), parts(minimum)];

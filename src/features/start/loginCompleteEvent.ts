@@ -7,7 +7,7 @@ import { QueryParams } from '../../shared/queryParams';
 import { store } from '../../state/store';
 import type { InitAppRecord } from './initAppRecord';
 
-/** Parameters that let somebody in, or say who the player is. */
+/** Query parameters that are credentials or personal data. */
 const SECRET_PARAMS = new Set<string>([
   QueryParams.PARAM_RECOVER_PASS_TOKEN,
   QueryParams.PARAM_RECOVER_PASS_ID,
@@ -27,7 +27,7 @@ const readParams = () => {
 
 let session = { token: '', id: '' };
 
-/** Tells sessions apart, and opens none. */
+/** A random id per session, so that analytics never see the token. */
 const sessionId = () => {
   const { token } = store.getState().token;
   if (token !== session.token) session = { token, id: MetricsFacade.generateUUID() };
@@ -40,7 +40,7 @@ const loginMethodOf = ({ CASINO_ID_STATUS, SETTINGS }: InitAppRecord) => {
   return CASINO_ID_STATUS === casinoIdStatus.GUEST ? 'guest' : undefined;
 };
 
-/** What analytics learn when a player has come in. */
+/** The payload of the analytics event for a completed login. */
 export const loginCompleteEvent = (record: InitAppRecord, reply: ServerResponse) => {
   const { XP, SETTINGS, CURRENT_MEMBER_LEVEL, CASINO_ID_STATUS } = record;
   const balances = reply[ServerResponseKeys.CURRENCY_BALANCES] as Record<number, unknown>;

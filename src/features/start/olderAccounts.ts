@@ -10,7 +10,7 @@ const METHODS = new Map<unknown, 'guest' | 'member'>([
   [LOGIN_METHOD.MEMBER, AUTH_TYPES.MEMBER],
 ]);
 
-/** Signs in whom the older iOS app knew: a member by e-mail address and password, others by their session. */
+/** Restores an account of the older iOS app: a member by e-mail address and password, others by their session. */
 export const restoreOlderIosAccount = async (service: string) => {
   const credential = await olderApp.readCredential(service);
   if (!credential) return;

@@ -8,7 +8,7 @@ import { refreshActiveConsumables } from '../offers/public';
 /** The connection that lost a reply is likely to be down for a while. */
 const RETRY_PAUSES_MS = [2000, 5000, 15_000, 30_000];
 
-/** Whether it has worked. The balances come in the envelope of the profile's reply. */
+/** Returns whether it succeeded. The balances come in the envelope of the profile reply. */
 const read = async () => {
   const isSameSession = watchSession();
   if (!(await getPlayerProfile()) || !isSameSession()) return false;
@@ -17,7 +17,10 @@ const read = async () => {
   return true;
 };
 
-/** Reads balances and passes again after a paying request that did not bring them. It never repeats that request. */
+/**
+ * Refetches balances and passes, with retries, after a paying request that did not return them. It never repeats that
+ * request.
+ */
 export const refreshBalances = oneAtATime(
   async () => {
     const isStillHere = watchPlayer();

@@ -24,8 +24,8 @@ const showWaiting = oneAtATime(async () => {
 });
 
 /**
- * Shows news on Home, one after another and none twice. Ends when the player has closed the last. What comes while the player
- * is elsewhere, or is left when news have led there, waits for the next call.
+ * Queues news and shows them on Home, one after another and none twice. Resolves when the last is closed. News that
+ * cannot be shown because the player is on another screen stay queued for the next call.
  */
 export const showNews = (news: readonly Promotion[] = []) => {
   waiting().push(...news.filter(isNewToday));

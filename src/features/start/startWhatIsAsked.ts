@@ -10,7 +10,7 @@ import { setPaymentProvider } from '../../state/purchases';
 import { store } from '../../state/store';
 import type { InitAppRecord } from './initAppRecord';
 
-/** Starts the loads that the start data ask for, and keeps the settings that no screen has to wait for. */
+/** Starts the requests that the start data call for, and stores the settings that no screen has to wait for. */
 export const startWhatIsAsked = (record: InitAppRecord) => {
   const { dispatch } = store;
   const { getAssetsPackage } = assetsPackageApi.endpoints;

@@ -4,8 +4,8 @@ import { APP_STATE, appState } from '../../platform/appState';
 const { ACTIVE, BACKGROUND } = APP_STATE;
 
 /**
- * Whether the app is at the front, and where it was before. `prev` is empty until the first change. The app counts as having
- * started at the front, whatever the platform says at its first moment.
+ * The current and previous app state (foreground or background). `prev` is empty until the first change. The app counts
+ * as having started in the foreground, whatever the platform reports at launch.
  */
 export const useAppState = () => {
   const [state, setState] = useState(() => ({ prev: '', current: appState.now() as string }));

@@ -5,15 +5,15 @@ import { TEXT_KEY } from '../../services/texts/textKeys';
 import { store } from '../../state/store';
 import { initApp } from './initApp';
 
-/** A lost connection and an ended session have notices of their own, and start the lobby anew afterwards. */
+/** A lost connection and an expired session have their own notices, and reload the lobby afterwards. */
 const canTryAgain = () => {
   const { device, app, token } = store.getState();
   return device.isConnected && !app.restartSession && token.token !== '';
 };
 
 /**
- * Gives what loads the lobby, and ends when it has. After a failure a notice offers to try again, until it works or the
- * caller has gone.
+ * Returns a function that loads the start data. After a failure a notice offers a retry, until the load succeeds or the
+ * caller unmounts.
  */
 export const useInitApp = (withPromotions = false) => {
   const { notification, addNotification, clearNotification } = useNotification();
@@ -30,7 +30,7 @@ export const useInitApp = (withPromotions = false) => {
 
   const isFree = notification === null;
   useEffect(() => {
-    // Another notice may take this one's place: it comes back when that has been closed.
+    // Another notice may replace this one; it is shown again once that is closed.
     if (hasFailed && isFree)
       addNotification({
         title: getText(TEXT_KEY.OOPS),

@@ -6,14 +6,14 @@ import { startDataLoadedAt } from './initApp';
 import { useAppState } from './useAppState';
 import { useInitApp } from './useInitApp';
 
-/** The data that let the lobby in are not asked for again. */
+/** Start data younger than this, such as those that opened the lobby, are not refetched. */
 const FRESH_MS = 3600;
 
 const areDataFresh = () => Date.now() - Math.min(startDataLoadedAt(), store.getState().load.lastInitApp) <= FRESH_MS;
 
 /**
- * For the lobby: loads its data when it opens after a pause, and when the player comes back on another day. Gives whether
- * the first of these loads is under way: until then the data may be another player's.
+ * Reloads the start data when the lobby mounts with stale ones, and when the player returns on another day. Returns
+ * whether the first load is running: until it ends, the store may hold another player's data.
  */
 export const useLobbyRefresh = () => {
   const load = useInitApp();

@@ -1,4 +1,4 @@
-/** The server counts a bonus's `timeLeft` in seconds from its reply; here it is the moment at which they end. */
+/** Converts a bonus's `timeLeft` from seconds remaining, as the server sends it, to an end time in milliseconds. */
 export const withEndTime = <Bonus extends { timeLeft: number }>(bonus: Bonus): Bonus => ({
   ...bonus,
   timeLeft: Date.now() + bonus.timeLeft * 1000,

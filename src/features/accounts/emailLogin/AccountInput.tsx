@@ -8,16 +8,16 @@ import type { TextLook } from '../../../theme/themeStyles';
 
 type Props = Omit<TextInputProps, 'style'> & {
   ref?: Ref<TextInput>;
-  /** Hides what is typed. */
+  /** Masks the input. */
   isPassword?: boolean;
-  /** What is wrong with the entry. */
+  /** The validation message. */
   problem?: string;
-  /** A screen's own look for its fields. */
+  /** The screen's theme styles for its fields. */
   look: { InputField: TextLook; Peeker: ViewStyle };
   style?: StyleProp<ViewStyle>;
 };
 
-/** The eye stands beside the letters, wherever a look puts them in the field. */
+/** Aligns the show-password icon with the text, whatever margins and padding the theme sets on the field. */
 const besideLetters = ({
   marginVertical = 0,
   marginTop,
@@ -31,7 +31,7 @@ const besideLetters = ({
   justifyContent: 'center' as const,
 });
 
-/** A field of the sign-in forms: the placeholder says what belongs in it. */
+/** A text field of the sign-in forms. The placeholder doubles as its label. */
 export const AccountInput = ({ isPassword = false, problem, look, style, placeholder, ...rest }: Props) => {
   const settings = {
     'aria-label': placeholder,
@@ -61,7 +61,7 @@ export const AccountInput = ({ isPassword = false, problem, look, style, placeho
 };
 
 const styles = StyleSheet.create({
-  /** The caret shows where one types. */
+  /** No focus outline: the caret already shows the focus. */
   input: { outlineStyle: 'solid', outlineWidth: 0 },
   problem: {
     minHeight: rf(18),

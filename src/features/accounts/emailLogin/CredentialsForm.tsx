@@ -17,21 +17,21 @@ import { useInputOrder } from './useInputOrder';
 export type Credentials = { email: string; password: string };
 
 type Props = {
-  /** What is wrong with the entries, in words for the player. The form can be sent when nothing is. */
+  /** Returns the validation messages. The form can be submitted only when there are none. */
   findProblems: (credentials: Credentials) => Partial<Credentials>;
   onSubmit: (credentials: Credentials) => unknown;
   isLoading: boolean;
-  /** Why the server said no. */
+  /** The server's error message. */
   refusal?: string;
-  /** An entry has become unfit to be sent. */
+  /** Called when a field becomes invalid. */
   onUnfit?: () => void;
-  /** The password is a new one, not one that the device may know. */
+  /** The password is being created, so the device should not autofill a saved one. */
   isNew?: boolean;
-  /** Under the password. */
+  /** Rendered below the password field. */
   children?: ReactNode;
 };
 
-/** Asks for an e-mail address and a password, side by side: a phone on its side has little height above the keyboard. */
+/** E-mail and password fields, side by side: a phone in landscape has little height above the keyboard. */
 export const CredentialsForm = ({
   findProblems,
   onSubmit,

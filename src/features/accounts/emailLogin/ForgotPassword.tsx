@@ -19,7 +19,7 @@ import { useThemeContext } from '../../../theme/ThemeContext';
 import { AccountInput } from './AccountInput';
 import { useForgotPassword } from './useForgotPassword';
 
-/** Asks where to send a link for a new password. */
+/** The form that requests a password reset link by e-mail. */
 export const ForgotPassword = () => {
   const { ForgotPasswordModal: theme, Login } = useThemeContext();
   const { error, isLoading, handleSubmit, handleCancel } = useForgotPassword();

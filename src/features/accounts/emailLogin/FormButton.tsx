@@ -12,7 +12,7 @@ const faces = generateRender({
   quilborne: { open: widePrimaryButton, closed: wideDisabledButton },
 });
 
-/** Sends a sign-in form, once it may be sent. */
+/** The submit button of a sign-in form. */
 export const FormButton = (props: Omit<ComponentProps<typeof Button>, 'imageSource' | 'textStroke'>) => (
   <Button imageSource={props.disabled ? faces.closed : faces.open} textStroke={BUTTON_STROKES.PRIMARY} {...props} />
 );

@@ -25,7 +25,7 @@ const findProblems = ({ email, password }: Credentials) => ({
 
 const goTo = (route: string) => queryParamProxy.navigate(NavigationService, route);
 
-/** Members enter with an e-mail address and a password. */
+/** The members' login form: e-mail address and password. */
 export const Login = () => {
   const theme = useThemeContext().Login;
   const { isKeyboardVisible } = useKeyboardVisibility();

@@ -21,7 +21,7 @@ export const useEmailLogin = () => {
   return {
     logIn,
     isLoading,
-    /** Why the last attempt failed, in words for the player. */
+    /** The error message of the last attempt. */
     refusal,
   };
 };

@@ -14,7 +14,7 @@ type Reply = { success?: boolean; error?: string };
 export const forgotPassword = (email: string) =>
   apiPost<Reply>({ endpoint: Endpoints.FORGOT_PASSWORD, body: { email, platform: getPlatform() } }).catch(() => null);
 
-/** Has the back-end mail a way to choose a new password, then leads back to the start. */
+/** Requests a password reset e-mail, then returns to the start screen. */
 export const useForgotPassword = () => {
   const [error, setError] = useState<string>();
   const [isLoading, setLoading] = useState(false);

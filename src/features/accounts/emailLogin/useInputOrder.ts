@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 
-/** The keyboard's "next" key leads through the fields, in the order in which they are asked for, and then does what the form is for. */
+/** Makes the keyboard's "next" key move the focus through the fields by index, and submit on the last one. */
 export const useInputOrder = (count: number, submit: () => void) => {
   const inputs = useRef<(TextInput | null)[]>([]);
   return (index: number) => {

@@ -5,7 +5,7 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { wp } from '../../../theme/responsiveSize';
 import { DefaultLinkGuestAccount } from './LinkGuestAccount';
 
-/** What guests see in place of something for members: the ways to become one. */
+/** Shown to guests in place of a members-only feature, with the buttons that link their account. */
 export const GuestNotice = () => (
   <View style={styles.notice}>
     <RichText weight={700} italic style={styles.title}>

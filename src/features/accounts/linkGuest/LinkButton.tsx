@@ -4,24 +4,24 @@ import { ACTION_COMMANDS_EVENT_TYPE, ACTION_COMMANDS_TYPE } from '../../../share
 import { sendCommandRequest } from '../../../shared/appEventBus';
 
 export type LinkOptionProps = {
-  /** The buttons answer a command of the server, which wants to hear of each press. */
+  /** The buttons belong to an action command, so each press is reported to the server. */
   isActionCommand?: boolean;
-  /** Of that command. */
+  /** That command's modal type. */
   modalType?: unknown;
   onDisplayAction?: unknown;
-  /** A size of their own in place of a third of the row. */
+  /** Overrides the default size, a third of the row. */
   linkButtonStyles?: StyleProp<ImageStyle>;
 };
 
 type Props = LinkOptionProps & {
   source: PictureSource;
-  /** What is written on the picture. */
+  /** The text that is drawn in the picture. */
   label: string;
   disabled?: boolean;
   onPress: () => void;
 };
 
-/** Tells a command of the server which way the guest has chosen. */
+/** Reports the guest's choice to the server, if the buttons belong to an action command. */
 export const sendLinkEvent = (
   { isActionCommand, modalType, onDisplayAction }: LinkOptionProps,
   event: keyof typeof ACTION_COMMANDS_EVENT_TYPE,

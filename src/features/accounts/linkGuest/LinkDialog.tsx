@@ -4,7 +4,7 @@ import { TermsModal } from '../../../components/frames/TermsModal';
 
 type Props = { isVisible: boolean; onClose: () => void; children: ReactNode };
 
-/** A dialog over the whole app: the link buttons themselves stand in a popup, which is smaller. */
+/** A full-screen modal, because the popup that contains the link buttons is too small for a dialog. */
 export const LinkDialog = ({ isVisible, onClose, children }: Props) => (
   <Modal
     visible={isVisible}

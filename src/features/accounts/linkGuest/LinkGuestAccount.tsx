@@ -10,7 +10,7 @@ import { SocialLinkOption } from './SocialLinkOption';
 
 type Props = LinkOptionProps & {
   rowWrapperStyles?: StyleProp<ViewStyle>;
-  /** The row stands in a notice of its own, without dividers. */
+  /** The row is inside a notice and needs no dividers. */
   isFriendsInvite?: boolean;
 };
 
@@ -18,7 +18,7 @@ const STORE_SERVICE = IS_IOS ? 'apple' : 'google';
 
 const Divider = () => <Picture source={divider} resizeMode="stretch" style={styles.divider} />;
 
-/** The ways in which a guest can keep the account: one button for each. */
+/** A row with one button for each way to link a guest account. */
 export const DefaultLinkGuestAccount = ({ rowWrapperStyles, isFriendsInvite = false, ...option }: Props) => {
   const { isFacebookAvailable } = availableLoginMethodsCount();
   const hasDividers = !option.isActionCommand && !isFriendsInvite;
@@ -49,7 +49,7 @@ const PlixLinkAccount = () => {
   );
 };
 
-/** The same in the player's settings. */
+/** The link buttons as the settings show them. */
 export const LinkGuestAccount = generateRender({ default: () => <DefaultLinkGuestAccount />, plix: PlixLinkAccount });
 
 const styles = StyleSheet.create({

@@ -10,14 +10,14 @@ import { useLinkGuestAccount } from './useLinkGuestAccount';
 
 const SHORTEST_PASSWORD = 6;
 
-/** An empty entry keeps the form from being sent without a word. */
+/** An empty field blocks the submit but shows no message. */
 const findProblems = ({ email, password }: Credentials) => ({
   ...(email && !Validators.EMAIL(email) && { email: getText(TEXT_KEY.INVALID_EMAIL_FORMAT) }),
   ...(password &&
     !Validators.LENGTH_GREATER_THAN(password, SHORTEST_PASSWORD) && { password: getText(TEXT_KEY.PASSWORD_LENGTH) }),
 });
 
-/** Makes a guest a member, who signs in with an e-mail address and a password from then on. */
+/** The button and form that link a guest account to an e-mail address and password, making the guest a member. */
 export const MemberLinkOption = (props: LinkOptionProps) => {
   const { linkToEmail, isLoading, linkError, clearLinkError } = useLinkGuestAccount();
   const [isOpen, setOpen] = useState(false);

@@ -24,11 +24,11 @@ const SERVICES = {
   apple: { source: apple, label: 'Apple', event: 'SIGN_IN_APPLE_APP_MODAL' },
 } as const;
 
-/** Links a guest's account to who the player is at an outside service. */
+/** The button that links a guest account to a social account. */
 export const SocialLinkOption = ({ service, ...rest }: LinkOptionProps & { service: keyof typeof SERVICES }) => {
   const { ErrorHandlingWrapper: theme } = useThemeContext();
   const { linkToService, isLoading, linkError, clearLinkError } = useLinkGuestAccount();
-  /** Still read while the dialog goes. */
+  /** Keeps the last error visible while the dialog animates out. */
   const [last, setLast] = useState(linkError);
   if (linkError && linkError !== last) setLast(linkError);
 

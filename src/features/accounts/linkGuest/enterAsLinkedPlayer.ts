@@ -11,28 +11,28 @@ import { store } from '../../../state/store';
 import type { AuthType } from '../authTypes';
 import { readStoredCredential, setCredentialsOnKeychain } from '../storedCredential';
 
-/** The server's question whether the guest wants to keep the account is answered. */
+/** Clears the "save your progress" command, which linking has made obsolete. */
 const checkToClearUpgradeActionCommands = () => {
   const command = findCommand(store.getState(), 'SAVE_YOUR_PROGRESS');
   if (command) store.dispatch(clearActionCommand(command));
 };
 
-/** The guest has become a member on the server: the app follows, and enters the lobby afresh. */
+/** Updates the app's state after the server has linked the guest account, and re-enters the lobby. */
 export const enterAsLinkedPlayer = async (lastLogin: LastLoginInfo, loginMethod: AuthType) => {
   checkToClearUpgradeActionCommands();
   store.dispatch(setAuthorized(true));
   queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: undefined });
   store.dispatch(setLastLoginInfo({ ...lastLogin, loginMethod }));
-  // The start data describe a guest, however fresh they are.
+  // Forces a refetch: the cached start data are still the guest's.
   store.dispatch(setLastInitApp(LONG_AGO));
   if (IS_IOS) {
     try {
       await setCredentialsOnKeychain({ ...(await readStoredCredential()), ...lastLogin }, loginMethod);
     } catch (failure) {
-      // The account is linked all the same.
+      // Only logged: the account is already linked.
       handleQueryLoggerEvents(failure);
     }
   }
-  // Whoever has a session goes on to the lobby from there.
+  // The start screen redirects a signed-in player to the lobby.
   NavigationService.navigate(Routes.Start);
 };

@@ -10,7 +10,7 @@ import { explainSocialProblem } from '../explainSocialProblem';
 import { type GuestLinkRequest, postLinkGuestAccount } from '../linkGuestAccountApi';
 import { signInOnce, useIsSigningIn } from '../signInOnce';
 
-/** The service may be asked again; what the server refuses is for the help desk. */
+/** After a third-party error the player can retry; a server error is a case for the help desk. */
 export const LINK_ACCOUNT_ERROR_TYPES = {
   SERVER_ERROR: 'SERVER_ERROR',
   THIRD_PARTY_ERROR: 'THIRD_PARTY_ERROR',
@@ -45,7 +45,7 @@ const send = async (request: GuestLinkRequest, otherwise?: string): Promise<Link
   return error && { error: readRefusal(error, otherwise).message, type: LINK_ACCOUNT_ERROR_TYPES.SERVER_ERROR };
 };
 
-/** Gives a guest a way back to the account. A success leads through the start screen into the lobby again. */
+/** Links a guest account to a login method. On success the player re-enters the lobby through the start screen. */
 export const useLinkGuestAccount = () => {
   const isLoading = useIsSigningIn();
   const [linkError, setLinkError] = useState<LinkError>();

@@ -11,7 +11,7 @@ import { store } from '../../../state/store';
 import { palette } from '../../../theme/palette';
 import { expireSessionHandler } from './expireSessionHandler';
 
-/** A hint that pointed at something in the lobby must not stay over the next screen. */
+/** Removes the tutorial's highlight, which would otherwise stay over the next screen. */
 const removeHighlight = () => {
   const { ftueStep } = store.getState().currentOnboarding;
   if (ftueStep !== null) store.dispatch(setOnboardingFtueStep(ftueStep));
@@ -31,14 +31,14 @@ const Notice = () => {
   );
 };
 
-/** Tells a player that the session has ended. The only way on is the start screen. */
+/** The "session expired" notice. Its only exit is the start screen. */
 export const SessionExpired = () => (
   <JSModal isVisible zIndex={100} hideCloseButton disableDefaultPadding>
     <Notice />
   </JSModal>
 );
 
-/** The same as a popup over the lobby. */
+/** The same notice as a popup over the lobby. */
 export const SessionExpiredPopup = Object.assign(() => <Notice />, {
   AsModalProps: { style: { margin: 0, padding: 0, backgroundColor: palette.common[0] }, animationType: 'slide' },
   hideCloseButton: true,

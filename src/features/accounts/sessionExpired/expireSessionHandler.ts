@@ -13,9 +13,9 @@ import { forgetPlayer } from '../forgetPlayer';
 
 const SESSION_EXPIRED = 5;
 
-/** Leads a player whose session has ended back to the start. What it takes to resume a guest's account stays. */
+/** Returns to the start screen after the session has expired, keeping the credentials that resume a guest account. */
 export const expireSessionHandler = async () => {
-  // As a popup the notice lies over a live session, whose tokens are a guest's only key.
+  // The popup can open over a live session, whose tokens are a guest's only credentials.
   if (sessionToken()) await keepGuestAccount().catch((error: unknown) => reportFailure(undefined, error));
   MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, {
     description: "You've been logged out. Please log in again.",

@@ -28,7 +28,7 @@ const { isQuilborne } = EditionPredicates;
 
 type Props = { isVisible: boolean; closeModal: () => void };
 
-/** What scrolls. Enter in the last field leads to the terms box while that is not ticked. */
+/** The scrolling part of the form. Enter in the last field scrolls to the terms checkbox until that is ticked. */
 const SignupEntries = (form: SignupForm) => {
   const consents = useRef<View>(null);
   const scrollToTop = useScrollToTop();
@@ -41,7 +41,7 @@ const SignupEntries = (form: SignupForm) => {
   );
 };
 
-/** A new player becomes a member. */
+/** The sign-up dialog for new members. */
 export const Signup = ({ isVisible, closeModal }: Props) => {
   const theme = useThemeContext().Signup;
   const form = useSignup();
@@ -118,7 +118,7 @@ export const Signup = ({ isVisible, closeModal }: Props) => {
 const styles = StyleSheet.create({
   close: { top: rf(tabletPhone(5, 15)), right: rf(tabletPhone(15, 30)) },
   besideClose: { marginRight: rf(tabletPhone(8, 14)) },
-  /** What an edition leaves free above the fields scrolls with them. */
+  /** The edition's top padding belongs inside the scroll view, so that it scrolls with the fields. */
   body: { paddingTop: 0 },
   divider: {
     position: 'absolute',
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     left: tabletPhone('6%', '17%'),
     pointerEvents: 'none',
   },
-  /** The message stands beside the button: a phone on its side has no height to spare. */
+  /** The message is beside the button: a phone in landscape has no height to spare. */
   foot: { flexDirection: 'row', justifyContent: 'center', gap: rf(12) },
   message: { flexShrink: 1, paddingTop: 0, paddingBottom: 0 },
   done: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -11,7 +11,7 @@ import { clientName } from '../clientName';
 import { ConsentBox } from '../start/views/ConsentBox';
 import type { SignupForm } from './useSignup';
 
-/** News by e-mail is the player's choice; the terms are not. */
+/** The sign-up checkboxes: e-mail news (optional) and the terms (required). */
 export const SignupConsents = ({
   entries,
   toggle,

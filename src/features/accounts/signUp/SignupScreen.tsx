@@ -3,7 +3,7 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { Routes } from '../../../shared/routes';
 import { Signup } from './Signup';
 
-/** Signing up where it is a screen of its own. */
+/** The sign-up dialog as a route of its own. */
 export const SignupScreen = () => (
   <Signup isVisible closeModal={() => queryParamProxy.navigate(NavigationService, Routes.Start)} />
 );

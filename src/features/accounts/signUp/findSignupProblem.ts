@@ -17,7 +17,7 @@ const { isVo, isDmu, isPlix } = EditionPredicates;
 const needsNames = isVo || isDmu || isPlix;
 const SHORTEST_PASSWORD = 6;
 
-/** The first thing that keeps an account from being made, in words for the player. */
+/** Validates the sign-up form and returns the first error message. */
 export const findSignupProblem = ({ firstName, lastName, email, password, confirmPassword }: SignupEntries) => {
   const checks: [isBroken: boolean, message: string][] = [
     [needsNames && !firstName.trim(), getText(TEXT_KEY.FIRST_NAME_REQUIRED)],

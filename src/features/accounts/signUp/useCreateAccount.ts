@@ -19,7 +19,7 @@ import { postSignup, postSSOSignup } from '../signupApi';
 import { leaveForSignOn } from '../sso/leaveForSignOn';
 import { useTryAgainNotice } from '../useTryAgainNotice';
 
-/** What the form knows; editions that ask for no names have none. */
+/** The form's values. The names are absent in editions that do not ask for them. */
 type NewAccount = { firstName?: string; lastName?: string; email: string; password: string; emailOptIn: boolean };
 type Result = { isCreated: boolean; message?: string };
 
@@ -32,7 +32,7 @@ const isTaken = async (email: string) => {
   return data === true;
 };
 
-/** In the browser a new member who must confirm the account first is sent to that page. */
+/** In the browser, redirects to the activation page if the new account must be confirmed first. */
 const leadToActivation = (failure: unknown) => {
   const page = failure ? activationPageOf(failure as QueryFailure) : undefined;
   if (page) leaveForSignOn(page);
@@ -50,10 +50,10 @@ const enter = async ({ email, password }: NewAccount, refreshToken?: string) => 
   }
 };
 
-/** Makes a member's account and enters the lobby with it. */
+/** Creates a member account and signs in with it. */
 export const useCreateAccount = () => {
   const [result, setResult] = useState<Result>();
-  /** The sign-on service looks for itself. */
+  /** With single sign-on, the service checks the address itself. */
   const isAddressChecked = useRef(hasSso);
   const tell = useTryAgainNotice();
 
@@ -91,7 +91,7 @@ export const useCreateAccount = () => {
   return {
     createAccount: (account: NewAccount) => signInOnce(() => create(account)),
     isLoading: useIsSigningIn(),
-    /** How the last attempt ended, with words for the player. */
+    /** The outcome of the last attempt, with a message for the player. */
     result,
   };
 };

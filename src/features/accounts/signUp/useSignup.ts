@@ -16,7 +16,7 @@ const EMPTY: SignupEntries = {
   emailOptIn: false,
 };
 
-/** What a player has entered to become a member, and how far that has come. It outlives the dialog's closing. */
+/** The sign-up form's values and progress. They are kept when the dialog closes. */
 export const useSignup = () => {
   const { createAccount, isLoading, result } = useCreateAccount();
   const [entries, setEntries] = useState(EMPTY);
@@ -41,7 +41,7 @@ export const useSignup = () => {
     },
     isLoading,
     message: problem ?? result?.message,
-    /** The message is good news. */
+    /** The message reports success, not an error. */
     isGood: !problem && isCreated,
     /** Nothing more to enter. With single sign-on the member may still have to sign in. */
     isDone: isCreated && BuildConfig.SSO_ENABLED !== BOOLEANS.TRUE,

@@ -13,7 +13,7 @@ import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useIsSigningIn } from '../signInOnce';
 import { useSsoLogin } from './useSsoLogin';
 
-/** The casino's own sign-on page. It is seen once it has loaded. */
+/** The casino's sign-on page in a web view, hidden until it has loaded. */
 export const SSOLogin = () => {
   const { destinationUrl, mayLoad, goBack } = useSsoLogin();
   const [isLoaded, setLoaded] = useState(false);

@@ -14,7 +14,10 @@ import { postSSOLogin } from '../loginApi';
 import { isSigningIn, NOT_RUN, signInOnce, whenNotSigningIn } from '../signInOnce';
 import type { SignOnCode } from './readSignOnCode';
 
-/** `message`: no answer, so nobody has told the player yet. `activationPage`: the account waits for being confirmed there. */
+/**
+ * `message`: an error that has not been shown yet, because the server did not answer. `activationPage`: the URL at
+ * which the account must be confirmed first.
+ */
 type Outcome = { message?: string; activationPage?: string };
 
 const exchange = async ({ code, tokenType }: SignOnCode): Promise<Outcome> => {
@@ -22,7 +25,7 @@ const exchange = async ({ code, tokenType }: SignOnCode): Promise<Outcome> => {
     queryParamProxy.navigate(NavigationService, Routes.LinkLoyaltyCard, { code });
     return {};
   }
-  // The stored session may be being tried just now; the code is only needed if that fails.
+  // A restart of the stored session may be running; the code is only needed if that fails.
   while (isSigningIn()) await whenNotSigningIn();
   if (sessionToken()) return {};
   const result = await signInOnce(() =>
@@ -36,5 +39,5 @@ const exchange = async ({ code, tokenType }: SignOnCode): Promise<Outcome> => {
   return isAnsweredNo(failure) ? {} : { message: readRefusal(failure).message };
 };
 
-/** Uses a code of the sign-on page for what the page was opened for: to link a loyalty card, or to sign in. */
+/** Exchanges the sign-on page's code, either to link a loyalty card or to sign in, depending on the stored intent. */
 export const exchangeSignOnCode = oneAtATime(exchange, { isForDevice: true });

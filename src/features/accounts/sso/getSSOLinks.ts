@@ -5,7 +5,7 @@ import { Endpoints } from '../../../shared/endpoints';
 
 type SsoLinks = { [Name in (typeof SSOLinksResponseKeys)[keyof typeof SSOLinksResponseKeys]]?: string };
 
-/** Where the casino's sign-on pages are. */
+/** Fetches the URLs of the casino's sign-on pages. */
 export const getSSOLinks = async () => {
   const reply = await apiGet<SsoLinks>({ endpoint: Endpoints.GET_SSO_LINKS });
   if (!reply) throw new RequestFailure('offline', '[Get-SSO-Links-response] undefined');

@@ -4,7 +4,7 @@ import { BOOLEANS } from '../../../shared/constants';
 
 const START = 'redirect_uri=';
 
-/** While developing, the sign-on page sends the player back to the page that is being worked on. */
+/** With `SSO_DEV`, rewrites the callback URL so that the sign-on page redirects to the current origin. */
 const backToThisPage = (address: string) => {
   const end = address.lastIndexOf(`/${BuildConfig.SSO_CALLBACK_PATH}`);
   const start = address.indexOf(START);
@@ -12,7 +12,10 @@ const backToThisPage = (address: string) => {
   return address.slice(0, start + START.length) + pageAddress.origin + address.slice(end);
 };
 
-/** In the browser a page of the sign-on service takes the app's place. Says whether it does: phones show it inside the app. */
+/**
+ * In the browser, navigates away to a page of the sign-on service and returns true. Returns false on phones, which show
+ * it in a web view.
+ */
 export const leaveForSignOn = (address: string) => {
   pageAddress.leaveFor?.(backToThisPage(address));
   return pageAddress.leaveFor !== undefined;

@@ -7,16 +7,16 @@ const textOf = (value: unknown) => (typeof value === 'string' && value !== '' ? 
 
 export type SignOnCode = { code: string; tokenType: 'authCode' | 'ssoToken' };
 
-/** What the sign-on page has given the player: `code` lets the app in once, in exchange for a session. */
+/** Reads the single-use code from the sign-on callback's query. It is exchanged for a session. */
 export const readSignOnCode = ({ code, sso_token: token }: Query): SignOnCode | undefined => {
   const { AUTH_CODE, SSO_TOKEN } = SSOLoginTokenType;
   const value = textOf(code) ?? textOf(token);
-  // A plus sign in an address reads as a blank.
+  // URL decoding turns a plus sign into a space, so it is restored below.
   if (!value) return undefined;
   return { code: value.replaceAll(' ', '+'), tokenType: textOf(code) ? AUTH_CODE : SSO_TOKEN };
 };
 
-/** The same from an address that a web view is about to open, if that is where the sign-on page sends players back. */
+/** Reads the code from a URL that a web view is about to load, if that is the sign-on callback URL. */
 export const findSignOnCode = (address: string) => {
   const path = BuildConfig.SSO_CALLBACK_PATH;
   if (!path || !address.includes(path)) return undefined;

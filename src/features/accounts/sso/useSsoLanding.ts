@@ -10,8 +10,8 @@ import { leaveForSignOn } from './leaveForSignOn';
 import { readSignOnCode } from './readSignOnCode';
 
 /**
- * The browser's way back from the sign-on page: the app opens at the callback's address, and the start screen uses the code
- * that it finds there.
+ * Handles the sign-on callback in the browser: the app opens at the callback URL, and the start screen exchanges the
+ * code in it.
  */
 export const useSsoLanding = () => {
   const tell = useTryAgainNotice();
@@ -20,10 +20,10 @@ export const useSsoLanding = () => {
     const isLanding = pageAddress.landing !== '' && pageAddress.landing === BuildConfig.SSO_CALLBACK_PATH;
     const found = isLanding && readSignOnCode(queryParamProxy.getAllParams() ?? {});
     if (!found) return;
-    // It must not stay where a reload or a shared link would find it.
+    // Removes the code from the URL, where a reload or a shared link would expose it.
     queryParamProxy.setQueryParams({ code: undefined, sso_token: undefined });
     const { token, callbackIntent } = store.getState();
-    // Nobody's link may change who plays.
+    // A link must never switch a signed-in player to another account.
     if (token.token && callbackIntent.auth !== AUTH_TYPES.LINK) return;
     const land = async () => {
       const { message, activationPage } = await exchangeSignOnCode(found);

@@ -16,7 +16,7 @@ const open = async () => {
   if (!pageAddress.leaveFor) await waitFor(() => expect(app.hook.current.destinationUrl).toContain('/sign-on?'));
 };
 beforeEach(() => {
-  // Phones have a web view for this.
+  // As on phones, which use a web view instead.
   pageAddress.leaveFor = undefined;
 });
 afterEach(async () => {
@@ -31,7 +31,7 @@ const visit = (...addresses: string[]) => {
   });
   return answers;
 };
-/** The sign-on page hands out such codes. */
+/** Creates a valid code, like those that the sign-on page issues. */
 const newCode = async () => {
   const reply = await app.post(Endpoints.SSO_SIGNUP, { email: 'ada@test.example', password: 'secret1' });
   return String(reply.ssoRefreshToken);

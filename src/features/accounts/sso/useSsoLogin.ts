@@ -14,11 +14,11 @@ import { findSignOnCode, type SignOnCode } from './readSignOnCode';
 
 const goToStart = () => queryParamProxy.navigate(NavigationService, Routes.Start);
 
-/** Signing in on the casino's own page, which a web view shows and the browser opens in the app's place. */
+/** Sign-in through the casino's sign-on page: in a web view on phones, by a redirect in the browser. */
 export const useSsoLogin = () => {
   const [destinationUrl, setDestinationUrl] = useState('');
   const tell = useTryAgainNotice();
-  /** A web view reports one address several times, quicker than a screen is drawn anew. */
+  /** A ref, because a web view reports the same URL several times before the next render. */
   const triedCodes = useRef(new Set<string>());
 
   useEffect(() => {
@@ -48,9 +48,9 @@ export const useSsoLogin = () => {
   };
 
   return {
-    /** What the web view shows; empty until it is known, and always in the browser. */
+    /** The web view's URL. Empty until it is fetched, and always in the browser. */
     destinationUrl,
-    /** For each address that the web view is about to load or has loaded: false when it must not. */
+    /** Call it with each URL that the web view is about to load or has loaded. Returns false to block the load. */
     mayLoad(address: string) {
       const found = findSignOnCode(address);
       if (!found || exchangeSignOnCode.isRunning()) return true;

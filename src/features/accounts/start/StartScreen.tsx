@@ -18,7 +18,7 @@ const KezStart = (start: Start) => (
   </MiddleLayout>
 );
 
-/** Where the doors stand in each edition. */
+/** The layout of the sign-in buttons, per edition. */
 const Doors = generateRender<ComponentType<Start>>({
   default: DefaultStart,
   plix: PlixStart,
@@ -28,7 +28,7 @@ const Doors = generateRender<ComponentType<Start>>({
 
 export type SignupProps = { isVisible: boolean; closeModal: () => void };
 
-/** The first thing a player sees: all ways into the app. The sign-up form is handed in, since its code comes late. */
+/** The first screen, with all login methods. The sign-up form is a prop, because its code is loaded lazily. */
 export const StartScreen = ({ Signup }: { Signup: ComponentType<SignupProps> }) => {
   const start = useStart();
   if (start.isSignedIn) return null;
@@ -49,6 +49,6 @@ export const StartScreen = ({ Signup }: { Signup: ComponentType<SignupProps> }) 
 const styles = StyleSheet.create({
   /** No `overflow: 'hidden'`: a browser would scroll this box to a field that is focused while its dialog slides in. */
   screen: { flex: 1 },
-  /** A layer of its own: nothing in it reaches over the spinner. */
+  /** Its own stacking context, so that no child is drawn over the spinner. */
   doors: { flex: 1, zIndex: 0 },
 });

@@ -6,7 +6,7 @@ import { postGuestLogin } from '../loginApi';
 import { resumeSession, unreachedGuest } from '../resumeSession';
 import { readStoredCredential, type StoredCredential } from '../storedCredential';
 
-/** A guest who has signed out; iOS writes the mark as a text. */
+/** The stored credentials of a guest who has signed out. On iOS the `logout` flag is a string. */
 const findSignedOutGuest = async () => {
   const record: StoredCredential = IS_IOS
     ? await readStoredCredential().catch(() => ({}))
@@ -15,13 +15,13 @@ const findSignedOutGuest = async () => {
   return record.userToken && record.loginMethod === AUTH_TYPES.GUEST && isSignedOut ? record : undefined;
 };
 
-/** Goes on as the guest who signed out last, or whom the app's start was to bring back: guests have no other way. */
+/** Resumes the guest whose restart failed at launch, or who signed out last: guests have no other way to log in. */
 export const resumeGuest = async (): Promise<'resumed' | 'nobody' | 'unreachable'> => {
   const record = unreachedGuest() ?? (await findSignedOutGuest());
   return record ? resumeSession(record) : 'nobody';
 };
 
-/** Makes a new guest account and enters the lobby with it. Gives what went wrong, if anything did. */
+/** Creates a guest account and signs in with it. Returns the error, if any. */
 export const signInAsGuest = async () => {
   const { error } = await store.dispatch(postGuestLogin.initiate(await getAttribution(), { track: false }));
   return error;

@@ -36,7 +36,7 @@ test("Apple's later sign-ins have the address of that user, and an empty name", 
   expect(await signInWithApple('Ada')).toMatchObject({ email: 'ada@test.example', first_name: '', last_name: '' });
   expect(await readStoredCredential()).toMatchObject({ userToken: 'guest', loginMethod: 'guest' });
 
-  // Ben has told his address to another app on this device.
+  // Apple has already shared Ben's e-mail address once on this device.
   localStorage.setItem('appleKnows:Ben', 'yes');
   expect(await signInWithApple('Ben')).not.toHaveProperty('email');
 });

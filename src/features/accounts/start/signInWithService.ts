@@ -17,7 +17,7 @@ const ERROR_TYPE_OF = {
   apple: LOGIN_ERROR_TYPE.APPLE,
 } as const;
 
-/** Asks the service who the player is, and puts the answer in the login call's words. */
+/** Runs each service's sign-in and converts its result to a login request. */
 const ASK: Record<SocialService, () => Promise<LoginRequest | SocialProblem>> = {
   async facebook() {
     const answer = await socialSignIn.facebook();
@@ -66,10 +66,10 @@ const signIn = async (service: SocialService): Promise<SocialError | undefined> 
   return undefined;
 };
 
-/** Enters the lobby as whom the service knows the player. Gives what went wrong, if anything did. */
+/** Signs in with a social account. Returns the error, if any. */
 export const signInWithService = async (service: SocialService) => {
   const setProgress = (isRunning: boolean) => {
-    // The app may leave the screen for Facebook's own: that is no reason to look for updates.
+    // Facebook's login may send the app to the background; this flag skips the update check on return.
     if (service === 'facebook') store.dispatch(setFacebookLoginProgress(isRunning));
   };
   setProgress(true);

@@ -8,7 +8,7 @@ type RecoveryLink =
   | { visible: boolean; invalid: false; id: string; token: string }
   | { visible: boolean; invalid: true; message?: string };
 
-/** A plain web page may have been opened by the link of a mail that recovers a password. */
+/** Handles the link of a password recovery e-mail, if the web page was opened with one. */
 export const useRecoveryLink = () => {
   const [link, setLink] = useState<RecoveryLink>();
 

@@ -28,22 +28,22 @@ const SERVICE_OF = { [FACEBOOK_LOGIN]: 'facebook', [GOOGLE_LOGIN]: 'google', [AP
 
 const goTo = (route: string) => queryParamProxy.navigate(NavigationService, route);
 
-/** A player with a session has no business on the start screen. */
+/** Redirects a player who already has a session away from the start screen. */
 const useWayToLobby = () => {
   useEffect(() => {
     const lead = () => {
       const { token, restart, callbackIntent } = store.getState();
       if (!token.token || !restart.token) return;
       SoundManager.fadeOut('crowdsTalking');
-      // Back from the sign-on page, its code must reach the screen that links the card.
+      // After the sign-on page was opened to link a card, its code must reach the card linking screen.
       goTo(callbackIntent.auth === AUTH_TYPES.LINK ? Routes.LinkLoyaltyCard : Routes.Lobby);
     };
-    // The first screen is drawn before the navigators can lead away from it.
+    // Deferred: the first screen mounts before the navigators are ready to navigate.
     queueMicrotask(lead);
   }, []);
 };
 
-/** All that a start screen does, whatever it looks like. */
+/** The state and actions of the start screen, shared by all its layouts. */
 export const useStart = () => {
   const isSignedIn = useAppSelector(({ token }) => token.token !== '');
   const { termsAndConditions = '', privacyPolicy = '' } = useAppSelector(({ app }) => app.assetsUrls);
@@ -67,14 +67,14 @@ export const useStart = () => {
     });
   });
 
-  /** Goes on as the guest who has signed out on this device, else makes a new guest. */
+  /** Resumes the guest who signed out on this device, or else creates a new guest. */
   const resumeOrPlayAsGuest = async () => {
     const outcome = await signInOnce(resumeGuest);
     if (outcome === 'unreachable') tell(getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE));
     if (outcome === 'nobody') terms.pass(GUEST_LOGIN);
   };
 
-  /** A press on something that leads into the app. */
+  /** Wraps a sign-in button's action: ignored while a sign-in is running, otherwise with a click sound. */
   const press = (action: () => void) => () => {
     if (isSigningIn()) return;
     SoundManager.onClick();
@@ -85,7 +85,7 @@ export const useStart = () => {
   const onGoogleActivate = through(GOOGLE_LOGIN);
 
   return {
-    /** Then there is nothing to draw. */
+    /** The screen renders nothing in that case. */
     isSignedIn,
     /** A sign-in is under way. */
     isLoading: useIsSigningIn(),
@@ -96,7 +96,7 @@ export const useStart = () => {
     onAppleActivate: through(APPLE_LOGIN),
     onGuestActivate: press(() => void resumeOrPlayAsGuest()),
     onAccountActivate: press(() => {
-      // A loyalty card that was to be linked must not turn this into its link.
+      // Clears a leftover intent to link a loyalty card, which would turn this login into a link.
       store.dispatch(setAuthCallbackIntent(''));
       goTo(BuildConfig.SSO_ENABLED === BOOLEANS.TRUE ? Routes.SSOLogin : Routes.Login);
     }),

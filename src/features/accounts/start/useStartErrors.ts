@@ -8,7 +8,7 @@ import { LOGIN_ERROR_TYPE, type LoginErrorType } from '../authTypes';
 import type { SocialError } from './signInWithService';
 import { useStatusMessage } from './useStatusMessage';
 
-/** A sign-in that failed, as its dialog shows it. "REFUSED" comes from the sign-on page, the others from this screen. */
+/** The content of the sign-in error dialog. "REFUSED" comes from the sign-on page, the others from this screen. */
 export type StartError = { type: LoginErrorType | 'REFUSED'; title: string; message: string; button: string };
 
 const { FACEBOOK, GOOGLE, COUNTRY_BLOCKED } = LOGIN_ERROR_TYPE;
@@ -35,7 +35,7 @@ const describe = (social?: SocialError, refusal?: string): StartError | undefine
 
 type Again = { onFacebookActivate: () => void; onGoogleActivate: () => void };
 
-/** The one dialog of the start screen that tells why a sign-in failed, with a way on. */
+/** The state and actions of the start screen's sign-in error dialog. */
 export const useStartErrors = (socialError: SocialError | undefined, clearSocialError: () => void, again: Again) => {
   const { statusMessage, clearStatusMessage } = useStatusMessage();
   const error = useMemo(() => describe(socialError, statusMessage), [socialError, statusMessage]);
@@ -49,7 +49,7 @@ export const useStartErrors = (socialError: SocialError | undefined, clearSocial
       SoundManager.onClick();
       close();
     },
-    /** The dialog's button: the same sign-in again, the help desk, or nothing more. */
+    /** The dialog's button: retries the sign-in, opens the help desk or just closes, depending on the error. */
     answerError() {
       SoundManager.onClick();
       close();

@@ -4,7 +4,7 @@ import { Routes } from '../../../shared/routes';
 
 const CROWD = 'crowdsTalking';
 
-/** The murmur of a casino behind the start screen, also for players who have no sound settings yet. */
+/** Loops the crowd sound on the start screen, also for players who have no sound settings yet. */
 export const useStartScreenSound = () => {
   useEffect(() => {
     SoundManager.setCurrentScreen(Routes.Start);

@@ -3,7 +3,7 @@ import { QueryParams } from '../../../shared/queryParams';
 
 const { PARAM_STATUS_MESSAGE } = QueryParams;
 
-/** What the server said when it refused a sign-on. Only the app itself sets the route's parameters. */
+/** The server's message for a refused sign-on. Read from the route's parameters, which only the app can set. */
 export const useStatusMessage = () => {
   const { params } = useRoute();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -5,8 +5,8 @@ import type { MOUNT_INTENTS } from '../../../shared/queryParams';
 export type MountIntent = (typeof MOUNT_INTENTS)[keyof typeof MOUNT_INTENTS];
 
 /**
- * Nobody plays without having accepted the terms. The first press on a way to sign in shows them; once accepted, the same
- * way opens at once for as long as the start screen stands, and any other way asks again.
+ * Requires the terms to be accepted before a sign-in. The first press on a login method shows them. Once accepted, that
+ * method skips them while the start screen stays mounted; any other method asks again.
  */
 export const useTermsGate = (signIn: (intent: MountIntent) => void) => {
   const [intent, setIntent] = useState<MountIntent>();

@@ -19,7 +19,7 @@ const acceptNewTerms = oneAtATime(async () => {
   return isAccepted;
 });
 
-/** Stands in place of the lobby until the player has agreed to terms that have changed. */
+/** Shown instead of the lobby until the player has accepted the changed terms. */
 export const UpdateTerms = () => {
   const { termsAndConditions = '', privacyPolicy = '' } = useAppSelector(({ app }) => app.assetsUrls);
   const [isTicked, setIsTicked] = useState(false);

@@ -5,7 +5,7 @@ import { reportSpin } from './spinReports';
 
 type Message = { event: string; bet?: Amount; won?: Amount; playerBalance?: Amount };
 
-/** Tells each round in one message, when it is over. */
+/** This provider reports each round in a single message, at its end. */
 export class Abzorba extends JsonGame {
   protected override soundMessage(isOn: boolean) {
     return { name: isOn ? 'unmuteAll' : 'muteAll' };

@@ -7,7 +7,9 @@ import { reportSpin } from './spinReports';
 type Content = { stake?: Amount; winnings?: Amount; balances?: { cash?: Amount } | null };
 type Message = { action: string; data?: Content | null };
 
-/** The server alone moves the coins. What is played in a feature, such as free games, belongs to the round before it. */
+/**
+ * Only the server changes the balance. Spins in a feature, such as free games, count as part of the preceding round.
+ */
 export class Agsi extends GameInterface {
   private currentBet = 0;
 
@@ -16,7 +18,7 @@ export class Agsi extends GameInterface {
     this.pageReplaced();
   }
 
-  /** A feature ends with the page that has begun it. */
+  /** Feature mode does not survive a reload of the page. */
   override pageReplaced() {
     store.dispatch(setFeatureModeEnabled(false));
   }

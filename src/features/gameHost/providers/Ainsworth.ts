@@ -10,9 +10,9 @@ type Message = { name: string; data?: Content | null };
 
 const coins = () => wholeNumber(store.getState().coin.value, 0);
 
-/** Tells bets and wins, but no balance. */
+/** This provider reports bets and wins, but no balance. */
 export class Ainsworth extends JsonGame {
-  /** What the running round should have left to the player. */
+  /** The expected balance after the current round's bet. */
   private coinsLeft?: number;
 
   protected override soundMessage(isOn: boolean) {
@@ -66,7 +66,7 @@ export class Ainsworth extends JsonGame {
       this.syncCoinsBalance(balanceAfter);
       this.rateAfterWin(won, this.currentBet);
     }
-    // A reply of the server that came during the round may have brought the win already.
+    // A server reply during the round may already have included the win.
     if (this.coinsLeft !== undefined) void agreeOnCoins(this.coinsLeft + won);
     this.coinsLeft = undefined;
   }

@@ -6,7 +6,7 @@ import { reportSpin } from './spinReports';
 type Content = { bet?: Amount; win?: Amount; balance?: Amount };
 type Message = { id: string; data?: Content | null };
 
-/** The server alone moves the coins. */
+/** Only the server changes the balance. */
 export class Everi extends JsonGame {
   protected override take(message: Message) {
     const { id, data } = message;

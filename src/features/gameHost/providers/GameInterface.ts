@@ -27,18 +27,19 @@ import { agreeOnCoins, tryLevelUp } from './playerAccount';
 import { reportBalance } from './spinReports';
 
 const DAY_MS = 86_400_000;
-/** In bets. */
+/** A multiple of the bet. */
 const BIG_WIN = 10;
 
-/** The server sends some of it as texts. */
+/** The server sends some of these numbers as strings. */
 const xpInfo = () => store.getState().xpInfo as Record<keyof RootState['xpInfo'], number | string>;
 
-/** Carries a message into the game's page. */
+/** Sends a message to the game's page. */
 export type Dispatcher = (message: string) => void;
 
 /**
- * Between a game's page and the app, in the language of one provider. Each opened game has one, from its first page to its
- * last: coming back to the app loads the page anew. A provider's own class says what its messages mean.
+ * The base class of the provider adapters, which translate between a game's page and the app. An opened game keeps one
+ * instance across page reloads (returning from the background reloads the page). Subclasses handle their provider's
+ * messages.
  */
 export class GameInterface {
   private sender?: Dispatcher;
@@ -50,13 +51,13 @@ export class GameInterface {
     readonly exitFunc: () => void,
   ) {}
 
-  // For the providers' classes.
+  // Overridden by the providers' subclasses.
 
   protected jsonParserEvent(_payload: object) {}
   protected kvpParserEvent(_message: KeyValueMessage) {}
-  /** The page knows nothing of what an earlier one was told. */
+  /** Called when the page is reloaded: the new page has none of the state that was sent to the old one. */
   pageReplaced() {}
-  /** Tells the page what has changed in the player's sound settings. */
+  /** Sends changes of the player's sound settings to the page. */
   followSettings() {}
 
   // Messages.
@@ -75,7 +76,7 @@ export class GameInterface {
   get dispatcher(): Dispatcher | undefined {
     return this.sender;
   }
-  /** The first one stays: it finds whatever page the game has. */
+  /** Only the first sender is kept: it always posts to the game's current page. */
   set dispatcher(sender: Dispatcher) {
     this.sender ??= sender;
   }
@@ -92,18 +93,18 @@ export class GameInterface {
   CreditCoins(amount: number) {
     store.dispatch(addCoins(amount));
   }
-  /** Takes nothing where the balance is too low. Returns whether it was taken. */
+  /** Deducts the amount if the balance covers it, and returns whether it did. */
   DebitCoins(amount: number) {
     const isPaid = this.canPay(amount);
     if (isPaid) store.dispatch(subtractCoins(amount));
     return isPaid;
   }
-  /** Providers' balances set the coins only in builds that say so. */
+  /** Sets the coins to the provider's balance, but only if `FE_PROVIDER_SYNC_COINS` is enabled. */
   syncCoinsBalance(balance: number | string) {
     const flag = getFeatureConfig(FE_PROVIDER_SYNC_COINS) as { enabled?: boolean } | undefined;
     if (flag?.enabled) store.dispatch(setCoin(balance));
   }
-  /** Takes note of the balance that the game tells after a round. */
+  /** Records the balance that the game reports after a round. */
   protected takeBalance(balance: number) {
     if (Number.isNaN(balance)) return;
     reportBalance(balance);
@@ -142,7 +143,7 @@ export class GameInterface {
     MetricsFacade.sendEvent(EVENT_TYPES.OOC_POP_UP_SHOWED, { product_id: CURRENCY_ITEM_ID, amount: PRICE });
   }
 
-  /** A win of many bets is a good moment to ask for a rating. */
+  /** A big win is a good moment to ask for a rating. */
   protected rateAfterWin(win: number, bet: number) {
     if (isNativeApp && win >= BIG_WIN * bet) this.showRateUsScreen();
   }
@@ -158,7 +159,7 @@ export class GameInterface {
 
   // Analytics.
 
-  /** Once for each opened game, as soon as the lobby lists it. */
+  /** Sent once per opened game, as soon as the game is found in the lobby's lists. */
   sendAnalyticEvent() {
     const { gameId, gameType } = store.getState().gameInfo;
     const game = getUnlockLevel(gameId, gameType);

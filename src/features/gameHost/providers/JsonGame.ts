@@ -1,7 +1,7 @@
 import { store } from '../../../state/store';
 import { GameInterface } from './GameInterface';
 
-/** What games of other makers have in common: they speak JSON, and hear whether the player wants sound. */
+/** The base class for third-party games, which exchange JSON messages and are sent the player's sound setting. */
 export abstract class JsonGame extends GameInterface {
   protected currentBet = 0;
   private currentSoundSetting = false;
@@ -38,7 +38,7 @@ export abstract class JsonGame extends GameInterface {
     this.sendEvent(JSON.stringify(message));
   }
 
-  /** The game can be played. */
+  /** Called when the game is ready to play. */
   protected start() {
     this.setSound();
     this.sendAnalyticEvent();

@@ -8,7 +8,7 @@ import { reportSpin } from './spinReports';
 type Message = {
   event?: string;
   eventName: string;
-  /** The number of an error; in a browser the message has it as a member of its own. */
+  /** The error code. In a browser the message carries it in a field of its own. */
   params?: unknown;
   item: string;
   value?: Amount;
@@ -17,7 +17,10 @@ type Message = {
 /** Errors that mean that the player cannot pay the bet. */
 const NO_COINS = [10, 15, 100];
 
-/** Tells that a round is over, and then answers questions about it, in hundredths of coins. The server moves the coins. */
+/**
+ * This provider reports only that a round is over; the app then queries the amounts, which come in hundredths of coins.
+ * The server changes the balance.
+ */
 export class NetEnt extends JsonGame {
   protected override parse(event: WebViewMessage) {
     return netEntParseEvent(event);
@@ -27,7 +30,7 @@ export class NetEnt extends JsonGame {
     return { eventType: 'SET', event: 'audio', value: isOn };
   }
 
-  /** Asks for a property of the game. The answer is a message. */
+  /** Requests a property of the game. The value arrives as a message. */
   getEvent(name: string) {
     this.send({ eventType: 'GET', event: name });
   }

@@ -42,7 +42,7 @@ beforeEach(async () => {
   sent = [];
   game.dispatcher = (message) => sent.push(message);
   spins = [];
-  // As the missions count: each write of a new event, however fast they come.
+  // Records events as the missions do: on every store update with a new event, however fast they come.
   let last: number | null = null;
   road.store.subscribe(() => {
     const { createdTimestamp, spinPhase, amount } = state().lastSpinEvents;

@@ -24,17 +24,19 @@ const Names = named([
 
 const SETTINGS_DELAY_MS = 1000;
 
-/** The house's own games: a name, a colon and a value in each direction. The server alone moves the coins. */
+/**
+ * The adapter for our own games, with `NAME:value` messages in both directions. Only the server changes the balance.
+ */
 export class QuorVane extends GameInterface {
-  /** Nothing until the game has told one: a player with coins must not hear that there are none. */
+  /** Undefined until the game reports it: a default of 0 would tell a player with coins that there are none. */
   private currentBalance?: number;
   private currentBet = 0;
   private currentSoundSetting = false;
   private currentMusicSetting = false;
   private isInFreeGames = false;
-  /** Won in free games that still go on. */
+  /** The total won so far in the current free games. */
   private cumulativeWin = 0;
-  /** The server has paid the round, but the player has not seen its end: the lobby must not tell it first. */
+  /** The server has paid the round, but its animation is still running: the app must not reveal the result first. */
   private isRoundOpen = false;
   private hasMutedLoading = false;
   private isReady = false;
@@ -126,7 +128,7 @@ export class QuorVane extends GameInterface {
     else if (mode === 'SPINNING') gameTutorial.followSpin();
   }
 
-  /** The game can be played for the first time. */
+  /** Runs once, when the game is first ready to play. */
   private start() {
     if (this.isReady) return;
     this.isReady = true;

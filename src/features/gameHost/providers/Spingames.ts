@@ -8,9 +8,9 @@ import { reportSpin } from './spinReports';
 
 export type SpinMessage = { event: string; wager?: Amount; bet?: Amount; win?: Amount; balance?: Amount };
 
-/** Tells the parts of a round one by one. The player gets the win at its end. */
+/** This provider reports each phase of a round separately. The win is credited at the round's end. */
 export class Spingames extends JsonGame {
-  /** The last win belongs to the round that is being played, and the player has not got it yet. */
+  /** The current round has a win that has not been credited yet. */
   protected isWinOpen = false;
 
   protected override take(message: SpinMessage) {
@@ -40,7 +40,7 @@ export class Spingames extends JsonGame {
     }
   }
 
-  /** Some games tell the bet together with the win. */
+  /** Some games report the bet together with the win. */
   protected takeResult({ win, bet }: SpinMessage) {
     this.takeWin(win);
     if (Number(bet)) this.takeStake(Number(bet));
@@ -54,7 +54,7 @@ export class Spingames extends JsonGame {
     this.isWinOpen = true;
   }
 
-  /** A bet that the app takes from the player's coins itself. The XP are for those who can still pay another. */
+  /** Deducts a bet locally. XP is added only if the player can still afford another bet. */
   private takeStake(bet: number, balanceBefore?: Amount) {
     reportSpin('WAGE', bet, { balanceBefore: wholeNumber(balanceBefore, null) });
     this.currentBet = Math.trunc(bet);

@@ -22,7 +22,7 @@ export const jsonParser: Parser = (text) => {
 
 const WHOLE_NUMBER = /^[-+]?(\d+|Infinity)$/;
 
-/** Reads "BALANCE:1500". The last colon of the line counts: what stands before it may have some of its own. */
+/** Parses "BALANCE:1500". Splits at the line's last colon, because the name may contain colons. */
 export const KeyValuePairParser: Parser = (text) => {
   const line = text.split('\n').find((one) => one.includes(':'));
   if (line === undefined) return false;
@@ -35,7 +35,7 @@ export const KeyValuePairParser: Parser = (text) => {
   };
 };
 
-/** What the first parser that understands the message makes of it. */
+/** Returns the result of the first parser that accepts the message, or false. */
 export const parseEvent = ({ nativeEvent: { data } }: WebViewMessage, parsers: readonly Parser[]) => {
   if (typeof data !== 'string') return false;
   for (const parse of parsers) {

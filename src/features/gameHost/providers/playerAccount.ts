@@ -3,7 +3,7 @@ import { getPlayerProfile } from '../../accounts/public';
 import { LevelUpInterface } from '../../bonuses/public';
 import { store } from '../../../state/store';
 
-/** Asks whether a level is reached; once, however many spins end meanwhile. */
+/** Checks for a level-up. Spins that end while the check is running share it. */
 export const tryLevelUp = oneAtATime(async () => {
   // Ignored: the next spin that adds XP retries the level-up.
   await LevelUpInterface.tryLevelUp().catch(() => {});
@@ -12,8 +12,8 @@ export const tryLevelUp = oneAtATime(async () => {
 const refreshProfile = oneAtATime(getPlayerProfile, { runsAgain: true });
 
 /**
- * The game says another balance than the lobby shows: the server knows the true one, and the true XP. Its reply sets both,
- * and what changes while it is on its way is asked for once more.
+ * Refetches the profile if the game's balance differs from the store's; the reply sets the true coins and XP. A
+ * mismatch during the request triggers one more.
  */
 export const agreeOnCoins = async (balance: number) => {
   if (Number(store.getState().coin.value) !== balance) await refreshProfile();

@@ -56,7 +56,7 @@ const wager = { event: 'round_wager', wager: '10', balance: 500 };
 const netEnt = (item: string, value: string) => ({ eventName: 'gameProp', item, value });
 const agsi = (action: string, data?: object) => ({ action, data });
 
-/** A bet of 10 and a win of 100, as each provider tells them. */
+/** A bet of 10 and a win of 100, in each provider's messages. */
 const ROUNDS: [provider: string, messages: object[], coins: number][] = [
   ['abzorba', [{ event: 'round_result', bet: 10, won: '100' }], 590],
   [

@@ -10,7 +10,7 @@ import { Spingames } from './Spingames';
 
 type Adapter = new (...options: ConstructorParameters<typeof GameInterface>) => GameInterface;
 
-/** The app's side of each provider's language, by the exact key that the server sends. */
+/** The adapter class of each provider, by the exact key that the server sends. */
 export const providerAdapters = new Map<string, Adapter>([
   ['quorvane', QuorVane],
   ['abzorba', Abzorba],

@@ -3,7 +3,7 @@ import { store } from '../../../state/store';
 
 let lastTimestamp = 0;
 
-/** Writes down a stake or a win. Two in one message differ in their time, by which readers tell them apart. */
+/** Records a bet or a win in the store. Timestamps are kept unique, because subscribers tell events apart by them. */
 export const reportSpin = (
   spinPhase: NonNullable<SpinEvent['spinPhase']>,
   amount: number,
@@ -23,7 +23,7 @@ export const reportSpin = (
   );
 };
 
-/** Writes down a balance that the game tells, and the one before it. It is no event of its own. */
+/** Records the balance that the game reports, and the previous one, without creating a new spin event. */
 export const reportBalance = (balance: number) => {
   const { balanceAfter } = store.getState().lastSpinEvents;
   store.dispatch(setSpinEvent({ balanceBefore: balanceAfter || balance, balanceAfter: balance }));

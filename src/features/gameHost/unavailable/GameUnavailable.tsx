@@ -15,7 +15,7 @@ const Content = generateRender({ default: DefaultContainer, quilborne: Quilborne
 
 const Notice = ({ dismissModal }: ModalProps) => {
   const theme = useThemeContext();
-  // However the popup closes, there is no game behind it.
+  // Leaves the game screen however the popup is closed: there is no game behind it.
   useEffect(() => leaveGame, []);
   return (
     <View style={styles.notice}>

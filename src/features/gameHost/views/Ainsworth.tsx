@@ -4,7 +4,7 @@ import { GameFrame, type GameViewProps, type PostToPage } from './GameFrame';
 
 const post: PostToPage = ({ postMessage }, message) => postMessage(message);
 
-/** On iOS this provider's games want a window of their own. */
+/** On iOS this provider's games are loaded directly, not in an iframe. */
 export const Ainsworth = (props: GameViewProps) => {
   const { link, game, sender, onLoaded } = props;
   if (!IS_IOS || !link) return <DefaultGames {...props} />;

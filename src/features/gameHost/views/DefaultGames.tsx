@@ -10,7 +10,7 @@ const NoGame = ({ gameId }: { gameId: string }) => {
   return null;
 };
 
-/** A game of the server, in a frame of a page of ours. */
+/** A server-hosted game, in an iframe of our holder page. */
 export const DefaultGames = ({ link, gameId, game, sender, onLoaded }: GameViewProps) =>
   link ? (
     <GameFrame source={{ html: holderPage(link) }} post={post} game={game} sender={sender} onLoaded={onLoaded} />

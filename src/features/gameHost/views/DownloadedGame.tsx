@@ -11,10 +11,10 @@ const post: PostToPage = (page, message) => {
   if (action) page.inject(`window.postMessage(${JSON.stringify(action)}, '*');`);
 };
 
-/** Where the game's first page lies on the device; nothing while that is looked up, null when it is not there. */
+/** The path of a downloaded game's entry page: undefined during the lookup, null if it is missing. */
 const useEntryPath = (gameId: string, entryName: string | undefined) => {
   const isEmbedded = useAppSelector(({ gameInfo }) => gameInfo.isEmbedded === BOOLEANS.YES);
-  // A download that fails later does not take the page from under the player.
+  // Read once: a download that fails later must not unmount the running page.
   const [hasFailed] = useState(() => gameId in store.getState().gameDownload.downloadFailedGames);
   const isOnDevice = isEmbedded && !hasFailed;
   const [found, setFound] = useState<{ gameId: string; path: string | null }>();
@@ -34,7 +34,7 @@ const useEntryPath = (gameId: string, entryName: string | undefined) => {
   return found?.gameId === gameId ? found.path : undefined;
 };
 
-/** Games of providers whose games can be downloaded. Without its files a game comes from the server. */
+/** Creates the view for a provider with downloadable games. Without the files it falls back to the hosted game. */
 const downloadedGame = (provider: string, more = '') =>
   function DownloadedGame(props: GameViewProps) {
     const { gameId, game, sender, embedData, onLoaded, onFailed } = props;

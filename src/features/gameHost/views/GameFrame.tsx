@@ -7,19 +7,19 @@ import type { Dispatcher, GameInterface } from '../providers/GameInterface';
 import type { NetEntConfig } from './netEntPage';
 import { postMessagePatch } from './holderPage';
 
-/** What the host hands to the view of every provider. */
+/** The props of every provider's view. */
 export type GameViewProps = {
   gameId: string;
   game: GameInterface;
-  /** Filled while the game has a page. */
+  /** Set while the game's page is mounted. */
   sender: Ref<Dispatcher>;
-  /** Where the server has the game. */
+  /** The URL of the hosted game. */
   link: string | null;
   netEntConfig?: NetEntConfig;
-  /** For a game on the device: what the address of its page says of the player's session. */
+  /** For a downloaded game: the session data that goes into its page's URL. */
   embedData: string | null;
   onLoaded: () => void;
-  /** The page of a game on the device cannot be loaded. */
+  /** Called when a downloaded game's page fails to load. */
   onFailed: (problem: object) => void;
 };
 
@@ -29,11 +29,11 @@ type Props = Pick<GameViewProps, 'game' | 'sender' | 'onLoaded'> &
   Pick<WebViewProps, 'source' | 'folder'> & {
     post: PostToPage;
     onFailed?: GameViewProps['onFailed'];
-    /** For pages that begin only when they are told to: they say themselves when they can be seen. */
+    /** For pages that wait for a start message. They signal themselves when they are ready to be shown. */
     onOpen?: (page: WebViewHandle) => void;
   };
 
-/** The page of a running game: what it says goes to the game's adapter, and back. */
+/** The web view of a running game. Passes messages between the page and the game's adapter. */
 export const GameFrame = ({ game, sender, source, folder, post, onOpen, onLoaded, onFailed }: Props) => {
   const page = useRef<WebViewHandle>(null);
   useImperativeHandle(sender, () => (message: string) => page.current && post(page.current, message), [post]);

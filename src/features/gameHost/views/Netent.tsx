@@ -9,7 +9,7 @@ const START_MS = 800;
 
 const post: PostToPage = (page, message) => page.inject(netEntScripts.post(message));
 
-/** This provider's games are started by a script, a moment after their page has loaded. */
+/** This provider's games are started by an injected script, shortly after their page has loaded. */
 export const Netent = ({ netEntConfig, game, sender, onLoaded }: GameViewProps) => {
   const start = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(start.current), []);

@@ -4,7 +4,8 @@ const SIGNS: Record<string, string> = { '&': '&amp;', '"': '&quot;', "'": '&#39;
 export const escaped = (text: string) => text.replace(/[&"'<>]/g, (sign) => SIGNS[sign]!);
 
 /**
- * Runs in every game's page: hands on to the app what the game says to its window. A second run takes the place of the first.
+ * A script injected into every game's page: forwards the window's messages to the app. Injecting it again replaces the
+ * listener.
  */
 export const postMessagePatch = `
   for (const target of [document, window]) target.removeEventListener('message', window.messageListener);
@@ -21,12 +22,12 @@ export const fullPage = (content: string) => `<!doctype html>
   </style>
   <div class="demo-iframe-holder">${content}</div>`;
 
-/** Holds a game in a frame. It listens before the game can speak. */
+/** The HTML page that holds a game in an iframe. Its message listener is installed before the game loads. */
 export const holderPage = (address: string) =>
   fullPage(`
     <script>${postMessagePatch}</script>
     <iframe id="game" src="${escaped(address)}" scrolling="no" allow="autoplay; fullscreen"></iframe>`);
 
-/** A script for the holder page: hands a message to the game. */
+/** A script for the holder page that posts a message to the game's iframe. */
 export const postToGame = (message: string) =>
   `document.getElementById('game').contentWindow.postMessage(${JSON.stringify(message)}, '*');`;

@@ -1,6 +1,6 @@
 import { escaped, fullPage } from './holderPage';
 
-/** What a game of one provider needs to start: addresses and keys from the server. */
+/** The URLs and ids from the server that this provider's games need to start. */
 export type NetEntConfig = {
   gameId: string | null;
   languagePrefix: string;
@@ -11,7 +11,7 @@ export type NetEntConfig = {
 
 const NETENT_EVENTS = ['gameReady', 'gameRoundStarted', 'gameRoundEnded', 'gameError'];
 
-/** That provider's games start inside a page of ours, with a script of theirs. */
+/** The HTML page in which this provider's own script starts a game. */
 export const netEntPage = (inclusionScript: string) =>
   `${fullPage('<div id="gamecontainer"></div>')}
   <script src="${escaped(inclusionScript)}"></script>
@@ -37,7 +37,7 @@ export const netEntPage = (inclusionScript: string) =>
       );
   </script>`;
 
-/** Scripts for that page. */
+/** Scripts to inject into that page. */
 export const netEntScripts = {
   start: (config: NetEntConfig, { width, height }: { width: number; height: number }) => {
     const launch = {
@@ -52,7 +52,7 @@ export const netEntScripts = {
     };
     return `onStart(${JSON.stringify(launch)}, ${JSON.stringify(NETENT_EVENTS)});`;
   },
-  /** For {"eventType":"SET","event":"audio","value":true}, or a question: {"eventType":"GET","event":"betInCents"} */
+  /** Takes {"eventType":"SET","event":"audio","value":true}, or a query: {"eventType":"GET","event":"betInCents"} */
   post: (message: string) => {
     const { eventType, event, value } = JSON.parse(message) as { eventType: string; event: string; value?: unknown };
     return eventType === 'SET' ? `onSet(${JSON.stringify([event, value])});` : `onGet(${JSON.stringify(event)});`;

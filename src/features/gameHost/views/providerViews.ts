@@ -5,7 +5,7 @@ import { Konami, Quorvane } from './DownloadedGame';
 import type { GameViewProps } from './GameFrame';
 import { Netent } from './Netent';
 
-/** How the games of each provider are shown; the others are shown as `DefaultGames`. */
+/** The view of each provider. Those not listed use `DefaultGames`. */
 const providerViews = new Map<string, ComponentType<GameViewProps>>([
   ['quorvane', Quorvane],
   ['konami_rgs', Konami],

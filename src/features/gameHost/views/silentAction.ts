@@ -1,9 +1,9 @@
 /**
- * "SOUND:TRUE" as a game on the device wants to hear it: {"action":{"name":"sound","value":true,"mode":"SILENT"}}. Nothing
- * for a message without a value that JSON knows.
+ * Converts "SOUND:TRUE" to the format of downloaded games: {"action":{"name":"sound","value":true,"mode":"SILENT"}}.
+ * Returns undefined if the value is not valid JSON.
  */
 export const silentAction = (message: string) => {
-  // Some providers speak JSON wherever their games are.
+  // Some providers use JSON for both hosted and downloaded games.
   if (message.startsWith('{')) return message;
   const [name = '', value = ''] = message.toLowerCase().split(':');
   try {

@@ -40,7 +40,7 @@ test('VIP games come first, then slots, then tables; one that is not open to the
 
 test('an answer from before a change does not bring a game back', async () => {
   await enter();
-  // The first question is answered last.
+  // The first request is answered last.
   await road.operate('POST', 'faults', { path: Endpoints.GET_FAV_GAMES, times: 1, delayMs: 400 });
   act(() => void road.store.dispatch(setFavouriteGames([])));
   await pass(50);

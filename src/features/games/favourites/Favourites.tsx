@@ -11,7 +11,7 @@ import { useRoom } from '../list/useRoom';
 import { favouritePages } from './favouritePages';
 import { fetchFavourites } from './fetchFavourites';
 
-/** The room of the games that the player likes best, wherever they stand in the lobby. */
+/** The room of the player's favourite games, from all the other rooms. */
 export const Favourites = () => {
   useRoom('favorites', AppBackgroundKeys.FAVOURITES);
   const favourites = useAppSelector(({ favouriteGames }) => favouriteGames.gameList);
@@ -19,7 +19,7 @@ export const Favourites = () => {
   const slots = useAppSelector(({ slotGames }) => slotGames.gameList);
   const tables = useAppSelector(({ tableGames }) => tableGames.gameList);
   const pagedGames = useMemo(() => favouritePages(favourites, vip, slots, tables), [favourites, vip, slots, tables]);
-  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- asks again whenever there are more or fewer
+  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- refetches when their number changes
   useEffect(() => void fetchFavourites(), [favourites.length]);
 
   return (

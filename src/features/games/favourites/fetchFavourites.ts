@@ -8,12 +8,12 @@ import { GameRoomService } from '../gameRoomService';
 
 let calls = 0;
 
-/** Takes over the favourites that the server has. What it has to say about them opens as a popup. */
+/** Fetches the favourites into the store. A message in the reply opens as a popup. */
 export const fetchFavourites = async () => {
   const call = (calls += 1);
   try {
     const { FAVOURITE_GAMES: favourites, MESSAGE: message } = await GameRoomService.getFavGames();
-    // An older answer would bring back a game that was taken out since.
+    // A stale reply would bring back a game that was removed since.
     if (call !== calls) return;
     store.dispatch(setFavouriteGames(transformObjectArrayResponse<FavouriteGame>(favourites)));
     if (message !== null)
@@ -22,6 +22,6 @@ export const fetchFavourites = async () => {
         [QueryParams.PARAM_MSG]: message,
       });
   } catch {
-    // The room goes on showing what is known.
+    // Ignored: the room keeps showing the stored list.
   }
 };

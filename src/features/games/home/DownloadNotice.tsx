@@ -3,7 +3,7 @@ import { GenericMessage, messageCloseButton } from '../../../components/messages
 import { clearDownloadErrorMessage } from '../../../state/gameDownload';
 import { useAppDispatch, useAppSelector } from '../../../state/store';
 
-/** Says over the lobby why a game could not be loaded, until the player closes it. */
+/** A dialog over the lobby with the error of a failed game download. */
 export const DownloadNotice = () => {
   const dispatch = useAppDispatch();
   const message = useAppSelector(({ gameDownload }) => gameDownload.downloadErrorMessage);

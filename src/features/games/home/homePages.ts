@@ -3,12 +3,12 @@ import { toPages, visibleGames } from '../list/pages';
 
 export type Pages = { pagedGames: GameItem[][]; /** Where the list opens. */ pageNumber: number };
 
-/** A full page reads column by column in the list. */
+/** Reorders a page so that the list shows it column by column. */
 const inColumns = (page: GameItem[]) => [0, 1].flatMap((row) => page.filter((_game, at) => at % 2 === row));
 
 /**
- * The games of the first slot room. They open at the page of the game that was played last, else where the player's games
- * end.
+ * The pages of the first slot room, and the page to open at: that of the last played game, else the last one with an
+ * unlocked game.
  */
 export const homePages = (rooms: GameRoom[], level: number, lastGameVisited: string): Pages => {
   const pagedGames = toPages(visibleGames(rooms)).map(inColumns);

@@ -19,7 +19,7 @@ import { useFadeInAnimation } from './useFadeInAnimation';
 
 const { gameWidth, lobbyContentHeight } = LobbyLayoutMetrics;
 
-/** So many columns come and go at a time, and as many are ready on either side of those in sight. */
+/** Columns are mounted and unmounted in steps of this size, with as many kept on either side of the visible ones. */
 const STRIDE = 4;
 
 const ColumnView = memo(({ column: { top, bottom }, at }: { column: Column; at: number }) => (
@@ -31,7 +31,7 @@ const ColumnView = memo(({ column: { top, bottom }, at }: { column: Column; at: 
 
 type Props = { pagedGames: GameItem[][]; pageNumber: number };
 
-/** Games in two rows that are scrolled sideways. Only the columns near the screen are there. */
+/** A horizontally scrolling list of games in two rows. Only the columns near the viewport are mounted. */
 export const GamePage = ({ pagedGames, pageNumber }: Props) => {
   const ftueStep = useAppSelector(({ currentOnboarding }) => currentOnboarding.ftueStep);
   const { gameList, scrollItemIndex } = useMemo(
@@ -45,7 +45,7 @@ export const GamePage = ({ pagedGames, pageNumber }: Props) => {
 
   const list = useRef<ScrollView>(null);
   const [start] = useState(() => ({ x: Math.max(0, scrollItemIndex) * gameWidth, y: 0 }));
-  // Browsers do not know `contentOffset`.
+  // Browsers do not support `contentOffset`.
   useLayoutEffect(() => {
     if (start.x > 0) list.current?.scrollTo({ ...start, animated: false });
   }, [start]);
@@ -55,7 +55,7 @@ export const GamePage = ({ pagedGames, pageNumber }: Props) => {
     const reached = Math.floor(nativeEvent.contentOffset.x / gameWidth / STRIDE);
     if (reached !== stride) startTransition(() => setStride(reached));
   };
-  // The first drawing has only the columns in sight; their neighbours follow once the list has been measured.
+  // The first render has only the visible columns; their neighbours follow once the list has been measured.
   const hasNeighbours = useDeferredValue(width > 0);
   const inSight = Math.ceil((width || getDeviceWidthHeight().width) / gameWidth);
   const startColumn = Math.max(0, Math.min(scrollItemIndex, gameList.length - inSight));

@@ -4,7 +4,7 @@ import { isEmpty } from '../../../shared/objects';
 import { useAppSelector } from '../../../state/store';
 import { LobbyLayoutMetrics, SideMenuDimensions } from '../../../theme/lobbyMetrics';
 
-/** What a room's content is laid out in: the height of two tiles, beside the banners or the side menu's handle. */
+/** The container of a room's content: two tiles high, beside the banners or the side menu's handle. */
 export const LobbyLayout = ({ children }: { children: ReactNode }) => {
   const hasBanners = useAppSelector(({ promotions }) => !isEmpty(promotions.lobbyNews));
   return (

@@ -1,13 +1,13 @@
 import type { GameItem } from '../../../state/games';
 import { PAGE_SIZE } from './pages';
 
-/** Two games, one above the other; the last may stand alone. */
+/** Two games, one above the other. The last column may have only one. */
 export type Column = { key: string; top: GameItem; bottom?: GameItem };
 
-/** This many columns of the start page and those before it are in sight when the list opens. */
+/** How many columns, of the start page and those before it, are visible when the list opens. */
 const COLUMNS_BEFORE = 5;
 
-/** Deals the pages into two rows: the halves of a full page, and a shorter page by turns. */
+/** Splits the pages into two rows: a full page by halves, a shorter page alternately. */
 const toRows = (pagedGames: GameItem[][]) => {
   const inRow = (row: number) =>
     pagedGames.flatMap((page) =>
@@ -16,7 +16,7 @@ const toRows = (pagedGames: GameItem[][]) => {
   return [inRow(0), inRow(1)] as const;
 };
 
-/** The columns of a game list, and the one at which it opens. A tutorial wants it at its start. */
+/** The columns of a game list, and the index at which it opens. During a tutorial it opens at the start. */
 export const generateGameListData = (pagedGames: GameItem[][], pageNumber: number, ftueStep: number | null) => {
   const [top, bottom] = toRows(pagedGames);
   const seen = new Map<string, number>();

@@ -3,7 +3,7 @@ import type { GameItem, GameRoom } from '../../../state/games';
 /** Games on one page of a room. */
 export const PAGE_SIZE = 8;
 
-/** The games of a list's first room, without those that are not open to the public yet. */
+/** The games of a list's first room, without the hidden ones. */
 export const visibleGames = ([room]: GameRoom[]) => (room?.games ?? []).filter(({ IS_HIDDEN }) => !IS_HIDDEN);
 
 export const toPages = (games: GameItem[]) =>

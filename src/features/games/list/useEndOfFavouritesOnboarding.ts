@@ -7,7 +7,7 @@ import {
 } from '../../../state/onboarding';
 import { store, useAppSelector } from '../../../state/store';
 
-/** Whoever sees the games after the popup about favourites has seen all there is to see. */
+/** Completes the favourites onboarding when a game list is shown after its last popup. */
 export const useEndOfFavouritesOnboarding = () => {
   const isOver = useAppSelector(
     ({ currentOnboarding }) => currentOnboarding.currentStep === FAVOURITE_ONBOARDING_STEPS.FINISH,

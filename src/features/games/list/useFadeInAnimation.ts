@@ -4,7 +4,7 @@ import { onAnimationThread } from '../../../platform/animation';
 
 const FADE_MS = 800;
 
-/** An opacity that rises when its owner appears. */
+/** An opacity that fades in on mount. */
 export const useFadeInAnimation = () => {
   const [fadeAnim] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -6,7 +6,7 @@ import { useAppDispatch } from '../../../state/store';
 
 type Background = (typeof AppBackgroundKeys)[keyof typeof AppBackgroundKeys];
 
-/** Reports that the player has entered a room, and gives the room its own background until they leave. */
+/** Reports the room to analytics, and sets its background while it is mounted. */
 export const useRoom = (name: string, background: Background) => {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -15,7 +15,7 @@ import { removeFavourite } from '../tile/useGameTile';
 
 const { PARAM_FAVOURITE_GAME_ID } = QueryParams;
 
-/** Asks before the game that `fgid` names is taken out of the favourites. */
+/** Asks for confirmation before removing the game in the `fgid` parameter from the favourites. */
 export const FavouriteOnboardingDialogue: ModalComponent = ({ dismissModal }: ModalProps) => {
   const [gameId] = useState(() => queryParamProxy.findParam<string | number | undefined>(PARAM_FAVOURITE_GAME_ID));
   const { addNotification } = useNotification();

@@ -15,7 +15,7 @@ import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 
 const { PARAM_MSG } = QueryParams;
 
-/** Favourites of the VIP room have gone with the player's access. Says so in the server's words, and leads there. */
+/** Shows the server's message that VIP favourites expired with the player's access, with a button to the VIP room. */
 export const FavouritesExpired: ModalComponent = ({ dismissModal, navigation }: ModalProps) => {
   const [message] = useState(() => queryParamProxy.findParam<string | undefined>(PARAM_MSG));
   const goToVip = () => {

@@ -40,7 +40,7 @@ const Information = () => (
   </View>
 );
 
-/** Tells a new player from which level there are favourites. */
+/** Tells a new player at which level favourites are unlocked. */
 export const FavouritesInformation: ModalComponent = Object.assign(Information, {
   hideOverlay: false,
   AsModalProps: { style: { flex: 1, justifyContent: 'center' as const }, closeButtonStyle },

@@ -29,7 +29,7 @@ const Announcement = ({ dismissModal }: ModalProps) => {
   );
 };
 
-/** Tells the player, once, that games can be made favourites now. */
+/** Tells the player, once, that favourites are now unlocked. */
 export const FavouritesUnlocked: ModalComponent = Object.assign(Announcement, {
   hideDefaultBackground: true,
   hideCloseButton: true,

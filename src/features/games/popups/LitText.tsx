@@ -4,7 +4,7 @@ import { Picture } from '../../../components/image/Picture';
 import { FontText } from '../../../components/text/FontText';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 
-/** A line of text above a light that falls on what follows. */
+/** A line of text above a glowing divider. */
 export const LitText = ({ children }: { children: string }) => (
   <View style={styles.block}>
     <Picture source={lightDivider} resizeMode="stretch" style={styles.light} />

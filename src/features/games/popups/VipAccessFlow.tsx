@@ -37,7 +37,7 @@ const HasVipPass = ({ play }: Pick<Ways, 'play'>) => (
   </>
 );
 
-/** The operator's own pictures, or the one of the app. */
+/** Shows the ways to get VIP access: the operator's pictures, or the bundled one. */
 const AccessWays = () => {
   const theme = useThemeContext().VipAccessFlow;
   const requirements = useAppSelector(({ properties }) => properties.data.enterRequirements);
@@ -93,7 +93,7 @@ const Access = (props: ModalProps) => {
   );
 };
 
-/** How to get into the VIP room, or the way there for a player who may enter. */
+/** The popup that explains how to get VIP access, or links to the room if the player has it. */
 export const VipAccessFlow: ModalComponent = Object.assign(Access, {
   AsModalProps: {
     style: { paddingHorizontal: '12%' as const, paddingVertical: tabletPhone('6%', 0) },
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   },
   promotion: { flexShrink: 1, width: '100%', aspectRatio: 2.8 },
   wideButton: { width: rf(185) },
-  /** On one line. */
+  /** Wide enough for one line. */
   label: { width: rf(180) },
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
 });

@@ -19,7 +19,6 @@ const QuilborneVipHeader = ({ children }: { children: string }) => (
   </View>
 );
 
-/** The title of the popup about the VIP room. */
 export const VipHeader = generateRender({ default: DefaultVipHeader, quilborne: QuilborneVipHeader });
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { Routes } from '../../../shared/routes';
 
 const { PARAM_NAVIGATE_TO } = QueryParams;
 
-/** The ways into the VIP room. Each closes the popup first. */
+/** The actions of the VIP access popup. Each closes the popup first. */
 export const useVipAccess = ({ dismissModal, navigation }: ModalProps) => {
   const notices = useNotification();
   return {

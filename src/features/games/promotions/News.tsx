@@ -36,7 +36,7 @@ const NewsPicture = ({ navigation }: ModalProps) => {
   );
 };
 
-/** One piece of news that greets the player in the lobby: a picture that can be followed. */
+/** The popup for one welcome news item: a picture that can be pressed. */
 export const News: ModalComponent = Object.assign(NewsPicture, {
   hideDefaultBackground: true,
   disableDefaultPadding: true,

@@ -3,7 +3,7 @@ import { store } from '../../../state/store';
 
 type Slides = Partial<Record<'first_slide' | 'second_slide' | 'third_slide', Promotion[]>>;
 
-/** Shows the slides that have banners beside the games. Without any the present ones stay. */
+/** Stores the non-empty slides for the lobby's banner panel. If all are empty, the current ones stay. */
 export const promoListHandler = ({ first_slide, second_slide, third_slide }: Slides) => {
   const slides = [first_slide, second_slide, third_slide].filter((banners) => banners?.length) as Promotion[][];
   if (slides.length > 0) store.dispatch(setLobbyNews(slides));

@@ -5,7 +5,7 @@ import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import type { Promotion } from '../../../state/featureRecords';
 
-/** What a banner of the server can do. */
+/** The actions that a server banner can have. */
 export const PromoActionKey = {
   NO_ACTION: '',
   GO_TO_COIN_STORE: 'gotoStore',
@@ -24,9 +24,9 @@ const { PARAM_MODAL, PARAM_EXTERNAL_URL } = QueryParams;
 const open = (modal: string) => queryParamProxy.setQueryParams({ [PARAM_MODAL]: modal });
 
 export const PromotionAction = {
-  /** What a press on a banner does; nothing happens before the call, nor for a key that the app does not know. */
+  /** Returns a banner's press handler. It has no effect until called, and none for an unknown key. */
   getActionCallback(navigator: Navigator, { type, game, externalUrl, eventId }: Banner, notices?: unknown) {
-    /** As a button of the server with the same key. */
+    /** Runs the `DynamicAction` with the same key. */
     const asButton = (key: string, argument?: string | number) =>
       void DynamicAction.getActionCallback(argument === undefined ? key : `${key}:${argument}`, navigator, notices)();
 

@@ -12,5 +12,5 @@ const NAMES: Partial<Record<string, string>> = {
   [PromoActionKey.EVENT_CARD]: 'See the event',
 };
 
-/** For screen readers. The words are in the server's picture, so a banner is named after what a press does. */
+/** A banner's label for screen readers. Its text is part of the picture, so it is named after its action. */
 export const promotionName = ({ action = '' }: Promotion) => NAMES[action] ?? 'News';

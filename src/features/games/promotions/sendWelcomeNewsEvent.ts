@@ -15,7 +15,7 @@ const WIDGETS = {
   PRESS_WELCOME_NEWS: EVENT_WIDGETS[GENERAL].ACCEPT_BUTTON,
 } as const;
 
-/** The player has closed or followed a piece of news. */
+/** Reports that the player has dismissed or pressed a news item. */
 export const sendWelcomeNewsEvent = (
   type: keyof typeof WELCOME_NEWS_EVENT_TYPES,
   { action, game, externalUrl, campaign_id }: Promotion,

@@ -27,7 +27,7 @@ const useFade = (isShown: boolean) => {
 
 type Props = { banners: Promotion[]; isShown: boolean; onPress: (banner: Promotion, bannerNumber: number) => void };
 
-/** Banners one below the other. All slides lie on top of each other, so that no picture is loaded again. */
+/** One slide: a column of banners. All slides stay mounted, stacked, so that no picture is reloaded. */
 export const BannerSlide = ({ banners, isShown, onPress }: Props) => {
   const assetsUrls = useAppSelector(({ app }) => app.assetsUrls);
   const opacity = useFade(isShown);
@@ -39,7 +39,7 @@ export const BannerSlide = ({ banners, isShown, onPress }: Props) => {
     >
       {banners.map((banner, at) => (
         <Pressable
-          // oxlint-disable-next-line react/no-array-index-key -- one picture may stand in two places
+          // oxlint-disable-next-line react/no-array-index-key -- one picture may be used twice
           key={`${at}-${banner.image}`}
           role="button"
           aria-label={promotionName(banner)}

@@ -22,7 +22,7 @@ export const PinnedPanel = () => {
     <View {...panHandlers} style={[styles.panel, hasDots ? theme.BannerWrapper : theme.BannerWrapperSingle]}>
       {slides.map((banners, index) => (
         <BannerSlide
-          // oxlint-disable-next-line react/no-array-index-key -- a slide is known by its place
+          // oxlint-disable-next-line react/no-array-index-key -- slides have no id
           key={index}
           banners={banners}
           isShown={index === selectedSlide}

@@ -5,11 +5,11 @@ import type { Promotion } from '../../../state/featureRecords';
 
 const where = { domain: EVENT_DOMAINS.PROMO_GRID, screen: EVENT_SCREENS[EVENT_DOMAINS.GENERAL].LOBBY };
 
-/** The player has moved to another slide. */
+/** Reports a slide change to analytics. */
 export const promoSlideChangeEventHandler = () =>
   MetricsFacade.sendEvent(EVENT_TYPES.UI_EVENT, { action: EVENT_ACTIONS.SCROLL, ...where });
 
-/** The player has pressed a banner. Slides and banners are counted from 1. */
+/** Reports a banner press to analytics. Slides and banners are numbered from 1. */
 export const promoSlidePressEventHandler = (
   slide: number,
   id: number,

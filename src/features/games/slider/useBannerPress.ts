@@ -9,7 +9,7 @@ import { store } from '../../../state/store';
 import { PromoActionKey, PromotionAction } from '../promotions/promotionAction';
 import { promoSlidePressEventHandler } from './promoSliderEvents';
 
-/** What a press on a banner of the slider does. Whoever has a loyalty card is not asked to link one. */
+/** Returns the press handler of the slider's banners. A player with a linked card is not asked to link one. */
 export const useBannerPress = () => {
   const notices = useNotification();
   return (banner: Promotion, slideNumber: number, bannerNumber: number) => {

@@ -3,9 +3,9 @@ import { promoSlideChangeEventHandler } from './promoSliderEvents';
 
 const SHOWN_MS = 5000;
 
-/** Which slide shows: the next one every five seconds, or the one that the player asks for. */
+/** The selected slide. It advances every five seconds, or when the player picks one. */
 export const useCreateSliderInterval = (slideCount: number) => {
-  // A new record, also for the same slide, lets its time begin anew.
+  // An object, so that selecting the same slide again restarts the timer.
   const [shown, setShown] = useState({ slide: 0 });
   const selectedSlide = Math.min(shown.slide, slideCount - 1);
 

@@ -1,7 +1,9 @@
 import { useEffectEvent, useState } from 'react';
 import { PanResponder } from 'react-native';
 
-/** In points: beyond this a touch is no press any more, and from this on it turns the slide. */
+/**
+ * Distances in points: a touch that moves more than `PRESS` is not a press, and from `SWIPE` on it changes the slide.
+ */
 const PRESS = 2;
 const SWIPE = 40;
 
@@ -24,7 +26,7 @@ const makeGesture = (onSwipe: (isBack: boolean) => void) => {
   return { panHandlers, isPress: () => !hasMoved };
 };
 
-/** Tells swipes across the slides from presses on a banner. */
+/** Distinguishes swipes across the slides from presses on a banner. */
 export const usePanGestureHandler = (onSlideGesture: (isBack: boolean) => void) => {
   const turn = useEffectEvent(onSlideGesture);
   const [gesture] = useState(() => makeGesture((isBack) => turn(isBack)));

@@ -12,7 +12,7 @@ import { AccessDenied } from '../vip/AccessDenied';
 import { TimeRemaining } from '../vip/TimeRemaining';
 import { useVipPass } from '../vip/useVipPass';
 
-/** The room of the sports games. Where the server has it among the VIP rooms, it is open to whom the server lets in. */
+/** The sports room. If the server lists it among the VIP rooms, it requires VIP access. */
 export const SportGames = () => {
   const dispatch = useAppDispatch();
   const rooms = useAppSelector(({ sportsGames }) => sportsGames.gameList);

@@ -6,7 +6,6 @@ import { LobbyLayout } from '../list/LobbyLayout';
 import { toPages, visibleGames } from '../list/pages';
 import { useRoom } from '../list/useRoom';
 
-/** The room of the table games. */
 export const TableGames = () => {
   useRoom('tableGames', AppBackgroundKeys.TABLE_GAMES);
   const rooms = useAppSelector(({ tableGames }) => tableGames.gameList);

@@ -5,12 +5,15 @@ import { palette } from '../../../theme/palette';
 
 const RADIUS = 40;
 const ROUND = 2 * Math.PI * RADIUS;
-/** The icon's shape counts, not its colours. */
+/** Masks by the icon's alpha, not its luminance. */
 const BY_SHAPE = { maskType: 'alpha' } as ComponentProps<typeof Mask>['style'];
 
 type Props = { icon: string; progress: number };
 
-/** Darkens what is still to come of a game's icon, clockwise: a ring so thick that it is a pie. */
+/**
+ * Download progress on a game's icon: darkens the remaining part clockwise. The pie is a circle with a very thick
+ * stroke.
+ */
 export const DownloadShade = ({ icon, progress }: Props) => {
   const id = useId();
   return (

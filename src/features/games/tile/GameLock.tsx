@@ -9,7 +9,7 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { palette } from '../../../theme/palette';
 import { hp } from '../../../theme/responsiveSize';
 
-/** Where the lock is after each step of its shake. */
+/** The lock's offset after each step of its shake. */
 const SHAKE_X = [0, 1, -1, -3, 3, 1, -1, -3, 3, -1, 1, 1, 0];
 const SHAKE_Y = [0, 1, -2, 0, 2, -1, 2, 1, 1, -1, 2, -2, 0];
 const STEPS = SHAKE_X.map((_offset, step) => step);
@@ -43,7 +43,7 @@ const useShake = (isShaking: boolean) => {
 
 type Props = { level: string | null; isLevelShown: boolean };
 
-/** Lies over a game that is not open yet. Asked, it shakes and says from which level the game is. */
+/** The lock over a locked game. With `isLevelShown` it shakes and shows the unlock level. */
 export const GameLock = ({ level, isLevelShown }: Props) => {
   const { transform, fade } = useShake(isLevelShown);
   return (

@@ -20,13 +20,13 @@ import { useGameDownload } from './useGameDownload';
 import { useGameTile } from './useGameTile';
 import { useTutorialHighlight } from './useTutorialHighlight';
 
-/** How long a locked game says from which level it is open. */
+/** How long a locked game shows its unlock level. */
 const LEVEL_MS = 2500;
 
 const lockedName = ({ GAME_NAME, UNLOCK_LEVEL }: GameItem) =>
   `${GAME_NAME}, ${getText(TEXT_KEY.FROM)} ${getText(TEXT_KEY.LEVEL)} ${UNLOCK_LEVEL}`;
 
-/** A game in a list of the lobby: its icon, and over it what the player should know before pressing. */
+/** A game in a lobby list: its icon, with overlays such as the lock, jackpot and download state. */
 export const GameTile = memo(({ game }: { game: GameItem }) => {
   const theme = useThemeContext();
   const cacheId = useAppSelector(({ app }) => app.cacheId);
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
   placed: { position: 'absolute' },
   pressed: { opacity: 0.2 },
-  /** Keeps the room behind from showing through a dimmed icon. */
+  /** Keeps the room's background from showing through a dimmed icon. */
   shade: {
     ...StyleSheet.absoluteFill,
     margin: '5%',

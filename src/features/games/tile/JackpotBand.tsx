@@ -6,7 +6,7 @@ import { hp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { Marquee } from './Marquee';
 
-/** What the game's jackpot holds just now, across the top of its tile. */
+/** The game's current jackpot, scrolling across the top of its tile. */
 export const JackpotBand = ({ children }: { children: string }) => {
   const { GameTile } = useThemeContext();
   return (

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { onAnimationThread } from '../../../platform/animation';
 import { GAP, type MarqueeProps, PASS_MS } from './marqueeParts';
 
-/** Runs its text through again and again, without an end between. */
+/** Scrolls its text in a seamless loop. */
 export const Marquee = ({ children }: MarqueeProps) => {
   const [pass] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { GAP, type MarqueeProps, PASS_MS } from './marqueeParts';
 
-/** Runs its text through again and again; the browser moves it without the app's help. */
+/** Scrolls its text in a loop with a CSS animation, which needs no JavaScript per frame. */
 export const Marquee = ({ children }: MarqueeProps) => (
   <View style={styles.window}>
     <View style={styles.row}>

@@ -8,7 +8,7 @@ import { hp } from '../../../theme/responsiveSize';
 
 type Props = { /** In milliseconds since 1970. */ end: number; onEnd: () => void };
 
-/** How long a locked game is still open to everybody. */
+/** The countdown of a sneak peek, during which a locked game is open to everybody. */
 export const SneakPeekBadge = ({ end, onEnd }: Props) => (
   <View style={styles.badge}>
     <Picture source={badge} style={StyleSheet.absoluteFill} />

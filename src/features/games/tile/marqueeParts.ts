@@ -3,6 +3,6 @@ import { hp } from '../../../theme/responsiveSize';
 
 export type MarqueeProps = { children: ReactNode };
 
-/** Between the end of the text and its next beginning. */
+/** The gap between two repetitions of the text. */
 export const GAP = hp(13);
 export const PASS_MS = 6000;

@@ -15,7 +15,7 @@ const open = ({ GAME_ID, PROVIDER, SNEAK_PEEK_END_DATE: end }: GameItem) => {
   void DynamicAction.getActionCallback(action, NavigationService)();
 };
 
-/** A game that belongs on the device is brought there by the first press, and opened by the next. */
+/** Handles a press on a game. An on-demand game is downloaded by the first press, and opened by the next. */
 export const pressGame = async (game: GameItem, onTurn: () => void) => {
   SoundManager.onClick();
   const { GAME_ID: id, PROVIDER: provider } = game;
@@ -26,7 +26,7 @@ export const pressGame = async (game: GameItem, onTurn: () => void) => {
       await gameFiles.downloadOdrResource(id, provider ?? '');
       return;
     }
-    // The game opens without its files too: they are fetched again on the way.
+    // The game opens even if its files are missing: the launcher downloads them again.
     if (!(await gameFiles.getPathIsAvailable(id, entryNameOf(provider)))) store.dispatch(removeDownloadedGame(id));
   } else onTurn();
   open(game);

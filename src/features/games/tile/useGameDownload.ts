@@ -2,7 +2,7 @@ import { isOnDemand, isOnRecord } from '../../../services/gameFiles/gameFiles';
 import type { GameItem } from '../../../state/games';
 import { useAppSelector } from '../../../state/store';
 
-/** Whether the files of a game are still to be fetched, and how many percent have come while they are. */
+/** Whether a game still has to be downloaded, and the progress in percent during its download. */
 export const useGameDownload = (game: GameItem) => {
   const progress = useAppSelector(({ gameDownload: { isDownloading, downloadProgress } }) =>
     isDownloading === game.GAME_ID ? downloadProgress : undefined,

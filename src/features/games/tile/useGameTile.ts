@@ -24,7 +24,7 @@ const isAmongFavourites = ({ favouriteGames }: RootState, gameId: string) =>
 const jackpotOf = ({ progressiveJackpots }: RootState, gameId: string) =>
   progressiveJackpots.data.find((jackpot) => String(jackpot.gameId) === gameId)?.displayValue;
 
-/** Asks the server first; the list in the store may have changed meanwhile, so only this game is put in or taken out. */
+/** Updates the server first. The stored list may change meanwhile, so it is re-read and only this game is changed. */
 const addFavourite = async (gameId: string) => {
   await FavouritesService.addFavouriteGame(gameId);
   const state = store.getState();
@@ -39,7 +39,7 @@ export const removeFavourite = async (gameId: string) => {
   MetricsFacade.sendEvent(EVENT_TYPES.FAVOURITE_GAME_REMOVED, { game_id: gameId });
 };
 
-/** A second press while the mark is being changed would undo nothing. */
+/** One request at a time: a second press while it runs would only repeat the change. */
 const changeFavourite = oneAtATime(
   async (gameId: string, addNotification: (notice: NotificationRecord) => void) => {
     const isRemoval = isAmongFavourites(store.getState(), gameId);
@@ -56,7 +56,7 @@ const changeFavourite = oneAtATime(
   { key: (gameId) => gameId },
 );
 
-/** What the lobby knows of a game, and what its tile can do. */
+/** The state and actions of a game's tile. */
 export const useGameTile = (game: GameItem) => {
   const { GAME_ID: id, SNEAK_PEEK_END_DATE: end, HAS_PROGRESSIVE_JACKPOTS: hasJackpot } = game;
   const hasSneakPeeks = useHasFeature(FeatureFlagKeys.FE_SNEAK_PEEK);
@@ -72,7 +72,7 @@ export const useGameTile = (game: GameItem) => {
 
   return {
     isLocked: game.UNLOCKED !== BOOLEANS.TRUE,
-    /** In milliseconds since 1970. */
+    /** Unix time in milliseconds. */
     sneakPeekEnd: hasSneakPeeks && Number(end) > 0 ? Number(end) * 1000 : undefined,
     jackpot,
     isFavourite,

@@ -9,7 +9,7 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 
-/** Stands in a VIP room that the player may not enter. */
+/** Shown instead of the games of a VIP room that the player has no access to. */
 export const AccessDenied = () => {
   const reasons = [
     [checkmark, getText(TEXT_KEY.AGREE_TCS)],

@@ -15,11 +15,11 @@ const black = palette.common[0];
 const SHADE = [
   { offset: 0, color: black, opacity: 0.5 },
   { offset: 0.3, color: black, opacity: 1 },
-  // An opacity of 0 counts as not given.
+  // An opacity of 0 is treated as unset.
   { offset: 1, color: black, opacity: 0.01 },
 ];
 
-/** How long the VIP pass still runs, on a band that starts at the screen's edge, whatever stands left of the room. */
+/** The VIP pass's countdown, on a band that starts at the screen's edge regardless of what is left of the room. */
 export const TimeRemaining = ({ timeRemaining }: { timeRemaining: number }) => {
   const theme = useThemeContext().TimeRemaining;
   const band = useRef<View>(null);

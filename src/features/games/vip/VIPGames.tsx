@@ -14,14 +14,14 @@ import { TimeRemaining } from './TimeRemaining';
 import { useVipInvitation } from './useVipInvitation';
 import { useVipPass } from './useVipPass';
 
-/** Some room lets the player in and has something to show. */
+/** Whether any room admits the player and has a visible game or news item. */
 const isOpen = (rooms: GameRoom[]) =>
   rooms.some(
     ({ can_enter_room: canEnter, games, news = [] }) =>
       canEnter && [...games, ...(news as { IS_HIDDEN?: unknown }[])].some(({ IS_HIDDEN }) => IS_HIDDEN !== true),
   );
 
-/** The room of the games with higher bets. */
+/** The VIP room, whose games have higher bets. */
 export const VIPGames = () => {
   useRoom('VIPRoom', AppBackgroundKeys.VIP_GAMES);
   useVipInvitation();

@@ -13,7 +13,7 @@ const needsAccess = () => {
   return !hasPass && consumables.showVipAccessModal && !consumables.isVipRoomUnlocked;
 };
 
-/** Tells a player who may not enter how to get in, a moment after they have come. */
+/** Opens the VIP access popup shortly after a player without access has entered the room. */
 export const useVipInvitation = () => {
   useEffect(() => {
     if (!needsAccess()) return undefined;

@@ -7,8 +7,8 @@ import { refreshActiveConsumables } from '../../offers/public';
 import { fetchGameRooms } from '../fetchGameRooms';
 
 /**
- * Follows the VIP pass of a player in a room. The room closes when the pass runs out, unless the player needs none; a new
- * pass opens it again, and so may the server's next list of rooms.
+ * Tracks the VIP pass while the player is in a room. The room closes when the pass expires, unless the player has
+ * unlimited access. A new pass reopens it, and so can the next rooms reply.
  */
 export const useVipPass = (rooms: GameRoom[]) => {
   const passEnd = useAppSelector(({ consumables }) => vipPassEnd(consumables));
@@ -19,23 +19,23 @@ export const useVipPass = (rooms: GameRoom[]) => {
 
   const onEnd = useEffectEvent(async (pass: number) => {
     if (pass <= ended.pass) return;
-    // The pass may have been extended on the server; its new seconds then set banner and timer.
+    // The pass may have been extended on the server; the refresh then updates the banner and the timer.
     if (passEnd !== undefined) await refreshActiveConsumables();
     if ((vipPassEnd(store.getState().consumables) ?? 0) > pass) return;
     setEnded({ pass, rooms });
-    // The side menu must know too that the room is closed.
+    // Refetched so that the side menu shows the room as locked too.
     void fetchGameRooms(true);
   });
   useEffect(() => {
     if (lastPass === undefined) return undefined;
-    // The server may say that there is none any more before its time is up here.
+    // Fires at once if the server reports the pass as gone before its local end time.
     const timer = TimerRegistry.register(Math.max(0, (passEnd ?? 0) - Date.now()), () => void onEnd(lastPass));
     return () => TimerRegistry.unregister(timer);
   }, [passEnd, lastPass]);
 
   const isRunning = passEnd !== undefined && passEnd > ended.pass;
   return {
-    /** In milliseconds since 1970; 0 without a pass. */
+    /** Unix time in milliseconds; 0 without a pass. */
     timeRemaining: isRunning ? passEnd : 0,
     hasEnded: !isRunning && !needsNoPass && ended.pass > 0 && ended.rooms === rooms,
   };

@@ -20,7 +20,7 @@ const countdown = () => screen.queryByText('TIME REMAINING');
 const modal = () => queryParamProxy.findParam('m');
 const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 const grant = (ms: number) => road.operate('PATCH', `players/${playerId}`, { vipUntil: Date.now() + ms });
-/** What the app was told some time ago. */
+/** Puts a pass into the store only, as if from an earlier reply. */
 const remember = (seconds: number) =>
   road.store.dispatch(setActiveConsumables({ vip_room_access: { seconds_until_expiry: seconds } }));
 
@@ -49,7 +49,7 @@ test('the room closes when the pass runs out, and opens again with a new one', a
   await pass(1200);
   expect(games()).toBeNull();
   expect(denied()).toBeTruthy();
-  // The lobby has been told, so that its menu offers the pass again.
+  // The store is updated, so that the side menu offers the pass again.
   expect(road.store.getState().consumables.isVipRoomUnlocked).toBe(false);
   await grant(HOUR);
   await act(() => fetchGameRooms(true));

@@ -6,7 +6,7 @@ type Props = {
   label: string;
   onPress: () => void;
   style: StyleProp<ViewStyle>;
-  /** Nothing to count, no badge. */
+  /** The badge is hidden without a count. */
   count?: number | string | null;
   badgeStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -14,7 +14,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** One of the bar's ways to somewhere. */
+/** A button of the bottom bar. */
 export const BarButton = ({ label, onPress, style, count, badgeStyle, testID, children }: Props) => (
   <Pressable
     role="button"

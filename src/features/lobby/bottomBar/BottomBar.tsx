@@ -29,7 +29,7 @@ const { HIDE_BOTTOM, HIDE_BOTH } = NavStateKeys;
 
 const MOST_MESSAGES = 99;
 
-/** Videos, or when there will be new ones. */
+/** Opens the video ads, or the popup that says when there will be new ones. */
 const openVideos = () => {
   const { remaining = 0, refreshDate = 0 } = store.getState().videoAds;
   openPopup(remaining > 0 || refreshDate <= Date.now() ? Routes.VideoAds : Routes.WatchAndEarnInfo);
@@ -38,11 +38,11 @@ const openVideos = () => {
 type Props = {
   /** The lobby's active screen. */
   routeName: string;
-  /** Lets coins fly from the chest that the player opens. */
+  /** Starts the flying coins when the player opens the chest. */
   startAnimationCallback?: () => void;
 };
 
-/** Along the bottom edge of the lobby. Games and other screens that need the room have it slide away. */
+/** The lobby's bottom bar. It slides away in games and on other screens that need the space. */
 export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
   const theme = useThemeContext().BottomBar;
   const notificationContext = useNotification();
@@ -119,7 +119,7 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
 const styles = StyleSheet.create({
   side: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly' },
   edge: { width: '5%' },
-  /** As wide as each of the three places on either side, so that the dividers stand evenly. */
+  /** As wide as each of the three slots on either side, so that the dividers are evenly spaced. */
   middle: { width: '13.4%', height: '100%' },
   reward: { height: '100%' },
 });

@@ -24,7 +24,7 @@ const ICONS: Partial<Record<string, AssetKey>> = {
   [MUST_UPDATE]: 'EVENTS_MUST_UPDATE',
 };
 
-/** Leads to the events, or says why they are closed. */
+/** Opens the events, or shows a tooltip that says why they are unavailable. */
 export const EventsButton = ({ feature }: { feature: EventsFeatureState }) => {
   const theme = useThemeContext().BottomBar;
   const { eventsFeatureStatus: status = '', newEventsCount, assetsPackageId } = feature;

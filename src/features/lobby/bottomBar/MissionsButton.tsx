@@ -9,7 +9,7 @@ import { BarButton } from './BarButton';
 import { Divider } from './Divider';
 import { useMissionsButton } from './useMissionsButton';
 
-/** Leads to the missions. Without any the bar keeps their place free. */
+/** Opens the missions. Without any, an empty slot is rendered instead. */
 export const MissionsButton = ({ isBarVisible }: { isBarVisible: boolean }) => {
   const theme = useThemeContext().BottomBar;
   const { isShown, isWaiting, bounce, sparkle, openMissions } = useMissionsButton(isBarVisible);

@@ -15,10 +15,10 @@ import { closeSideMenu } from '../closeSideMenu';
 import { BarButton } from './BarButton';
 import { openPopup } from './openPopup';
 
-/** A room needs a moment to open: until then further presses do nothing. */
+/** Further presses are ignored for this long, while the room opens. */
 const QUIET_MS = 1500;
 
-/** Leads to the VIP room, and from there back to the slots. */
+/** Opens the VIP room or, from there, returns to the slots. */
 export const VipButton = ({ routeName }: { routeName: string }) => {
   const theme = useThemeContext().BottomBar;
   const isUnlocked = useAppSelector(({ consumables }) => consumables.isVipRoomUnlocked);

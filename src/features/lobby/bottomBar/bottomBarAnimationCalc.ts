@@ -2,7 +2,10 @@ import { onAnimationThread } from '../../../platform/animation';
 import { generateRender } from '../../../shared/editions';
 import { BottomBarHeight } from '../../../theme/lobbyMetrics';
 
-/** The bar's own parts reach above it, higher in some editions: how many heights it goes down, and how long it takes. */
+/**
+ * Builds the slide's config. `heights` is the distance in bar heights: more than 1, because icons reach above the bar,
+ * further in some editions.
+ */
 const slide =
   (heights: number, duration: number) =>
   ({ visible }: { visible: boolean }) => ({
@@ -11,7 +14,7 @@ const slide =
     ...onAnimationThread,
   });
 
-/** How the bottom bar leaves, and comes back. */
+/** The bottom bar's hide and show animation, per edition. */
 export const bottomBarAnimationCalc = generateRender({
   default: slide(1.6, 800),
   corvast: slide(2.6, 1200),

@@ -3,7 +3,7 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../../shared/queryParams';
 import { closeSideMenu } from '../closeSideMenu';
 
-/** A press that leads to a popup. */
+/** Opens a popup from the bottom bar: plays the click and closes the side menu. */
 export const openPopup = (routeName: string) => {
   SoundManager.onClick();
   closeSideMenu();

@@ -65,7 +65,7 @@ const openMissions = () => {
   void DynamicAction.getActionCallback(DynamicActionKey.MISSIONS, NavigationService)();
 };
 
-/** Whether there are missions, and whether one of them waits for the player. */
+/** The missions button's state: whether it is shown, and whether a mission can be started or claimed. */
 export const useMissionsButton = (isBarVisible: boolean) => {
   const isOn = useHasFeature(FeatureFlagKeys.FE_MISSIONS);
   const hasAnimation = useHasFeature(FeatureFlagKeys.FE_MISSIONS_ICON_ANIMATION);

@@ -4,7 +4,7 @@ import { Routes } from '../../../shared/routes';
 import { showNews } from '../../start/public';
 import { showFavouritesUnlocked } from './showFavouritesUnlocked';
 
-/** For a player who comes out of a room or a game: news may have come, and the level for favourites been reached. */
+/** On a return from a room or game: shows new news, and the favourites popup if its level has been reached. */
 export const greetAgain = async () => {
   await showNews();
   // News can lead into a game; the popup then waits for the next return.

@@ -28,7 +28,7 @@ const shown = () => {
 };
 const close = () => queryParamProxy.setQueryParams({ m: undefined });
 
-/** Closes popup after popup until none comes any more. */
+/** Closes each popup as it appears until the entry has finished, and returns those it saw. */
 const readAll = async (entry: Promise<void>) => {
   const seen: unknown[] = [];
   const isOver = entry.then(() => true);

@@ -7,7 +7,7 @@ import { store } from '../../../state/store';
 import type { InitAppRecord } from '../../start/public';
 import { welcomePlayer } from './welcomePlayer';
 
-/** The server's commands of this queue come before any welcome. */
+/** Server commands in this queue run before the welcome popups. */
 export const isEntryCommand = ({ queue }: ActionCommand) => queue === ACTION_COMMANDS_QUEUE.ENTER_LOBBY_1;
 
 const isBlocked = () => {
@@ -26,14 +26,14 @@ const startData = () => {
     : undefined;
 };
 
-/** The start data for which the player was last welcomed, and whether all of that welcome was seen. */
+/** The start data of the last welcome sequence, and whether that sequence was shown completely. */
 const lastWelcome = perPlayer((): { record?: InitAppRecord; isSeen: boolean } => ({ isSeen: false }));
 
 export const isWelcomed = () => !enterLobby.isRunning() && lastWelcome().isSeen;
 
 /**
- * Welcomes the player if there is a reason: new start data, or a welcome that was put off. One at a time: who asks meanwhile
- * has it done again afterwards, as far as there is a reason then.
+ * Runs the welcome sequence if there are new start data or the last one was postponed. A call during a run repeats this
+ * check afterwards.
  */
 export const enterLobby = oneAtATime(
   async () => {

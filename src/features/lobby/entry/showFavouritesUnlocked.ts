@@ -4,13 +4,13 @@ import { store } from '../../../state/store';
 import { wholeNumber } from '../../../state/write';
 import { showPopup } from './showPopup';
 
-/** Which introductions the player has been through. */
+/** Whether the player has completed this onboarding. */
 export const hasSeen = (onboarding: string) => {
   const { ftue, playerInfo } = store.getState();
   return Boolean(ftue.onboardingsSeen[playerInfo.playerId ?? '']?.includes(onboarding));
 };
 
-/** Tells a player who has just reached the level for it that games can be marked now. */
+/** Shows the "favourites unlocked" popup to a player who has just reached the level for it. */
 export const showFavouritesUnlocked = async () => {
   const { levelInfo, ftue, favouriteGames } = store.getState();
   const isDue =

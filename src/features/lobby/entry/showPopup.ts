@@ -2,6 +2,6 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../../shared/queryParams';
 import type { RouteName } from '../../../shared/routes';
 
-/** Ends when the player has closed it. */
+/** Opens a popup and resolves when it is closed. */
 export const showPopup = (name: RouteName) =>
   queryParamProxy.setQueryParamsWithModalPromise({ [QueryParams.PARAM_MODAL]: name });

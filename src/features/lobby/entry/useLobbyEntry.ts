@@ -6,7 +6,7 @@ import { claimPendingMessages } from '../../bonuses/public';
 import { greetAgain } from './greetAgain';
 import { enterLobby, isEntryCommand, isWelcomed } from './lobbyEntry';
 
-/** A tooltip that shows may be the last command's. */
+/** A wait for a visible tooltip, which may belong to the last command. */
 const TOOLTIP_MS = 4000;
 
 const useLeftRooms = (routeName: string) => {
@@ -18,19 +18,19 @@ const useLeftRooms = (routeName: string) => {
   }, [routeName]);
 };
 
-/** Links that come while the player is in the lobby are claimed at once. */
+/** Claims bonus links at once if they arrive while the player is in the lobby. */
 const useLaterMessages = () => {
   const messages = useAppSelector(({ pendingMessages }) => pendingMessages);
   const count = useRef(messages.length);
   useEffect(() => {
     const isMore = messages.length > count.current;
     count.current = messages.length;
-    // What could not be claimed waits for the next time.
+    // Ignored: an unclaimed link stays pending and is retried later.
     if (isMore && isWelcomed()) claimPendingMessages(messages).catch(() => {});
   }, [messages]);
 };
 
-/** Welcomes the player in the lobby, and does there what the server asks for. */
+/** Runs the lobby's welcome sequence and the server's action commands. */
 export const useLobbyEntry = (routeName: string, isLoading: boolean) => {
   const startData = useAppSelector(({ load }) => load.initAppResponse);
   const commands = useAppSelector(({ actionCommands }) => actionCommands.actions);
@@ -44,7 +44,7 @@ export const useLobbyEntry = (routeName: string, isLoading: boolean) => {
   }, [isLoading]);
   // A change of any of these can make a welcome due.
   useEffect(welcome, [welcome, startData, commands, isOnHome]);
-  // A tooltip puts the welcome off, and the game tutorial ends with one.
+  // A tooltip postpones the welcome, and the game tutorial ends with one.
   useEffect(() => {
     if (!hasTooltip) welcome();
   }, [welcome, hasTooltip]);

@@ -21,7 +21,9 @@ import { type InitAppRecord, isNewToday, showNews } from '../../start/public';
 import { hasSeen, showFavouritesUnlocked } from './showFavouritesUnlocked';
 import { showPopup } from './showPopup';
 
-/** A welcome that was put off runs again with the same start data, which must not undo a card linked since. */
+/**
+ * Start data already applied. A postponed welcome reruns with the same data, which must not undo a card linked since.
+ */
 const adopted = new WeakSet<InitAppRecord>();
 
 const isOnHome = () => getActiveRouteName(NavigationService.getCurrentRoute()) === Routes.Home;
@@ -45,7 +47,7 @@ const keepOutOfCoinsOffer = ({ OUT_OF_COINS }: InitAppRecord) => {
   store.dispatch(isOutOfCoinsPurchase(false));
 };
 
-/** Claims the bonus links that wait now, and those that come while their results are shown. */
+/** Claims the pending bonus links, including those that arrive while the results are shown. */
 const claimLinks = async () => {
   const messages = store.getState().pendingMessages;
   // Ignored: the failure is reported, and the link waits for the next time.
@@ -54,7 +56,7 @@ const claimLinks = async () => {
   if (store.getState().pendingMessages.some(isNew)) await claimLinks();
 };
 
-/** A link with a promo code leads to the shop, where the code is used. */
+/** A link with a promo code opens the shop, where the code is applied. */
 const followPromoLink = async (messages: readonly PendingMessage[]) => {
   const link = messages.find(({ type }) => type === PENDING_MESSAGE.PROMO_LINK);
   if (!link || link.active) return;
@@ -62,8 +64,8 @@ const followPromoLink = async (messages: readonly PendingMessage[]) => {
 };
 
 /**
- * Shows a player who enters the lobby what the start data have for them, one popup after another. With `isBlocked` popups
- * are left for another time. Gives whether all was seen.
+ * Shows the welcome popups that the start data call for, one after another. With `isBlocked` they are postponed.
+ * Resolves to whether all were shown.
  */
 export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) => {
   const { dispatch } = store;
@@ -90,7 +92,7 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
     claimLinks,
   ];
   for (const step of steps) {
-    // The end of a session closes the popup; what follows is not for whoever signs in next.
+    // The session's end closes the popup; the remaining steps must not run for the next player.
     if (!sessionToken() || !isStillHere()) return false;
     await step();
   }

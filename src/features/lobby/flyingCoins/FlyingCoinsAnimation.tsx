@@ -10,7 +10,7 @@ import { COINS, coinPath } from './coinPath';
 
 const SIZE = wp(4.2);
 
-/** From the chest to the coins in the top bar, or between their corners of the screen before these were measured. */
+/** The flight's end points: the chest and the top bar's coins, or screen corners until those have been measured. */
 const useEnds = () => {
   const chest = useAppSelector(({ layout }) => layout.BottomBarChest);
   const display = useAppSelector(({ layout }) => layout.CurrencyDisplay);
@@ -24,7 +24,7 @@ const useEnds = () => {
   );
 };
 
-/** Coins on their way, at a position in time from 0 to 1. Touches pass through them. */
+/** The flying coins, driven by `progress` from 0 to 1. Touches pass through them. */
 export const FlyingCoinsAnimation = ({ progress }: { progress: Animated.Value }) => {
   const { from, to } = useEnds();
   const coins = useMemo(

@@ -1,6 +1,6 @@
 type Point = { x: number; y: number };
 
-/** How many coins fly, and how much of the flight each needs. */
+/** The number of coins, and the fraction of the animation that each one is in flight. */
 export const COINS = 14;
 const PART = 0.6;
 const STEPS = 10;
@@ -11,10 +11,12 @@ const eased = (time: number) => time * time * (1.9 - 0.9 * time);
 const between = (from: number, over: number, to: number, at: number) =>
   (1 - at) ** 2 * from + 2 * (1 - at) * at * over + at ** 2 * to;
 
-/** Spreads the coins evenly, without a pattern: -1 to 1. */
+/** An evenly spread pseudo-random offset from -1 to 1. */
 const spread = (index: number) => 2 * ((index * 0.618) % 1) - 1;
 
-/** Where a coin is while the flight goes from 0 to 1: all leave one place in a spray, one after another, and meet again. */
+/**
+ * A coin's keyframes over the animation's 0 to 1. The coins start one after another, fan out and meet at the target.
+ */
 export const coinPath = (index: number, from: Point, to: Point) => {
   const start = (index / (COINS - 1)) * (1 - PART);
   const [width, height] = [from.x - to.x, from.y - to.y];

@@ -8,7 +8,7 @@ const GLOW_FROM_MS = 1000;
 const DARKEN_MS = 300;
 const LIGHTEN_MS = 200;
 
-/** What happens on screen when the player opens the chest: it gets dark, coins fly, and their display glows. */
+/** The animation for opening the chest: the screen dims, coins fly, and the coin display glows. */
 export const useTimedBonusAnimation = () => {
   const [isFlyingCoinsAnimationVisible, setFlying] = useState(false);
   const [isCoinsGlowAnimationVisible, setGlowing] = useState(false);

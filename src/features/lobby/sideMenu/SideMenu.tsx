@@ -20,7 +20,7 @@ import { useMenuDrag } from './useMenuDrag';
 const { menuWidth, handleWidth, menuMarginClosed, menuMarginOpen } = SideMenuDimensions;
 const { HIDE_BOTTOM, HIDE_BOTH } = NavStateKeys;
 
-/** A value that glides to wherever it should be. */
+/** An animated value that follows `toValue`. */
 const useGlide = (toValue: number, duration: number) => {
   const [value] = useState(() => new Animated.Value(toValue));
   useEffect(() => {
@@ -31,7 +31,7 @@ const useGlide = (toValue: number, duration: number) => {
   return value;
 };
 
-/** Slides in from the left and leads to the rooms. Closed, only its handle shows; in a game not even that. */
+/** The menu of rooms, which slides in from the left. When closed only its handle shows; in a game it is hidden. */
 export const SideMenu = ({ routeName }: { routeName: string }) => {
   const theme = useThemeContext().SideMenu;
   const isDisabled = useAppSelector(({ navState: { navState } }) => navState === HIDE_BOTTOM || navState === HIDE_BOTH);
@@ -108,7 +108,7 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
               onPress={toggle}
               style={[styles.handle, expanded && styles.mirrored]}
             >
-              {/* A browser would drag the picture away. */}
+              {/* Without this, a browser would start dragging the image. */}
               <View pointerEvents="none" style={styles.fill}>
                 <Picture source={arrow} style={styles.fill} />
               </View>

@@ -17,7 +17,7 @@ const oneLine = (title: string): TextConfig => ({
   correction: tabletPhone(0.4, 0.25),
 });
 
-/** How a title stands on its button. */
+/** The layout of a button's title, per edition. */
 const textConfig = generateRender({
   default: oneLine,
   tolve: (title: string): TextConfig => {

@@ -16,7 +16,7 @@ const { PARAM_MODAL, PARAM_NAVIGATE_TO } = QueryParams;
 
 type Props = { routeName: string; close: () => void };
 
-/** The rooms that the player can go to. Those that are not open yet say what opens them. */
+/** The side menu's room buttons. A locked room's button explains how to unlock it. */
 export const SideMenuRooms = ({ routeName, close }: Props) => {
   const canFavourite = useAppSelector(
     ({ levelInfo, ftue }) =>

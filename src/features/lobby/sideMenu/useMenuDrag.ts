@@ -5,13 +5,13 @@ import { SideMenuDimensions } from '../../../theme/lobbyMetrics';
 const CLOSED = -SideMenuDimensions.menuWidth;
 const OPEN = -10;
 const REST_MS = 250;
-/** Points in a millisecond: slower is no flick, but a finger that rests. */
+/** Points per millisecond. Anything slower is a resting finger, not a drag. */
 const LEAST_SPEED = 0.05;
 
-/** The menu's place follows the finger, and comes to rest open or closed. */
+/** Makes the menu follow a drag, and snap open or closed on release. */
 export const useMenuDrag = (isDisabled: boolean) => {
   const [expanded, setExpanded] = useState(false);
-  /** Some of the menu shows. */
+  /** The menu is at least partly visible. */
   const [isOut, setIsOut] = useState(false);
   const [isDragged, setIsDragged] = useState(false);
   const [menuOffset] = useState(() => new Animated.Value(CLOSED));
@@ -39,11 +39,11 @@ export const useMenuDrag = (isDisabled: boolean) => {
       setIsDragged(false);
       const isOpen = Math.abs(speed) > LEAST_SPEED ? speed > 0 : expanded;
       setExpanded(isOpen);
-      // Also where nothing has changed: the finger has left the menu somewhere.
+      // Snaps even if the state is unchanged, because the drag has left the menu part-way.
       rest(isOpen);
     };
     return PanResponder.create({
-      // Taps go to what lies under the finger.
+      // Taps go to the children.
       onStartShouldSetPanResponder: () => false,
       onMoveShouldSetPanResponder: (_event, { vx }) => !isDisabled && Math.abs(vx) > LEAST_SPEED,
       onPanResponderGrant: () => {
@@ -59,7 +59,7 @@ export const useMenuDrag = (isDisabled: boolean) => {
 
   const dragProps = {
     ...panHandlers,
-    // Where the finger is a mouse, letting go over a button would press it.
+    // With a mouse, releasing a drag over a button would press it.
     pointerEvents: isDragged ? ('box-only' as const) : ('auto' as const),
   };
   return { dragProps, menuOffset, expanded, setExpanded, isOut };

@@ -18,7 +18,7 @@ const Bar = () => <Tier {...useTooltipType()} />;
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const popup = () => [queryParamProxy.findParam('m'), queryParamProxy.findParam('st')];
 
-/** A player's card with the tooltip that may open below it. */
+/** Renders the player's card and its tooltip. */
 const draw = (linked: string, status: string, level: string, hasTooltip = true) => {
   const store = configureStore({
     reducer: { ...slices, [textsApi.reducerPath]: textsApi.reducer },

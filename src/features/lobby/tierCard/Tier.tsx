@@ -13,7 +13,7 @@ const useCard = () => {
   const ownCard = useAppSelector(({ properties }) => properties.data.linkCards);
   const imagesUrl = useAppSelector(({ app }) => app.assetsUrls.ImagesCdnBaseUrl);
   const isLinked = isAccountLinked === BOOLEANS.YES;
-  // The casino knows the member, but has not said the level.
+  // A verified member for whom the casino has sent no level.
   const isLevelMissing = isLinked && status === casinoIdStatus.PHYSICALLY_VERIFIED && !memberLevel;
   const card = () => {
     if (ownCard) return `${imagesUrl}/${ownCard}`;

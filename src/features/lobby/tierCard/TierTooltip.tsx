@@ -16,7 +16,7 @@ const face = generateRender({ default: secondary, quilborne: primary });
 const CARD_MIDDLE = 9;
 const HALF_ARROW = 20;
 
-/** Under the loyalty card: what it brings, and a button to use it. */
+/** The tooltip under the loyalty card: its benefit, and a button to use it. */
 export const TierTooltip = ({ title, tooltipButtonLabel, tooltipClickHandler, changeTooltipType }: TooltipDetails) => {
   const theme = useThemeContext().TierTooltip;
   if (!title && !tooltipButtonLabel) return null;

@@ -5,7 +5,7 @@ import { casinoIdStatus } from '../../../shared/constants';
 type Member = { status: string; memberLevel: string; hasVipPass: boolean };
 type Words = { title?: string; tooltipButtonLabel?: string };
 
-/** What the card's tooltip tells a member, and what it offers. */
+/** The title and button label of the card's tooltip. */
 export const tierTooltipWords = ({ status, memberLevel, hasVipPass }: Member): Words => {
   if (status === casinoIdStatus.DIGITALLY_VERIFIED && hasVipPass)
     return {

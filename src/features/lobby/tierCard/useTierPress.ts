@@ -18,7 +18,7 @@ import { tierTooltipWords } from './tierTooltipWords';
 
 const { PARAM_MODAL, PARAM_SHOP_TYPE } = QueryParams;
 
-/** The reward centre opens when the player has stopped pressing. */
+/** Debounce time for opening the reward centre. */
 const QUIET_MS = 1500;
 
 const member = () => {
@@ -44,7 +44,10 @@ const tooltipClickHandler = () => {
 
 export type TierTooltips = { tooltipType: TooltipType | null; changeTooltipType: ChangeTooltipType };
 
-/** Where the loyalty card leads: to a card, to a VIP pass, or to what the card's owner gets for it. */
+/**
+ * The loyalty card's press handler. Depending on the player, it leads to linking a card, a VIP pass or the card's
+ * benefits.
+ */
 export const useTierPress = ({ tooltipType, changeTooltipType }: TierTooltips, hasPicture: boolean) => {
   const notificationContext = useNotification();
   const [hasTooltip] = useState(() => hasFeature(FeatureFlagKeys.FE_TIER_INFO_TOOLTIP));

@@ -36,7 +36,7 @@ const Title = ({ title, displayTextStyle, button, buttonTitle = '', buttonColor,
   </View>
 );
 
-/** The one tooltip that any part of the app can put over the lobby. */
+/** The shared tooltip over the lobby, which any feature can show through the store. */
 export const GlobalTooltip = () => {
   const isShown = useAppSelector(({ tooltip }) => tooltip.shouldShowTooltip);
   const details: TooltipDetails | undefined = useAppSelector(({ tooltip }) => tooltip.tooltipDetails.tooltipDetails);

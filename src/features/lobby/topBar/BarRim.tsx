@@ -10,7 +10,7 @@ const hollowNineSlice: NineSliceMetadata = {
   nine: { top: 26, left: 38, right: 38, bottom: 26 },
 };
 
-/** The hollow of the bar's metal in which a display lies. */
+/** The recessed frame behind a display in the top bar. */
 export const BarRim = () => (
   <NineSliceImage source={hollow} ibw={hollowNineSlice} manualAssetScale={HEIGHT / 42} style={styles.rim} />
 );

@@ -32,13 +32,13 @@ type Props = {
   shine: Record<'buyButton' | 'sparkle', Animated.Value>;
 };
 
-/** Leads to the shop. While an offer runs it has half of the button, with the time that is left. */
+/** Opens the shop. During a limited-time offer, half of the button shows the offer and its countdown. */
 export const BuyButton = ({ showModal, shine }: Props) => {
   const theme = useThemeContext().NavigationBar;
   const isSale = useAppSelector(({ shopList }) => Boolean(shopList.saleAvailable));
   const offer = useAppSelector(({ consumables }) => consumables.ltoOffer);
   const hasOffer = !isEmpty(offer);
-  // The label's place was meant for a face with more room above it.
+  // Compensates for the theme's top margin, which assumes a taller button picture.
   const lifted = { marginBottom: Number(theme.FullBuyButton.marginTop ?? 0) / 2 + 1 };
   const [whole, half] = isSale ? [saleWhole, saleHalf] : [buyWhole, buyHalf];
 

@@ -16,7 +16,7 @@ import { currencyText } from './currencyText';
 import type { ChangeTooltipType } from './useTooltipType';
 
 type Props = {
-  /** What is counted, for those who don't see the icon. */
+  /** The currency's name, for screen readers. */
   label: string;
   value: number;
   source: PictureSource;
@@ -24,9 +24,9 @@ type Props = {
   currencyType: typeof TooltipTypes.COINS | typeof TooltipTypes.LOYALTY;
   /** Runs when the tooltip with the full balance is pressed. */
   onClick: () => void;
-  /** Runs at a press on the display too, unless that has a tooltip to show. */
+  /** Also calls `onClick` on a press on the display, unless that shows the tooltip. */
   enableOnClick?: boolean;
-  /** The icon alone, where another display needs the room. */
+  /** Shows only the icon, when another display needs the space. */
   imageOnly?: boolean;
   /** Coins are landing on the display. */
   shouldRunAnimation?: boolean;
@@ -35,7 +35,7 @@ type Props = {
   tooltipStyle: ViewStyle;
 };
 
-/** One balance of the player. A large one is shortened, and shown in full by a press. */
+/** One of the player's balances. A large one is abbreviated, and a press shows it in full. */
 export const CurrencyDisplay = ({
   label,
   value,
@@ -67,7 +67,7 @@ export const CurrencyDisplay = ({
   const onPress = imageOnly || truncated ? showFullValue : enableOnClick ? onClick : undefined;
 
   const row = useRef<View>(null);
-  /** Coins fly to the display in the left half of the screen. */
+  /** Stores the flying coins' target, which is the display in the left half of the screen. */
   const reportPosition = () =>
     measureInApp(row.current, (x, y, width, height) => {
       if (x < device.screen().width / 2) dispatch(setPosition({ component: 'CurrencyDisplay', x, y, width, height }));

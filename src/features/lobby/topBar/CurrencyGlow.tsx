@@ -15,7 +15,7 @@ const useFlicker = (risingMs: number, fallingMs: number) => {
   return light;
 };
 
-/** Two lights round a balance on which coins are landing. */
+/** The two glows around a balance while coins land on it. */
 export const CurrencyGlow = () => {
   const { FrontShadow, BackdropShadow } = useThemeContext().LobbyOverlay.CurrencyDisplay.GlowAnimation;
   const front = useFlicker(60, 60);

@@ -37,7 +37,7 @@ const useLevelUp = (level: number) => {
   return isLevellingUp;
 };
 
-/** From the first XP of a game until it is left, the bar says how far it is to the next level. */
+/** The bar shows a percentage from the first XP earned in a game until the game is left. */
 const useShowPercentage = (xp: number) => {
   const gameId = useAppSelector(({ gameInfo }) => gameInfo.gameId);
   const [last, setLast] = useState({ xp, gameId, showPercentage: false });
@@ -53,7 +53,7 @@ type Props = {
   changeTooltipType: ChangeTooltipType;
 };
 
-/** The player's level, and the way to the next one. */
+/** The player's level, and the progress to the next one. */
 export const LevelBar = ({ isCoinVisible, tooltipType, changeTooltipType }: Props) => {
   const iconStyle = useThemeContext().NavigationBar.LevelIcon;
   const { level, max, currentLevelBonusCoins, nextLevelMaxBet } = useAppSelector(({ levelInfo }) => levelInfo);

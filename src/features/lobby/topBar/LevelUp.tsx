@@ -13,13 +13,13 @@ import { RewardTooltip } from './RewardTooltip';
 
 const REWARD_MS = 3000;
 const GAME_MS = 6000;
-/** A tooltip has slid out by then. */
+/** The duration of a tooltip's slide-out. */
 const SLIDE_MS = 600;
 
 const selectUnlockedGame = ({ slotGames: { gameList }, levelInfo }: RootState) =>
   gameList[0]?.games?.find(({ UNLOCK_LEVEL, IS_HIDDEN }) => !IS_HIDDEN && Number(UNLOCK_LEVEL) === levelInfo.level);
 
-/** Puts the tooltip about a game over the lobby, and gives what follows it. */
+/** Shows the tooltip about the unlocked game, and returns the functions that dismiss it. */
 const showGameTooltip = () => {
   const game = selectUnlockedGame(store.getState());
   let record: TooltipDetails | undefined;
@@ -27,7 +27,7 @@ const showGameTooltip = () => {
     record = next;
     store.dispatch(tooltipDetails(next));
   };
-  /** Another tooltip that has taken its place is left alone. */
+  /** Another tooltip that has replaced this one is left alone. */
   const isShown = () => record !== undefined && store.getState().tooltip.tooltipDetails.tooltipDetails === record;
   if (game) {
     put(newGameTooltip(game));
@@ -39,7 +39,7 @@ const showGameTooltip = () => {
   };
 };
 
-/** Greets a new level: first with what it gives, then with the game that it opens. */
+/** The level-up tooltips: first the level's rewards, then the game that it unlocks. */
 export const LevelUp = () => {
   const { previousLevelBonusCoins, maxBet } = useAppSelector(({ levelInfo }) => levelInfo);
   const [reward, setReward] = useState<'in' | 'out' | 'gone'>('in');
@@ -61,7 +61,7 @@ export const LevelUp = () => {
     });
     return () => {
       for (const timer of timers) clearTimeout(timer);
-      // Slid out but not hidden, it would lie over the lobby as an invisible button.
+      // If it only slid out, it would stay over the lobby as an invisible button.
       tooltip?.hide();
     };
   }, [opensGame]);

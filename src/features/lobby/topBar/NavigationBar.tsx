@@ -51,7 +51,7 @@ type Props = {
   isCoinsGlowAnimationVisible?: boolean;
 };
 
-/** Across the top of every lobby screen: the player's balances and level, and the ways to the shop and the settings. */
+/** The top bar of every lobby screen: the player's balances and level, and the shop and settings buttons. */
 export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props) => {
   const theme = useThemeContext().NavigationBar;
   const coins = useAppSelector(({ coin }) => wholeNumber(coin.value, 0));
@@ -64,7 +64,7 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
   const translateY = useHiding();
   const shine = useShine();
   const { showModal, changeTooltipType, tooltipType, hasHomeButton } = bar;
-  // The picture's edge lies above its lower end, where its shadow falls.
+  // The bar's visible edge is above the picture's bottom; the rest is its shadow.
   const height = Number(theme.TopBarImage.height) * (50 / 59);
 
   return (
@@ -171,11 +171,11 @@ const styles = StyleSheet.create({
   loyaltyIconAlone: { width: wp(4.4), height: wp(4.4) },
   tier: { width: wp(7), height: '85%' },
   settings: { flex: 0 },
-  /** In the middle of its bar, which is half as high. */
+  /** Centred on its bar, which is half as high. */
   loyaltyIcon: { height: wp(7), top: -wp(1.75) },
   menu: { width: wp(5.2), height: wp(3.9) },
   pressed: { opacity: 0.5 },
-  /** Under their displays, as far down as their arrows are high. */
+  /** Below their displays, offset by the height of their arrows. */
   coinsTooltip: { top: wp(4.8) + 22, left: wp(1.2), width: wp(24.8), height: rf(46) },
   loyaltyTooltip: { top: wp(4.8) + 22, right: wp(16), width: rf(140), height: rf(46) },
 });

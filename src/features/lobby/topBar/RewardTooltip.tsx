@@ -27,7 +27,7 @@ const Amount = ({ source, children }: { source: PictureSource; children: string 
   </View>
 );
 
-/** What a level gives: coins, and a higher bet. */
+/** A level's rewards: bonus coins and a higher maximum bet. */
 export const RewardTooltip = ({ title, titleStyle, coins, maxBet, animationState }: Props) => (
   <Tooltip animationState={animationState} containerStyle={styles.tooltip}>
     <GradientText style={[styles.title, titleStyle]}>{title}</GradientText>

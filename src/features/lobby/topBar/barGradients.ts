@@ -19,7 +19,7 @@ export const barBackgroundGradientStops = generateRender({
   quilborne: gradient('#00325F', '#00325F'),
 });
 
-/** What grows with the player's XP. */
+/** The fill of the XP bar. */
 export const fillBarGradientStops = generateRender({
   default: gradient('#7560ae', '#662d91'),
   tolve: navy,

@@ -19,13 +19,13 @@ const launch = ({ GAME_ID }: GameItem) => {
   store.dispatch(shouldShowTooltip(false));
 };
 
-/** Long names in smaller letters and a wider box. */
+/** Long names get a smaller font and a wider box. */
 const sizesFor = ({ length }: string) => {
   const [fontSize, width] = length < 20 ? [14, 240] : length < 25 ? [11, 270] : [10, 280];
   return { fontSize: rf(fontSize), width: rf(width) };
 };
 
-/** Tells which game the player's new level has opened. A press starts it. */
+/** The tooltip about the game that the new level has unlocked. A press starts the game. */
 export const newGameTooltip = (game: GameItem): TooltipDetails => {
   const name = game.GAME_NAME || '-';
   const { fontSize, width } = sizesFor(name);

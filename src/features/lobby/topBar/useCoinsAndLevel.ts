@@ -7,7 +7,7 @@ import { useAppSelector } from '../../../state/store';
 
 const { HIDE_TOP, HIDE_BOTTOM, HIDE_BOTH } = NavStateKeys;
 
-/** Without the lower bar too, players of these want to see their coins. A game shows them itself. */
+/** Screens that show the coins although the bottom bar is hidden. A game shows the balance itself. */
 const SHOW_COINS = new Set<string>([Routes.Missions, Routes.Events, Routes.RewardCenter]);
 
 const fade = (opacity: Animated.Value, toValue: number, duration: number) =>
@@ -17,7 +17,7 @@ const fade = (opacity: Animated.Value, toValue: number, duration: number) =>
 export const useCoinsAndLevel = (routeName: string) => {
   const navState = useAppSelector((state) => state.navState.navState);
   const [isCoinVisible, setIsCoinVisible] = useState(true);
-  /** The level bar begins anew with each. */
+  /** The level bar's key: changing it remounts the bar. */
   const [levelBarKey, setLevelBarKey] = useState(0);
   const [coinOpacity] = useState(() => new Animated.Value(1));
   const [levelOpacity] = useState(() => new Animated.Value(1));
@@ -54,7 +54,7 @@ export const useCoinsAndLevel = (routeName: string) => {
     if (navState === HIDE_TOP || navState === HIDE_BOTH) return undefined;
     const showCoins = navState !== HIDE_BOTTOM || SHOW_COINS.has(routeName);
     if (navState === last.current.navState && showCoins === last.current.showCoins) return undefined;
-    // A new screen says in this moment which bars it wants: that counts, not what the one before it wanted.
+    // Deferred, because a new screen sets its `navState` just now, and the previous screen's must not be used.
     const change = setTimeout(() => {
       last.current = { navState, showCoins };
       show(showCoins);

@@ -15,7 +15,7 @@ import { AppInterface, checkAppUpdates } from '../../start/public';
 import { closeSideMenu } from '../closeSideMenu';
 import { useTooltipType } from './useTooltipType';
 
-/** Other screens of the lobby are left by its bars. */
+/** Screens without the bottom bar, which need the Home button to be left. */
 const WITH_HOME_BUTTON = new Set<string>([Routes.Game, Routes.Missions, Routes.Events, Routes.RewardCenter]);
 
 const showModal = (routeName: string) => {
@@ -38,7 +38,7 @@ const refreshOffers = async () => {
   );
 };
 
-/** What the top bar offers on a screen of the lobby. */
+/** The top bar's state and actions for a lobby screen. */
 export const useNavigationBar = (routeName: string) => {
   const notices = useNotification();
   const ftueStep = useAppSelector(({ currentOnboarding }) => currentOnboarding.ftueStep);
@@ -48,12 +48,12 @@ export const useNavigationBar = (routeName: string) => {
     tooltipType,
     changeTooltipType,
     showModal,
-    /** A new player plays the first game to its end. */
+    /** Hidden during the tutorial's game, so that a new player finishes it. */
     hasHomeButton: WITH_HOME_BUTTON.has(routeName) && (ftueStep ?? 0) <= FTUE_STEPS_KEYS.HIGHLIGHT_A_GAME,
     goHome() {
       SoundManager.onClick();
       queryParamProxy.navigate(NavigationService, Routes.Home);
-      // A failure has been reported by then.
+      // Ignored: the failure has already been reported.
       refreshOffers().catch(() => {});
       void checkAppUpdates(notices.addNotification);
     },

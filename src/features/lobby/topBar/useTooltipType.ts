@@ -7,10 +7,10 @@ const STAY_MS = 2500;
 
 export type ChangeTooltipType = (type?: TooltipType | null) => void;
 
-/** Which of the top bar's tooltips is open: at most one, and not for long. */
+/** Which of the top bar's tooltips is open. Only one is at a time, and it closes after a timeout. */
 export const useTooltipType = () => {
   const dispatch = useAppDispatch();
-  // A record of its own for each opening, so that the same tooltip opened again stays its full time.
+  // A new object for each opening, so that reopening the same tooltip restarts its timer.
   const [open, setOpen] = useState<{ type: TooltipType | null }>({ type: null });
 
   const changeTooltipType: ChangeTooltipType = useCallback(
@@ -30,7 +30,7 @@ export const useTooltipType = () => {
     return () => clearTimeout(closing);
   }, [open, dispatch]);
 
-  // A tooltip left on would come back with the lobby, stay, and hold up its welcome.
+  // Hidden on unmount: otherwise it would reappear with the lobby, never close, and block the welcome popups.
   const hideOwn = useEffectEvent(() => open.type && dispatch(shouldShowTooltip(false)));
   useEffect(() => () => void hideOwn(), []);
 

@@ -14,7 +14,7 @@ import { usePreload } from './usePreload';
 const LOGO_MS = 1500;
 const FADE_MS = 1000;
 
-/** Both caps together are as wide as this part of the bar. */
+/** The combined width of both end caps, in percent of the bar. */
 const CAPS = 15;
 const LEAST_FILL = 3;
 

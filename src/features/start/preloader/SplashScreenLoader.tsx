@@ -4,7 +4,7 @@ import { Picture } from '../../../components/image/Picture';
 import { palette } from '../../../theme/palette';
 import { wp } from '../../../theme/responsiveSize';
 
-/** The logo on black, above everything, as visible as `fadeAnim` says. */
+/** The logo on black, above everything else. `fadeAnim` is its opacity. */
 export const SplashScreenLoader = ({ fadeAnim }: { fadeAnim: Animated.Value }) => (
   <Animated.View style={[styles.layer, { opacity: fadeAnim }]}>
     <Picture source={logo} style={styles.logo} />

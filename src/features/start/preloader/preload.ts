@@ -17,7 +17,7 @@ const PAUSE_MS = 100;
 
 let runningPause: Promise<void> | undefined;
 
-/** Pictures that are asked for together share one timer. */
+/** Pictures that are requested together share one timer. */
 const pause = () =>
   (runningPause ??= new Promise((resolve) => {
     setTimeout(() => {
@@ -28,7 +28,7 @@ const pause = () =>
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One picture after another, and none before the first screen: they would hold up the requests that it waits for. */
+/** Prefetches one picture at a time, and only after start-up, so as not to delay the first screen's requests. */
 const fetchInTurn = (address: string) => {
   last = last
     .then(startUp.over)
@@ -39,13 +39,13 @@ const fetchInTurn = (address: string) => {
 type Source = number | string;
 export type LoadedAsset = { name: Source; status: 'loaded' | 'error' };
 
-/** A built-in picture is a number on phones, in the browser a record. */
+/** A bundled picture is a number on phones and an object in the browser. */
 const addressOf = (source: Source) => {
   if (typeof source !== 'string') return Asset.fromModule(source).uri;
   return ADDRESS.test(source) ? source : undefined;
 };
 
-/** Has the picture cache fetch a built-in picture or an address. Nothing is fetched for a text that is no address. */
+/** Prefetches a bundled picture or a URL into the image cache. A string that is not a URL is skipped. */
 export const preload = async (source: Source): Promise<LoadedAsset | undefined> => {
   try {
     const address = addressOf(source);

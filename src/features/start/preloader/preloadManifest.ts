@@ -5,5 +5,5 @@ import { ASSET_PRELOADER_ERROR, BOOLEANS } from '../../../shared/constants';
 const isOn = BuildConfig.PRELOAD_ASSETS === BOOLEANS.TRUE;
 if (isOn && pictures.length === 0) throw new Error(ASSET_PRELOADER_ERROR);
 
-/** The built-in pictures that are fetched before the lobby opens. */
+/** The bundled pictures that are preloaded before the lobby opens. */
 export const PreloadManifest = isOn ? pictures : [];

@@ -5,14 +5,14 @@ import { useInitApp } from '../useInitApp';
 import { preload } from './preload';
 import { PreloadManifest } from './preloadManifest';
 
-/** They are counted in one go: one by one they would have the screen drawn two hundred times. */
+/** A single dispatch for all pictures: one each would re-render the screen two hundred times. */
 const preloadPictures = async () => {
   store.dispatch(markAssetLoaded(await Promise.all(PreloadManifest.map(preload))));
 };
 
 /**
- * After a delay in milliseconds, preloads the built-in pictures and loads the lobby's data, side by side. Returns the
- * pictures' progress in percent; the last percent is for the data.
+ * After `delay` milliseconds, preloads the bundled pictures and loads the start data in parallel. Returns the pictures'
+ * progress in percent; the last percent waits for the data.
  */
 export const usePreload = (delay = 0) => {
   const processed = useAppSelector(({ load }) => load.assets.processed.length);
@@ -21,7 +21,7 @@ export const usePreload = (delay = 0) => {
   const percentage = count === 0 ? 100 : Math.round((processed / count) * 100);
 
   useEffect(() => {
-    // Shown a second time in one run, it needs only the data.
+    // On a second mount in the same run, only the data are loaded.
     const hasPictures = store.getState().load.assets.processed.length > 0;
     if (!hasPictures) store.dispatch(setAssetReferenceCount(count));
     const start = () => {

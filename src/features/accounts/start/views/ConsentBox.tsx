@@ -11,7 +11,7 @@ import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
 
 type Props = { isTicked: boolean; onPress: () => void; children?: ReactNode; testID?: string };
 
-/** The tick without which nobody plays. The words belong to it: a press on them counts too. */
+/** The checkbox for accepting the terms. A press on its label toggles it too. */
 export const ConsentBox = ({ isTicked, onPress, children, testID = TestIds.TERMS_MODAL_CHECKBOX }: Props) => (
   <Pressable
     testID={testID}

@@ -8,7 +8,7 @@ import { TestIds } from '../../../../shared/testIds';
 import { BUTTON_STROKES } from '../../../../theme/BUTTON_STROKES';
 import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
 
-/** Leads on once the terms are accepted. */
+/** The "Continue" button, enabled once the terms are accepted. */
 export const ContinueButton = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => (
   <Button
     testID={TestIds.TERMS_MODAL_BUTTON}

@@ -18,7 +18,7 @@ import { PictureButton } from './PictureButton';
 import { SocialButtons } from './SocialButtons';
 import { TextButton } from './TextButton';
 
-/** The logo above one column of buttons; members and guests enter by the bar at the foot. */
+/** The default layout: the logo above one column of buttons, and a bottom bar for members and guests. */
 export const DefaultStart = (start: Start) => {
   const theme = useThemeContext().Start;
   const { isGuestAvailable } = availableLoginMethodsCount();
@@ -78,7 +78,10 @@ export const DefaultStart = (start: Start) => {
   );
 };
 
-/** The picture behind shows a stage. It covers the screen with its middle, and the stage's edge lies 117 below that. */
+/**
+ * The height of the stage in the background picture. The picture (844 x 475) is centred and covers the screen; the
+ * stage's edge is 117 of its units below the centre.
+ */
 const STAGE_HEIGHT = hp(50) - 117 * Math.max(wp(100) / 844, hp(100) / 475);
 const BELOW_SCREEN = tabletPhone(0, 20);
 
@@ -90,7 +93,7 @@ const styles = StyleSheet.create({
   stage: { minHeight: tabletPhone(0, STAGE_HEIGHT), justifyContent: 'flex-end' },
   divider: { fontSize: rf(12), textAlign: 'center', marginVertical: rf(5), ...titleShadow },
   button: { width: rf(180), height: rf(30) },
-  /** On phones its foot lies below the screen. */
+  /** On phones the bar's lower part is off screen. */
   bar: {
     width: '100%',
     alignItems: 'center',
@@ -98,9 +101,9 @@ const styles = StyleSheet.create({
     marginBottom: -BELOW_SCREEN,
     paddingBottom: BELOW_SCREEN,
   },
-  /** As tall as the small print makes it. */
+  /** Grows with the footer text. */
   tallBar: { height: 'auto', paddingTop: rf(14), paddingBottom: BELOW_SCREEN + rf(5) },
   tallBackground: { top: 0, height: 'auto' },
-  /** The room round each link reaches over its line. */
+  /** The negative margin cancels the links' touch padding. */
   links: { flexDirection: 'row', justifyContent: 'space-around', marginVertical: -rf(9) },
 });

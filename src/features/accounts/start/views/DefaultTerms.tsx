@@ -68,7 +68,7 @@ export const DefaultTerms = ({ statement, failure, isRequired, ...start }: Terms
 const styles = StyleSheet.create({
   body: { height: '75%', alignItems: 'center', justifyContent: 'space-evenly' },
   text: { fontSize: rf(tabletPhone(14, 12)), textAlign: 'center' },
-  /** Below each other where there is room. */
+  /** Stacked on tablets, which have the height for it. */
   documents: { flexDirection: tabletPhone('column', 'row'), justifyContent: 'center', gap: tabletPhone('8%', '4%') },
   document: { height: rf(tabletPhone(60, 44)), aspectRatio: 320 / 60 },
   footer: {

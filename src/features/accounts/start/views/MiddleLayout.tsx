@@ -13,7 +13,7 @@ import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
 import type { Start } from '../useStart';
 import { SocialButtons } from './SocialButtons';
 
-/** With more ways in, the guest's stands alone under a full grid. */
+/** With more login methods than this, the guest button goes below the grid. */
 const GRID_HOLDS = 4;
 
 /** A grid of equal buttons in the middle of the screen, under the logo of the picture behind it. */

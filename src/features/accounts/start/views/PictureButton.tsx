@@ -3,7 +3,7 @@ import { Picture, type PictureSource } from '../../../../components/image/Pictur
 
 type Props = {
   source: PictureSource;
-  /** What is written on the picture. */
+  /** The text that is drawn in the picture. */
   label: string;
   onPress: () => void;
   style?: StyleProp<ImageStyle>;
@@ -11,7 +11,7 @@ type Props = {
   testID?: string;
 };
 
-/** A button that is all picture, its words included. */
+/** A button whose picture includes its label. */
 export const PictureButton = ({ source, label, onPress, style, holderStyle, testID }: Props) => (
   <Pressable
     testID={testID}

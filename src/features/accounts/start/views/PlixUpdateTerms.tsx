@@ -68,7 +68,7 @@ export const PlixUpdateTerms = ({
 
 const styles = StyleSheet.create({
   body: { height: '75%' },
-  /** Beside the scroll bar. */
+  /** Leaves space for the scroll bar. */
   content: { paddingRight: rf(14) },
   text: { fontSize: rf(12) },
   consent: { flexShrink: 1 },

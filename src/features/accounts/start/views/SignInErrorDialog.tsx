@@ -12,10 +12,9 @@ import type { StartError } from '../useStartErrors';
 
 type Props = { error: StartError | undefined; onAnswer: () => void; onClose: () => void };
 
-/** Why a sign-in failed, with a way on. */
 export const SignInErrorDialog = ({ error, onAnswer, onClose }: Props) => {
   const theme = useThemeContext().Start;
-  /** Still read while the dialog slides away. */
+  /** Keeps the last error visible while the dialog slides out. */
   const [last, setLast] = useState(error);
   if (error && error !== last) setLast(error);
 

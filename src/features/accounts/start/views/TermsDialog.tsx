@@ -2,5 +2,5 @@ import { generateRender } from '../../../../shared/editions';
 import { DefaultTerms } from './DefaultTerms';
 import { PlixUpdateTerms } from './PlixUpdateTerms';
 
-/** What a player agrees to before the first game. */
+/** The dialog for accepting the terms, per edition. */
 export const TermsDialog = generateRender({ default: DefaultTerms, plix: PlixUpdateTerms });

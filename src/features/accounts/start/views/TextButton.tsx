@@ -11,7 +11,7 @@ type Props = {
   testID?: string;
 };
 
-/** Words to press, with room for a thumb round them. */
+/** A text link, padded to a comfortable touch size. */
 export const TextButton = ({ label, onPress, style, holderStyle, testID }: Props) => (
   <Pressable
     testID={testID}

@@ -4,10 +4,10 @@ export type TermsProps = Pick<
   Start,
   'isVisible' | 'closeModal' | 'terms' | 'setTerms' | 'onSubmit' | 'termsAndConditionsUrl' | 'privacyPolicyUrl'
 > & {
-  /** In place of the sentence for new players. */
+  /** Replaces the default sentence, which is written for new players. */
   statement?: string;
-  /** Why the last try has failed. */
+  /** The error message of the last attempt. */
   failure?: string;
-  /** There is no way round these terms: no decline link, no close button. */
+  /** The dialog cannot be dismissed: no decline link, no close button. */
   isRequired?: boolean;
 };

@@ -7,7 +7,7 @@ const FRAME_MS = 1000 / 30;
 
 type Props = Wishes & { frames: Record<string, PictureSource>; width: DimensionValue; height: DimensionValue };
 
-/** Frames that lie on each other, one of them visible: none is loaded while they play. */
+/** A frame animation. All frames are mounted and one is visible, so that none has to load during playback. */
 export const AnimatedSprite = ({ frames, width, height, shouldPlay, restart, showEnd }: Props) => {
   const pictures = Object.entries(frames);
   const last = pictures.length - 1;

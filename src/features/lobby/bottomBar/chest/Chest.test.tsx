@@ -23,10 +23,10 @@ const draw = (bonus: object = { timeLeft: Date.now() }) => {
   );
 };
 
-/** A claim is answered, and what it changes is drawn. */
+/** Waits for a claim's reply and the re-render. */
 const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
 
-/** The server's next answer to a claim. */
+/** Sets the server's next reply to a claim. */
 const answer = (result: object) =>
   road.operate('POST', 'faults', { path: Endpoints.CLAIM_TIMED_BONUS, status: 200, body: { 0: result } });
 

@@ -23,12 +23,12 @@ const waitingNineSlice: NineSliceMetadata = {
   content: { top: 19, left: 30, right: 1, bottom: 19 },
 };
 
-/** Where coins fly from. */
+/** The layout key of the flying coins' start position. */
 const chestComponentName = 'BottomBarChest';
 
 type Props = { isBlocked: boolean; startAnimationCallback?: () => void };
 
-/** The chest of the timed bonus. A touch opens it when it is ready; until then it shows how long that takes. */
+/** The timed bonus chest. A press claims the bonus when it is ready; until then it shows a countdown. */
 export const Chest = ({ isBlocked, startAnimationCallback }: Props) => {
   const theme = useThemeContext().BottomBar;
   const { timeLeft, claimingBonus, claim, isClaiming, isReady } = useTimedBonus();
@@ -82,7 +82,7 @@ export const Chest = ({ isBlocked, startAnimationCallback }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  /** As wide as the chest's place, and not distorted. */
+  /** Fills the slot's width, keeping the picture's aspect ratio. */
   timer: { width: '100%', height: 'auto', aspectRatio: 131 / 28, marginBottom: 2 },
   countdown: { fontWeight: '600' },
   time: { justifyContent: 'center' },

@@ -7,7 +7,7 @@ const waiting: Wishes = { shouldPlay: false, restart: false, showEnd: true };
 
 type Sprite = typeof newSprite;
 
-/** Every frame from the first wish on: a number lets time pass. */
+/** Runs a script of props and tick counts, and returns the frames shown. */
 const film = (script: (Wishes | number)[]) => {
   const frames: number[] = [];
   let sprite: Sprite = newSprite;

@@ -1,6 +1,6 @@
-/** What its owner wants of a sprite. */
+/** The props that control a sprite. */
 export type Wishes = {
-  /** Turned on, it plays to the last frame, even if it is turned off meanwhile. */
+  /** Starts a playback, which runs to the last frame even if this is turned off meanwhile. */
   shouldPlay: boolean;
   /** Shows the first frame, from which the next playback starts. */
   restart: boolean;
@@ -20,7 +20,7 @@ export const newSprite: Sprite = {
 
 export const follow = (sprite: Sprite, wishes: Wishes, last: number): Sprite => {
   const before = sprite.wishes;
-  // Also when a playback was in vain.
+  // Also rewinds a playback whose claim has failed.
   if (isAtStart(wishes) && !isAtStart(before)) return { ...newSprite, wishes };
   return {
     wishes,

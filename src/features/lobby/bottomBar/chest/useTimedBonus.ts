@@ -20,14 +20,14 @@ const MISSION_COUNT_MS = 2000;
 
 type Bonus = { timeLeft?: unknown };
 
-/** When the bonus is ready, in milliseconds since 1970: 0 when it is now, nothing when there is no bonus. */
+/** When the bonus is ready, as Unix time in milliseconds: 0 if it is ready now, undefined if there is no bonus. */
 const readyAt = (bonus: Bonus) => {
   if (isEmpty(bonus)) return undefined;
   const time = wholeNumber(bonus.timeLeft, 0);
   return time > Date.now() ? time : 0;
 };
 
-/** Claims the bonus and keeps the next one, whether or not this one was granted. */
+/** Claims the bonus and stores the next one from the reply, whether or not this one was granted. */
 const claimNext = oneAtATime(async () => {
   SoundManager.onClick();
   SoundManager.playCoinSfx();
@@ -43,12 +43,12 @@ const claimNext = oneAtATime(async () => {
   return next;
 });
 
-/** The bonus that comes from time to time, as the lobby found it, and as each claim leaves it. */
+/** The timed bonus's state: read from the store on mount, then updated by each claim. */
 export const useTimedBonus = () => {
   const [timeLeft, setTimeLeft] = useState(() => readyAt(store.getState().consumables.timedBonus));
   const { addNotification } = useNotification();
   const claimingBonus = useIsRunning(claimNext);
-  // Known at once: the next touch may come before the next drawing.
+  // A ref, because the next press may come before the next render.
   const isReady = useRef(timeLeft === 0);
 
   const change = useCallback((next: number | undefined) => {
