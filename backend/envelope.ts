@@ -2,11 +2,11 @@ import { ServerResponseCurrencyKeys, ServerResponseKeys } from '../src/services/
 import type { Player } from './player';
 import { progression, xpInLevel } from './progression';
 
-/** The app reads lists as records with a number for each entry: {"0": ..., "1": ...}. */
+/** Converts a list to the form that the app expects, an object keyed by index: {"0": ..., "1": ...}. */
 export const byIndex = <Entry>(entries: readonly Entry[]): Record<string, Entry> =>
   Object.fromEntries(entries.entries());
 
-/** A call's own result with what every reply carries: true balances, level and XP, and waiting server commands. */
+/** Wraps a result with what every reply carries: the current balances, level and XP, and pending server commands. */
 export const envelope = (player: Player, result: unknown) => ({
   [ServerResponseKeys.CALL_RESPONSE]: result,
   [ServerResponseKeys.LEVEL]: player.level,

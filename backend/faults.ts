@@ -1,16 +1,16 @@
 import { completed } from './records';
 
 const newFault = {
-  /** Empty: any. */
+  /** Empty matches any method. */
   method: '',
-  /** Empty: any. Paths that go on after it with a "/" are meant too. */
+  /** Empty matches any path. Sub-paths match too. */
   path: '',
   times: 1,
-  /** 0: the usual answer, after the delay. */
+  /** 0 sends the normal reply, after the delay. */
   status: 0,
   body: null as unknown,
   delayMs: 0,
-  /** true cuts the line before anything is done, "reply" does the work and loses the answer. */
+  /** true drops the connection before the handler runs; "reply" runs the handler and drops the reply. */
   drop: false as boolean | 'reply',
 };
 export type Fault = typeof newFault;
@@ -24,7 +24,7 @@ const isMeant = (fault: Fault, method: string, path: string) => {
   return isPath && (!fault.method || fault.method.toUpperCase() === method);
 };
 
-/** Requests that shall fail, hang or be answered otherwise. */
+/** Injected faults: requests that are to fail, hang or get another reply. */
 export const openFaults = () => {
   let faults: Fault[] = [];
   return {
@@ -35,7 +35,7 @@ export const openFaults = () => {
     clear() {
       faults = [];
     },
-    /** The fault for a request, which is then used up once more. */
+    /** Returns the fault that matches a request, and uses up one of its times. */
     take(method: string, path: string) {
       const fault = faults.find((one) => isMeant(one, method, path));
       if (!fault) return undefined;

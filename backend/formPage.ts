@@ -8,12 +8,12 @@ export type Field = { name: string; label: string; type: 'email' | 'password' | 
 type FormPage = {
   title: string;
   text?: string;
-  /** Why the form is shown again. */
+  /** The error message, when the form is shown again. */
   problem?: string;
   fields?: Field[];
-  /** What goes back with the form, unseen. */
+  /** Hidden fields, submitted with the form. */
   hidden?: Record<string, string>;
-  /** The first is the one that the return key presses; each sends its name as `action`. */
+  /** The first is the default for the Enter key. Each submits its name as `action`. */
   buttons?: [action: string, label: string][];
 };
 
@@ -39,7 +39,7 @@ button:first-child { background: linear-gradient(#f4d57e, #c8912c); color: #2415
 const drawField = ({ name, label, type, value = '' }: Field) =>
   `<label>${escape(label)}<input name="${name}" type="${type}" value="${escape(value)}" required></label>`;
 
-/** A small page of the casino outside the app, with a form that sends itself back to its own address. */
+/** A small web page outside the app, with a form that submits to its own URL. */
 export const formPage = ({ title, text, problem, fields = [], hidden = {}, buttons = [] }: FormPage) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">

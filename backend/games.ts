@@ -6,12 +6,12 @@ export type Game = {
   name: string;
   /** File name of its icon. */
   icon: string;
-  /** The maker, whose way of talking the game has. */
+  /** The provider whose message protocol the game uses. */
   provider: string;
   unlockLevel: number;
   isHidden: boolean;
   hasJackpot: boolean;
-  /** The app fetches its files and plays it from the device. */
+  /** The app downloads its files and runs it from the device. */
   isDownloaded: boolean;
 };
 
@@ -53,18 +53,18 @@ const SLOT_NAMES = [
   'Prickle County',
   'Masque Canal',
 ];
-/** Games of other makers: with those on the tables there is one from each, so that the app speaks with all of them. */
+/** Slots of third-party providers. With the table games there is one of each, so that every adapter is exercised. */
 const MAKERS: Record<string, string> = {
   'Scarab Noon': 'spingames',
   'Howl Hour': 'netent',
   'Dragon Lanterns': 'agsi',
   Cogwing: 'konami_rgs',
 };
-/** Played from the device, one of each maker whose games can be. */
+/** Downloaded games: one for each provider that supports downloads. */
 const DOWNLOADED = new Set(['Polar Glow', 'Cogwing']);
 const WITH_JACKPOT = new Set(['Scarab Noon', 'Dragon Lanterns', 'Deep Facet', 'Masque Canal']);
 
-/** One slot game more with each level, and two that are not open to the public yet. */
+/** Each level unlocks one more slot game; two are hidden. */
 export const SLOTS = [
   ...SLOT_NAMES.map((name, at) =>
     game(at + 1, name, {
@@ -96,13 +96,13 @@ export const GAMES = [...SLOTS, ...TABLES, ...SPORTS, ...VIP];
 export const findGame = (id: string) => GAMES.find((one) => one.id === id);
 export const isVipGame = (one: Game) => VIP.includes(one);
 
-/** Until when a game is open to players below its level, in milliseconds since 1970; nothing when it is not. */
+/** The end of a game's sneak peek for this player, as Unix time in milliseconds; undefined without one. */
 export const sneakPeekOf = ({ id }: Game, settings: Settings, player: Player, now: number) => {
   const end = Math.max(settings.sneakPeeks[id] ?? 0, player.sneakPeeks[id] ?? 0);
   return end > now ? end : undefined;
 };
 
-/** The room of a game, as the app names it. */
+/** A game's room type, as the app names it. */
 export const typeOf = (one: Game) => {
   if (isVipGame(one)) return 'configurable_vip';
   return TABLES.includes(one) ? 'table' : 'slots';

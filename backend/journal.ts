@@ -1,6 +1,6 @@
 const MOST = 5000;
 
-/** What happened, in order, each entry with a number to ask from. The oldest entries give way to new ones. */
+/** A bounded log. Entries have increasing ids to poll from; the oldest are dropped. */
 export const openJournal = <Entry extends object>(entries: (Entry & { id: number })[] = []) => {
   let last = entries.at(-1)?.id ?? 0;
   return {

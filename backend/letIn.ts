@@ -3,14 +3,14 @@ import type { Backend } from './backend';
 import { casinoIdOf } from './player';
 import { Refusal } from './refusal';
 
-/** Nobody signs in or signs up from a country that the operator has closed. */
+/** Refuses any sign-in or sign-up while the operator has set a blocked country. */
 export const refuseBlockedCountry = ({ settings: { blockedCountry } }: Backend) => {
   if (!blockedCountry) return;
   const message = `Players from ${blockedCountry} cannot play here.`;
   throw new Refusal(message, 200, { message, error_code: ERROR_TYPES.GEO_BLOCK });
 };
 
-/** A new session, in the form of every sign-in's reply. */
+/** Starts a session and returns the reply that all login methods share. */
 export const letIn = ({ sessions, players }: Backend, playerId: string, isNew = false) => {
   players.change(playerId, (player) => {
     player.isOnlyAtSignOn = false;

@@ -2,7 +2,7 @@ import { makeServer } from './server';
 
 const { PORT = '4000', HOST = '127.0.0.1', DATA_DIR = '.data', PAGES, METRO, DEVICE, TEST_USERS } = process.env;
 
-/** One sentence for what people meet, the whole story for what they should not. */
+/** One sentence for an expected start-up error, the full error for anything else. */
 const explain = (error: unknown) => {
   const { code } = error as NodeJS.ErrnoException;
   if (code === 'EADDRINUSE') return `Port ${PORT} is taken. Choose another: PORT=4001 npm start`;

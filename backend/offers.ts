@@ -13,7 +13,7 @@ export const outOfCoinsOffer = ({ outOfCoinsOffer: offer }: Settings) => ({
   [OOCPackageItemKeys.MOBILE_PRODUCT_IAP_ID_ANDROID]: offer.androidSku,
 });
 
-/** The offer with an end, while it lasts and the player has not bought it. Notes that the player has been shown it. */
+/** The limited-time offer, while it lasts and the player has not bought it. Records that the player was shown it. */
 export const limitedTimeOffer = ({ limitedTimeOffer: offer }: Settings, player: Player, now: number) => {
   if (!offer || offer.endsAt <= now || player.boughtOffers.includes(offer.id)) return undefined;
   const { id, iosSku, androidSku, coins, loyalty } = offer;

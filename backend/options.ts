@@ -1,12 +1,12 @@
 export type ServerOptions = {
-  /** Folder of the browser build. Without one, or without Metro, only the calls are answered. */
+  /** Folder of the browser build. Without it or Metro, only the API is served. */
   pages?: string;
-  /** Folder where players are kept. Without one they live as long as the server. */
+  /** Folder where players are stored. Without it they are kept in memory. */
   data?: string;
-  /** Lets in the test users of Facebook, Google and Apple that the browser build signs in. */
+  /** Accepts the browser build's test users of Facebook, Google and Apple. */
   testUsers?: boolean;
-  /** Address of Metro while developing: it delivers the app in place of `pages`. */
+  /** Metro's URL during development: it serves the app instead of `pages`. */
   metro?: string;
-  /** The phone that the browser build plays unless its address says otherwise. */
+  /** The device that the browser build simulates unless its URL names another. */
   device?: string;
 };

@@ -10,8 +10,8 @@ const hostOf = (address: string) => {
 };
 
 /**
- * Other web sites may not use the console through the browser of somebody who visits them. A site can let its own name
- * lead to this machine, so a name other than "localhost" is no address of ours.
+ * Protects the console from cross-site requests. Host names other than "localhost" are refused too, because a site can
+ * point its own name at this machine (DNS rebinding).
  */
 export const isOwnVisitor = ({ headers, host, hostname, method, url }: FastifyRequest) => {
   const isOurName =
@@ -20,6 +20,6 @@ export const isOwnVisitor = ({ headers, host, hostname, method, url }: FastifyRe
   if (headers.origin !== undefined && hostOf(headers.origin) !== host) return false;
   const site = headers['sec-fetch-site'];
   if (site === undefined || site === 'same-origin' || site === 'none') return true;
-  // A link to the page is fine, reading or changing anything is not.
+  // Another site may link to the page, but not read or change anything.
   return method === 'GET' && headers['sec-fetch-mode'] === 'navigate' && !url.startsWith('/console/api');
 };

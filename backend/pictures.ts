@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { edition } from '../config/edition';
 
-/** Where the pictures lie that the app loads while it runs: the edition's own, then those that all editions share. */
+/** The folders of the pictures that the app loads at run time: the edition's own, then the common one. */
 export const PICTURE_FOLDERS = [edition, 'common'].map((name) => path.join(__dirname, 'pictures', name));
 export const PICTURES_PATH = '/cdn';
 
@@ -10,7 +10,7 @@ export const IMAGES = '/app/images';
 export const IMAGES_PATH = `${PICTURES_PATH}${IMAGES}`;
 export const imagesAt = (address: string) => `${address}${IMAGES_PATH}`;
 
-/** The folder that has the first of these pictures, and its name there. */
+/** Finds the first of these pictures that exists, and returns its folder and name. */
 export const findPicture = (names: string[]) =>
   names
     .flatMap((name) => PICTURE_FOLDERS.map((folder) => ({ folder, name })))

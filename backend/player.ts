@@ -9,21 +9,21 @@ import { newMissionFields } from './missions/missionFields';
 import type { RedemptionEntry } from './rewards/rewardRecords';
 import { newPlayerInbox } from './playerInbox';
 
-/** Everything the back-end knows about a player. Records stored before a field was added get it from here. */
+/** A new player's record. Records stored before a field was added get its default from here. */
 export const newPlayer = (id: string, now: number) => ({
   id,
   createdAt: now,
   name: '',
   email: '',
   emailOptIn: false,
-  /** How the player is known to the casino: "Guest", "Unverified", "Digitally Verified" ... */
+  /** The casino id status: "Guest", "Unverified", "Digitally Verified" ... */
   status: 'Guest',
   /** The number of a member of the casino; guests have none. */
   memberId: '',
   facebookId: '',
   googleId: '',
   isDeveloper: false,
-  /** The sign-on service wants the account confirmed before it lets the player in. */
+  /** The sign-on service requires the account to be confirmed before a sign-in. */
   needsActivation: false,
   /** When the player last typed a one-time password, in milliseconds since 1970. */
   oneTimePasswordAt: 0,
@@ -47,7 +47,7 @@ export const newPlayer = (id: string, now: number) => ({
   documentsUploaded: 0,
   settings: { soundEffects: true, music: true },
   favourites: [] as string[],
-  /** What loyalty points have bought, oldest first. */
+  /** Rewards redeemed for loyalty points, oldest first. */
   redemptions: [] as RedemptionEntry[],
   /** When the next timed bonus is ready and when the VIP pass ends, in milliseconds since 1970. */
   timedBonusAt: now,
@@ -60,7 +60,7 @@ export const newPlayer = (id: string, now: number) => ({
   newsSeen: [] as string[],
   ...newPlayerInbox(),
   acceptedTerms: 0,
-  /** Remote configuration for this player only, over that for all. */
+  /** Remote configuration for this player only; overrides the global flags. */
   flags: {} as Record<string, unknown>,
   /** Server commands that wait for the player's next reply. */
   commands: [] as object[],
@@ -71,5 +71,5 @@ export type Player = ReturnType<typeof newPlayer>;
 
 export const newMemberId = () => String(randomInt(100_000_000, 1_000_000_000));
 
-/** How the casino knows the player: by the loyalty card, before there is one by the member's number. */
+/** The player's casino id: the loyalty card's number, else the member number. */
 export const casinoIdOf = ({ card, memberId }: Player) => card.number || memberId;

@@ -7,7 +7,7 @@ import type { Storage } from './storage';
 
 const nameOf = (id: string) => `players/${id}`;
 
-/** All players, each kept as one record. A record is never written into: a change makes a new one and keeps it at once. */
+/** The player store. Records are immutable: a change creates a new one and saves it at once. */
 export const openPlayers = (storage: Storage, now: () => number) => {
   const read = (name: string) => completed(newPlayer('', 0), storage.read(name));
   const stored = storage.list('players').map(read);
@@ -39,7 +39,7 @@ export const openPlayers = (storage: Storage, now: () => number) => {
       while (players.has(id));
       return keep({ ...newPlayer(id, now()), inbox: firstMessages(), ...known });
     },
-    /** Runs `step` on a copy and keeps it. When `step` fails, the player is as before. */
+    /** Runs `step` on a copy and saves it. If `step` throws, the player is unchanged. */
     change<Result>(id: string, step: (player: Player) => Result): Result {
       const before = get(id);
       const player = structuredClone(before);
@@ -48,7 +48,7 @@ export const openPlayers = (storage: Storage, now: () => number) => {
       if (players.has(id) && JSON.stringify(player) !== JSON.stringify(before)) keep(player);
       return result;
     },
-    /** What the operator does: any field, but nothing that is no field. */
+    /** An edit from the console: any known field can be changed, unknown ones are refused. */
     edit(id: string, changes: unknown) {
       const player = get(id);
       return keep({ ...changed(newPlayer(id, player.createdAt), player, changes), id });

@@ -2,21 +2,21 @@ import type { Player } from './player';
 
 export const TOP_LEVEL = 100;
 
-/** XP for a spin: so much for each, and for each coin of its bet. The app counts along with the same numbers. */
+/** XP for a spin: a fixed amount, plus an amount per coin bet. The app counts locally with the same numbers. */
 export const SPIN_XP = { each: 100, perCoin: 0.1 };
 export const spinXp = (bet: number) => SPIN_XP.each + SPIN_XP.perCoin * bet;
 
-/** All XP a player needs to reach a level. */
+/** The total XP needed to reach a level. */
 export const xpOf = (level: number) => 500 * level * (level - 1);
 const coinsOf = (level: number) => 5000 * level;
 const maxBetOf = (level: number) => 500 * level;
 
 export const xpToNext = ({ level, xp }: Player) => Math.max(0, xpOf(level + 1) - xp);
 
-/** The app's bar shows the way through the present level, so replies count XP from its beginning. */
+/** The XP within the current level, which is what replies carry and the app's bar shows. */
 export const xpInLevel = ({ level, xp }: Player) => Math.max(0, xp - xpOf(level));
 
-/** Raises the player by every level that the XP is enough for. Returns the coins that came with it. */
+/** Applies every level-up that the XP is enough for. Returns the bonus coins. */
 export const levelUp = (player: Player) => {
   let coins = 0;
   while (player.level < TOP_LEVEL && player.xp >= xpOf(player.level + 1)) {
@@ -28,7 +28,7 @@ export const levelUp = (player: Player) => {
   return coins;
 };
 
-/** What every reply says about the player's way through the levels. */
+/** The level and XP data that every reply carries. */
 export const progression = (player: Player) => {
   const { level, levelUpCoins } = player;
   return {

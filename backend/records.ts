@@ -4,11 +4,11 @@ type Fields = Record<string, unknown>;
 
 const isFields = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
-/** A template without members is an open list by key: anything may stand in it. */
+/** An empty template is a free-form map: any key is allowed. */
 const isOpen = (template: Fields) => Object.keys(template).length === 0;
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
-/** A stored record with everything that was added to the template since it was written. */
+/** Fills the fields that a stored record lacks with the template's defaults, recursively. */
 export const completed = <Template extends object>(template: Template, stored: unknown): Template => {
   if (!isFields(stored)) return template;
   const fields = template as Fields;
@@ -21,8 +21,8 @@ export const completed = <Template extends object>(template: Template, stored: u
 };
 
 /**
- * A record with some fields changed. Records within it are changed field by field, null brings the template's value
- * back, and a name or a kind of value that the template does not know is refused.
+ * Returns the record with `changes` merged in recursively. null restores the template's value; a field or a type that
+ * the template does not have is refused.
  */
 export const changed = <Template extends object>(template: Template, record: Template, changes: unknown): Template => {
   if (!isFields(changes)) throw new Refusal('Send a record with the fields to change.', 400);

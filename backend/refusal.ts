@@ -1,4 +1,4 @@
-/** Says no in words for people. The app reads `success` and `error` of the reply, whatever its status. */
+/** An error with a message for the player. The app reads `success` and `error` of the reply, whatever its status. */
 export class Refusal extends Error {
   constructor(
     message: string,

@@ -96,7 +96,7 @@ const readBodies = (server: FastifyInstance) => {
   server.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));
 };
 
-/** The local back-end: the app's peer, its pictures, the browser build and the console at one address. */
+/** The local back-end: the API, the pictures, the browser build and the console at one address. */
 export const makeServer = async (options: ServerOptions = {}): Promise<FastifyInstance> => {
   const server = fastify({ forceCloseConnections: true, bodyLimit: 20 * 1024 * 1024 });
   const backend = openBackend(options);

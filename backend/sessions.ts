@@ -4,7 +4,7 @@ import type { Storage } from './storage';
 type Session = {
   playerId: string;
   startedAt: number;
-  /** Hashes of the tokens: a copy of the stored records lets nobody in. */
+  /** Hashes of the tokens, so that leaked records cannot be used to sign in. */
   token: string;
   restartToken: string;
   /** The restart token that made this session. It stays valid until this one is first used: the reply may have been lost. */
@@ -14,7 +14,10 @@ type Session = {
 const hash = (token: string) => createHash('sha256').update(token).digest('hex');
 const newToken = () => randomBytes(32).toString('base64url');
 
-/** Who is signed in. A session has a token for calls and another that can be changed once for a new session. */
+/**
+ * The session store. A session has a token for requests, and a restart token that can be exchanged once for a new
+ * session.
+ */
 export const openSessions = (storage: Storage, now: () => number) => {
   let sessions = (storage.read('sessions') as Session[] | null) ?? [];
   const keep = (next: Session[]) => {
@@ -37,7 +40,7 @@ export const openSessions = (storage: Storage, now: () => number) => {
         keep(sessions.with(sessions.indexOf(found), { ...found, formerRestartToken: undefined }));
       return found?.playerId;
     },
-    /** New tokens for a restart token. The old session's token for calls is dead from then on. */
+    /** Exchanges a restart token for new tokens. The old session's request token becomes invalid. */
     restart(restartToken: string) {
       const wanted = hash(restartToken);
       const old = sessions.find((session) => session.restartToken === wanted || session.formerRestartToken === wanted);
@@ -45,7 +48,7 @@ export const openSessions = (storage: Storage, now: () => number) => {
       const others = sessions.filter((session) => session !== old);
       return { playerId: old.playerId, ...start(old.playerId, others, wanted) };
     },
-    /** Ends the player's sessions. They can be restarted only where that is allowed. */
+    /** Ends the player's sessions. With `canRestart` their restart tokens stay valid. */
     expire(playerId: string, canRestart: boolean) {
       const ended = canRestart ? sessions.map((s) => (s.playerId === playerId ? { ...s, token: '' } : s)) : undefined;
       keep(ended ?? sessions.filter((session) => session.playerId !== playerId));

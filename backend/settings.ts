@@ -24,28 +24,28 @@ type Offer = {
 };
 type BonusLink = { hash: string; currency: 'coins' | 'loyalty'; amount: number };
 
-/** What an operator decides, as it is before anybody has changed anything. */
+/** The operator's settings, with their defaults. */
 export const newSettings = () => ({
   /** How far this server's clock is ahead of the real one. */
   clockOffsetMs: 0,
   /** With false the server raises no command of its own (bonuses, tutorials, popups); the console's still go out. */
   ownCommands: true,
-  /** The oldest versions of the app that may or should go on. */
+  /** The app's minimum versions, required or suggested. */
   versions: {
     android: { versions: [] as VersionRule[] },
     ios: { versions: [] as VersionRule[] },
     web: { versions: [] as VersionRule[] },
   },
-  /** Texts of the app that replace its own, by name. */
+  /** Overrides of the app's built-in texts, by key. */
   texts: {} as Record<string, unknown>,
-  /** Players accept the terms again when the version grows. */
+  /** Raising the version makes players accept the terms again. */
   terms: { version: 1 },
-  /** From here nobody signs in or signs up: "Austria". Empty: every country is open. */
+  /** A country name, such as "Austria", refuses all sign-ins and sign-ups as geo-blocked. Empty: nobody is blocked. */
   blockedCountry: '',
-  /** Accounts made on the sign-on page must be confirmed before they are let in. */
+  /** Accounts created on the sign-on page must be confirmed before they can sign in. */
   signOnNeedsActivation: false,
   facebookAppId: '100000000000001',
-  /** The casino's houses and what their loyalty card looks like. */
+  /** The casino's properties and the look of their loyalty card. */
   property: {
     /** Shown for every member, whatever their tier. Without it each tier has its own card. */
     cardIcon: '',
@@ -63,7 +63,7 @@ export const newSettings = () => ({
     defaultSignupFormSettings: signupFields(),
   },
   ...newCardSettings(),
-  /** Wording of the casino's house that replaces the app's own, by name. */
+  /** Overrides of the app's built-in property texts, by key. */
   propertyTexts: {} as Record<string, unknown>,
   /** Banners beside the games, up to three slides, and the picture behind the lobby. */
   promotions: {
@@ -76,7 +76,7 @@ export const newSettings = () => ({
       { image: 'banner-rewards-half.png', action: 'rewards' },
       { image: 'banner-card-half.png', action: 'linkLoyaltyCard' },
     ] as Banner[],
-    /** Takes the place of every room's own picture: `lobby-festival.jpg` for a feast. */
+    /** Replaces every room's own background, for example `lobby-festival.jpg`. */
     background: '',
   },
   /** Shown one after another when a player enters the lobby. */
@@ -84,7 +84,6 @@ export const newSettings = () => ({
     { image: 'news-welcome.png', action: '', campaign_id: 'welcome' },
     { image: 'news-pearl-hollow.jpg', action: 'game', game: '1', campaign_id: 'pearl-hollow' },
   ] as Banner[],
-  /** An offer with an end, or nothing. */
   limitedTimeOffer: null as (Offer & { endsAt: number }) | null,
   outOfCoinsOffer: {
     name: 'Coin Refill',
@@ -98,16 +97,16 @@ export const newSettings = () => ({
   isSale: false,
   rewards: newRewardSettings(),
   ...newShopSettings(),
-  /** Games that are open to players below their level: until when, by the game's id. */
+  /** End times of the sneak peeks for all players, by game id. */
   sneakPeeks: {} as Record<string, number>,
-  /** The campaign for members: "RUNNING", "COMING_SOON" or "PENDING". With "" there is none, for guests neither. */
+  /** The campaign's status for members: "RUNNING", "COMING_SOON" or "PENDING". "" turns it off, for guests too. */
   friendsInvite: { status: 'RUNNING', maxRedeems: 5 },
-  /** How every paid spin ends: "loss", "smallWin", "bigWin" or "freeGames". Empty: by chance. */
+  /** Forces the result of every paid spin: "loss", "smallWin", "bigWin" or "freeGames". Empty: random. */
   spinResult: '',
   welcomeBonus: 50_000,
   ...bonusSettings(),
   timedBonus: { coins: 10_000, everySeconds: 3 * 60 * 60 },
-  /** Links that give something once, by their number. */
+  /** Bonus links, which pay once per player, by id. */
   bonusLinks: {} as Record<string, BonusLink>,
   ...newEventSettings(),
   preloadAssetPackageIds: [] as string[],

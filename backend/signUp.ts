@@ -25,7 +25,7 @@ export const checkNewAccount = (backend: Backend, email: string, password: strin
   checkEmailIsFree(backend, email, ownerId);
 };
 
-/** Makes a member of somebody new, and gives the player's id. */
+/** Creates a member account and returns the player's id. */
 export const signUp = (backend: Backend, fields: Call['fields']) => {
   const { email = '', password = '', firstname = '', lastname = '', emailOptIn } = fields;
   checkNewAccount(backend, email, password);

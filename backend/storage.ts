@@ -20,7 +20,7 @@ const inMemory = (): Storage => {
   };
 };
 
-/** One file for each record. A file is replaced whole, so that a stop at any moment leaves the old or the new record. */
+/** One file per record. Files are replaced atomically, so that a crash leaves either the old or the new record. */
 const inFolder = (root: string): Storage => {
   const fileOf = (name: string) => path.join(root, `${name}.json`);
   return {

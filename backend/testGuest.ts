@@ -7,7 +7,7 @@ type Reply = Record<string, unknown> & {
   8: Record<string, { uuid?: string }>;
 };
 
-/** A guest of the server under test, who asks as the app does. */
+/** A guest on the server under test, who sends requests as the app does. */
 export const testGuest = async (server: FastifyInstance) => {
   const login = await server.inject({ method: 'POST', url: '/v2/guestlogin/' });
   const { playerId, sessionId, restartToken } = login.json<Record<'playerId' | 'sessionId' | 'restartToken', string>>();

@@ -11,8 +11,8 @@ const STATUS = {
 export type Service = keyof typeof STATUS;
 
 /**
- * Who an outside service says the player is. This server cannot ask Facebook, Google or Apple: it knows the test users of
- * the browser build, and them only while it serves development.
+ * Verifies a social sign-in token. This server cannot call Facebook, Google or Apple: it accepts only the browser
+ * build's test users, and only in development.
  */
 export const readServiceToken = ({ hasTestUsers }: Backend, service: Service, token = '') => {
   const name = new RegExp(`^test-user:${service}:(\\w+)$`).exec(token)?.[1];
@@ -20,7 +20,7 @@ export const readServiceToken = ({ hasTestUsers }: Backend, service: Service, to
   return { key: `${service}:${name}`, name, email: `${name.toLowerCase()}@test.example`, status: STATUS[service] };
 };
 
-/** What a player's record says of the service. */
+/** The service's id field for a player's record. */
 export const idsOf = (service: Service, name: string) => ({
   ...(service === 'facebook' && { facebookId: name }),
   ...(service === 'google' && { googleId: name }),

@@ -5,7 +5,7 @@ type Ticket = { purpose: Purpose; playerId: string; until: number };
 
 const MINUTE_MS = 60_000;
 
-/** Codes that stand for a player, for one purpose and a few minutes. They are forgotten when the server stops. */
+/** Short-lived codes that identify a player for one purpose. They are kept in memory only. */
 export const openTickets = (now: () => number) => {
   const tickets = new Map<string, Ticket>();
   const look = (purpose: Purpose, code: string) => {
@@ -19,7 +19,7 @@ export const openTickets = (now: () => number) => {
       tickets.set(code, { purpose, playerId, until: now() + minutes * MINUTE_MS });
       return code;
     },
-    /** Whose ticket it is, without using it up. */
+    /** Returns the ticket's player without using it up. */
     look,
     /** A ticket is good for one use. */
     use(purpose: Purpose, code: string) {

@@ -3,12 +3,12 @@ import { setTimeout } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { AppRequest, Backend } from './backend';
 
-/** Files, the demo games' own traffic and the console are none of the app's calls. */
+/** Routes that are not the app's API calls: files, the demo games' own traffic and the console. */
 const NO_CALLS = /^\/($|\*|cdn\/|games\/(?!progressiveJackpots)|console|dive\/|sign-on|new-password|page-settings\.js)/;
 const isCall = ({ routeOptions }: FastifyRequest) => !NO_CALLS.test(routeOptions.url ?? '');
 const isConsole = ({ url }: FastifyRequest) => /^\/console\b/.test(url);
 
-/** A request that has been read to its end does not take its line with it. In tests there is no line, only the request. */
+/** Destroying a fully read request leaves its socket open, so that is destroyed too. Tests have no real socket. */
 const cutLine = ({ raw }: FastifyRequest) => {
   raw.destroy();
   (raw.socket as Partial<Socket>).destroy?.();
@@ -16,7 +16,7 @@ const cutLine = ({ raw }: FastifyRequest) => {
 
 const TOKEN_HEADERS = ['authentication', 'x-nwq-sessionid'];
 
-/** Knows each request's player, writes the app's calls down for the console, and lets them fail where that is asked for. */
+/** Identifies each request's player, logs the app's calls for the console, and applies the injected faults. */
 export const watchRequests = (server: FastifyInstance, backend: Backend) => {
   const written = new WeakMap<FastifyRequest, AppRequest>();
   const losesReply = new WeakSet<FastifyRequest>();
@@ -49,7 +49,7 @@ export const watchRequests = (server: FastifyInstance, backend: Backend) => {
 
     const fault = isConsole(request) ? undefined : backend.faults.take(request.method, request.url);
     if (!fault) return;
-    // A request that hangs does not keep the server from ending.
+    // Unreferenced, so that a delayed request does not keep the process alive.
     if (fault.delayMs) await setTimeout(fault.delayMs, undefined, { ref: false });
     if (fault.drop === 'reply') losesReply.add(request);
     else if (fault.drop) {

@@ -1,6 +1,6 @@
 import type { EventItem } from '../../src/shared/eventRecords';
 
-/** The events' fields of a player's record. */
+/** The event fields of a player's record. */
 export const newEventFields = () => ({
   /** Entries won, by the event's id. */
   eventEntries: {} as Record<string, number>,
@@ -10,5 +10,5 @@ export const newEventFields = () => ({
   eventsSeen: [] as number[],
 });
 
-/** `list` takes the place of the back-end's own events; its times are seconds. */
+/** `list` replaces the built-in events; its times are in seconds. */
 export const newEventSettings = () => ({ events: { status: 'ACTIVE', list: null as EventItem[] | null } });

@@ -24,7 +24,7 @@ const statusOf = (event: EventItem, won: number, now: number) => {
   return event.endTimestamp <= now ? EXPIRED : RUNNING;
 };
 
-/** The events as they stand for a player at `now` (in seconds). */
+/** The events with this player's progress at `now` (in seconds). */
 export const eventsOf = (settings: Settings, player: Player, now: number, rulesUrl?: string): EventItem[] =>
   (settings.events.list ?? ownEvents(now, rulesUrl)).map((event) => {
     const won = player.eventEntries[event.eventId];

@@ -64,7 +64,7 @@ const activityOf = ([counterType, cycleLength, gameIds = []]: Way, at: number): 
   counter: { counterType, value: 0, params: { gameIds } },
 });
 
-/** One event of each card type, which run on week after week, and one that has ended. `now` is in seconds. */
+/** One weekly recurring event of each card type, and one that has ended. `now` is in seconds. */
 export const ownEvents = (now: number, rulesUrl: string | null = null): EventItem[] => {
   const weekStart = Math.floor(now / WEEK) * WEEK;
   return PLANS.map(({ cardType, title, how, ways, most, hasEnded }, at) => ({

@@ -3,10 +3,10 @@ import type { Player } from '../player';
 import { progression } from '../progression';
 
 const STEPS = [10, 20, 50, 100, 200, 500, 1000, 2000, 5000, 10_000, 20_000, 50_000, 100_000];
-/** Lowest bet of the VIP room, and how far its bets go beyond what the level allows elsewhere. */
+/** The VIP room's lowest bet, and its multiplier on the level's maximum bet. */
 const VIP = { least: 100, factor: 5 };
 
-/** The bets that a player may choose in a game, the highest one last. All can be divided by ten, as the paytable needs. */
+/** The bets that a player may choose in a game, ascending. All are multiples of ten, as the paytable requires. */
 export const betsFor = (player: Player, game: Game) => {
   const isVip = isVipGame(game);
   const most = progression(player).maxbet * (isVip ? VIP.factor : 1);

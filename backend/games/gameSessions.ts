@@ -2,15 +2,15 @@ import { createHash, randomBytes } from 'node:crypto';
 import type { Round } from './rules/playRound';
 
 /**
- * One opened game. Its page plays with a key of its own and never learns the player's session token. It lies in the
- * player's record, so that coins and the round that moved them are kept in one step.
+ * One opened game. Its page authenticates with a key of its own and never sees the player's session token. It is stored
+ * in the player's record, so that the coins and the round that changed them are saved in one write.
  */
 export type GameSession = {
-  /** Only a hash: a copy of the record lets nobody play. */
+  /** Only a hash, so that a leaked record cannot be used to play. */
   key: string;
   gameId: string;
   usedAt: number;
-  /** How many rounds were played. The page counts too: the same number asked again is the same round. */
+  /** The number of rounds played. The page sends each round's number, so a repeated request is the same round. */
   rounds: number;
   last: Round | null;
   /** The page has shown the last round to its end. */
@@ -28,7 +28,7 @@ export const missedIn = ({ last, isShown, missed }: GameSession) => missed + (la
 
 type Owner = { id: string; gameSessions: GameSession[] };
 
-/** Opens a game and returns the key for its page. The oldest of several open games ends. */
+/** Opens a game session and returns the key for its page. Beyond `MOST` sessions, the oldest ends. */
 export const openGame = ({ id, gameSessions: sessions }: Owner, gameId: string, now: number) => {
   const key = `${id}.${randomBytes(24).toString('base64url')}`;
   const missed = sessions.reduce((sum, session) => sum + missedIn(session), 0);

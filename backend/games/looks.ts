@@ -3,7 +3,7 @@ import type { Game } from '../games';
 
 const PICTURES: Record<string, { theme: string }> = slots.games;
 
-/** Turns the colours of the scenery, in degrees, so that games with the same symbols do not look the same. */
+/** Hue rotation of the scenery in degrees, so that games with the same symbols look different. */
 const TINTS: Record<string, number> = {
   polarGlow: 25,
   captainGrin: -25,
@@ -29,9 +29,9 @@ const TINTS: Record<string, number> = {
   testBench: 80,
 };
 
-/** Whose pictures a game shows: its own name, figure and wild, and the symbols of its theme. */
+/** A game's picture set (its own title, character and wild), the theme of its symbols, and its tint. */
 export const lookOf = ({ icon }: Game) => {
-  // Games of the VIP room look like their sisters. A new game may not have its pictures yet.
+  // VIP games use the pictures of their regular version. A new game may not have pictures yet.
   const art = [icon, icon.replace(/Gold$/, ''), 'testBench'].find((name) => name in PICTURES)!;
   return { art, theme: PICTURES[art]!.theme, tint: TINTS[art] ?? 0 };
 };

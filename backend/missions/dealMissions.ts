@@ -55,7 +55,7 @@ const tasksFor = ({ level }: Player, day: number): Task[] => {
 /** A day's missions, from `now` (in seconds) on. */
 export const dealMissions = (player: Player, now: number): Mission[] =>
   tasksFor(player, Math.floor(now / DAY_SECONDS)).map(([counterType, goal, goalMessage, reward, game], at) => ({
-    // The device tells a new mission from an earlier one by its id.
+    // The app distinguishes a new mission from an earlier one by its id.
     missionId: now * 10 + at,
     missionType: at === 0 ? MISSIONS_TYPES.GRAND : MISSIONS_TYPES.EXPLORER,
     missionStatus: at === 0 ? MISSIONS_STATES.RUNNING : MISSIONS_STATES.READY,

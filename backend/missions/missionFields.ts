@@ -1,6 +1,6 @@
 import type { Mission } from '../../src/shared/missionTypes';
 
-/** The missions' fields of a player's record. */
+/** The mission fields of a player's record. */
 export const newMissionFields = () => ({
   /** In wire format, with times in seconds. With null the next request deals a day's missions. */
   missions: null as Mission[] | null,

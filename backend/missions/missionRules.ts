@@ -16,7 +16,7 @@ const turnExplorers = (missions: Mission[], from: string, to: string) => {
     if (hasExplorerType(mission.missionType) && mission.missionStatus === from) mission.missionStatus = to;
 };
 
-/** Closing the mission that was under way frees the locked ones. */
+/** Closing the running mission unlocks the others. */
 const close = (missions: Mission[], mission: Mission, state: string) => {
   const wasUnderWay = isUnderWay(mission);
   mission.missionStatus = state;

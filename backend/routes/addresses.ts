@@ -20,7 +20,7 @@ const words = (text: string) =>
     .split(/[\s,]+/)
     .filter(Boolean);
 
-/** What the outside address service answers, for the streets of `streets.ts`. */
+/** Simulates the external address service, for the streets of `streets.ts`. */
 export const addressRoutes = ({ anyone }: Doors) => {
   anyone.get(SEARCH, (call) => {
     const [first = '', ...rest] = words(known(call).query ?? '');

@@ -5,7 +5,7 @@ import { textFields } from '../textFields';
 
 const ANALYTICS_PATH = '/dive';
 
-/** The analytics service as phones reach it: each player's flags as JSON texts, and events for the console. */
+/** The simulated analytics service: serves each player's flags as JSON strings, and logs events for the console. */
 export const serveAnalytics = (server: FastifyInstance, backend: Backend) => {
   server.get(`${ANALYTICS_PATH}/config`, async ({ query }) => {
     const flags = Object.entries(flagsFor(backend, textFields(query).playerId));

@@ -16,7 +16,7 @@ const entriesOf = (folder: string) => {
 };
 const foldersIn = (folder: string) => entriesOf(folder).filter((entry) => entry.isDirectory());
 
-/** Every file of a package with a number that changes when the file does. */
+/** Lists every file of a package with its modification time as a version. */
 const itemsIn = (folder: string, inner = ''): [string, number][] =>
   entriesOf(path.join(folder, inner)).flatMap((entry) => {
     const name = path.posix.join(inner, entry.name);
@@ -26,7 +26,7 @@ const itemsIn = (folder: string, inner = ''): [string, number][] =>
 
 const ROOTS = PICTURE_FOLDERS.map((folder) => path.join(folder, IMAGES, FOLDER));
 
-/** A package is a folder: app/images/assetsManager/CATEGORY/ID. An edition may have some of its files for itself. */
+/** A package is a folder: app/images/assetsManager/CATEGORY/ID. An edition may override some of its files. */
 const findPackage = (id: string, address: string) => {
   const categories = ROOTS.flatMap(foldersIn).map(({ name }) => name);
   const hasPackage = (category: string) =>

@@ -4,7 +4,7 @@ import type { Doors } from '../doors';
 import { timedBonus } from '../offers';
 import { Refusal } from '../refusal';
 
-/** Coins from time to time, the welcome bonus, and links that give something once for each player. */
+/** The timed bonus, the welcome bonus, and bonus links, which pay once per player. */
 export const bonusRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.get(Endpoints.CLAIM_TIMED_BONUS, ({ player }) => {
     const { settings, now } = backend;
@@ -14,7 +14,7 @@ export const bonusRoutes = ({ signedIn, backend }: Doors) => {
       player.timedBonusAt = now() + settings.timedBonus.everySeconds * 1000;
       countTimedBonus(backend, player);
     }
-    // Who comes too early learns how long it takes.
+    // A claim that comes too early gets the time left.
     return { ...timedBonus(settings, player, now()), success: isReady };
   });
 

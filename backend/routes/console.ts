@@ -16,7 +16,7 @@ const API = '/console/api';
 const sinceOf = (query: Ask['Querystring']) => Number(query.since) || 0;
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
-/** What an operator or the outside world would do: as calls for programs, and as a page for people. */
+/** The operator's console: an API for programs and a page for people. */
 export const consoleRoutes = async (server: FastifyInstance, backend: Backend) => {
   const { players, sessions, requests, events, mails, faults } = backend;
 

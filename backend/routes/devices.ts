@@ -13,15 +13,15 @@ type Ask = {
 };
 
 const API = '/console/api/devices';
-/** Often enough that nothing between the two ends takes the line for dead. */
+/** The keep-alive interval, short enough that no proxy closes the connection as idle. */
 const SIGN_OF_LIFE_MS = 25_000;
 
 const write = (page: ServerResponse, name: string, data: unknown) =>
   page.write(`event: ${name}\ndata: ${JSON.stringify(data)}\n\n`);
 
 /**
- * What reaches a phone from outside: pushes, tapped notifications, links and where an install came from. A message goes
- * to the pages that have the app open; when there is none, the next one that opens it is started by the message.
+ * Simulates what reaches a phone from outside: pushes, tapped notifications, links and install attribution. A message
+ * goes to the open app pages; without any, the next page to open gets it as its launch message.
  */
 export const deviceRoutes = (server: FastifyInstance, backend: Backend) => {
   const devices = new Map<string, Device>();

@@ -8,7 +8,7 @@ import { Refusal } from '../refusal';
 const MOST = 20;
 const UNLOCK_LEVEL = 3;
 
-/** The favourites as the app wants them, also at its start. */
+/** The favourites in wire format, also used in the start data. */
 export const favouritesOf = ({ favourites }: Player) => ({
   favourites: byIndex(favourites.map((id) => ({ game_id: id, game_name: findGame(id)?.name ?? '' }))),
   featured: {},
@@ -17,7 +17,6 @@ export const favouritesOf = ({ favourites }: Player) => ({
   message: '',
 });
 
-/** The games that a player likes best. */
 export const favouriteRoutes = ({ signedIn }: Doors) => {
   signedIn.get(Endpoints.GET_FAV_GAMES, ({ player }) => favouritesOf(player));
   signedIn.get(Endpoints.GET_LOBBY_ITEMS, ({ player }) => favouritesOf(player));

@@ -24,7 +24,7 @@ const filesOf = async (game: Game) => {
   return [gamePageOf(game), `${GAMES_PATH}/game.js`, `${GAMES_PATH}/game.css`, ...pictures.flat()];
 };
 
-/** What the app has to fetch for a game that it plays from the device. */
+/** The files that the app downloads for an on-demand game. */
 export const serveGameFiles = (server: FastifyInstance) => {
   server.get<{ Params: { id: string } }>(`${GAMES_PATH}/files/:id`, async ({ params }) => {
     const game = findGame(params.id);

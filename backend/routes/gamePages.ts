@@ -12,14 +12,14 @@ export const gamePageOf = ({ id }: Game) => `${GAMES_PATH}/play/${id}`;
 
 const PAGE = path.join(__dirname, '../games/page');
 
-/** Built for each visit, which takes some milliseconds: a change in the sources is seen at once. */
+/** Bundled on each request, which takes a few milliseconds, so that source changes show at once. */
 const built = async (entry: string) => {
   const { build } = await import('esbuild');
   const { outputFiles } = await build({
     entryPoints: [path.join(PAGE, entry)],
     bundle: true,
     write: false,
-    // Its names stay out of the page, which may have the same.
+    // Keeps its variables out of the page's global scope, where they could clash.
     format: 'iife',
     target: ['chrome110', 'safari16.4'],
     external: ['/games/*', '/cdn/*'],
@@ -29,7 +29,7 @@ const built = async (entry: string) => {
 
 const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** The page of a game, with its name and its pictures. What may differ between players it asks for later. */
+/** A game's HTML page, with its name and pictures. It fetches the player's data later. */
 const pageOf = async (game: Game) => {
   const { art, theme, tint } = lookOf(game);
   const values: Record<string, string> = {
@@ -44,7 +44,7 @@ const pageOf = async (game: Game) => {
   return html.replace(/\{\{(\w+)\}\}/g, (_all, name: string) => escaped(values[name]!));
 };
 
-/** The demo games: their pages, and the sounds, letters and pictures of these. */
+/** The demo games' pages, with their sounds, fonts and pictures. */
 export const serveGames = async (server: FastifyInstance) => {
   server.get<{ Params: { id: string } }>(`${GAMES_PATH}/play/:id`, async ({ params }, reply) => {
     const game = findGame(params.id);

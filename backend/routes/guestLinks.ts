@@ -12,7 +12,7 @@ import { idsOf, readServiceToken, type Service } from '../testUsers';
 /** A guest who has linked a card stays verified. */
 const statusAfter = (player: Player, status: string) => (isVerified(player.status) ? player.status : status);
 
-/** A guest becomes a member and stays the same player, with the same coins and the same session. */
+/** Links a guest account to a login. The player keeps their id, coins and session. */
 export const guestLinkRoutes = ({ signedIn, backend }: Doors) => {
   const { accounts } = backend;
   const needGuest = ({ id }: Player) => {

@@ -6,7 +6,7 @@ import { letIn, refuseBlockedCountry } from '../letIn';
 import { casinoIdOf } from '../player';
 import { Refusal } from '../refusal';
 
-/** Signing in as a guest, and going on with an old session. */
+/** Guest login, and the restart of an earlier session. */
 export const guestRoutes = ({ anyone, backend }: Doors) => {
   const { players, sessions } = backend;
 

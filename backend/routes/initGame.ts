@@ -9,7 +9,7 @@ import type { Player } from '../player';
 import { Refusal } from '../refusal';
 import { gamePageOf, GAMES_PATH } from './gamePages';
 
-/** Developers open games that others cannot see or enter yet. */
+/** Refuses a game that the player has not unlocked. Developers may open any game. */
 const checkEntry = (game: Game, player: Player, { settings, now }: Backend) => {
   if (player.isDeveloper) return;
   if (player.level < game.unlockLevel && !sneakPeekOf(game, settings, player, now()))
@@ -18,7 +18,7 @@ const checkEntry = (game: Game, player: Player, { settings, now }: Backend) => {
     throw new Refusal(`${game.name} is open to members of the VIP room.`);
 };
 
-/** Opens a game: the address of its page, and what the player may bet there. */
+/** Opens a game: returns its page's URL and the player's bets. */
 export const initGameRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.get(`${Endpoints.INIT_GAME}:id`, ({ player, params, address }) => {
     const game = findGame(params.id ?? '');
@@ -29,7 +29,7 @@ export const initGameRoutes = ({ signedIn, backend }: Doors) => {
     const key = `#${openGame(player, game.id, backend.now())}`;
     const page = `${address}${gamePageOf(game)}${key}`;
     return {
-      // This provider names its servers: a script of the app's page finds the game there.
+      // This provider gets server URLs instead of a page: a script in the app's page loads the game from them.
       [InitGameResponseKeys.URL]:
         game.provider === 'netent' ? { game_server_url: page, static_server_url: `${address}${GAMES_PATH}` } : page,
       [InitGameResponseKeys.PROVIDER]: game.provider,

@@ -37,7 +37,7 @@ ${paragraphs.map((text) => `<p>${text}</p>`).join('\n')}
 </html>
 `;
 
-/** The terms and the privacy policy: where they are, and the pages themselves. */
+/** The terms and the privacy policy: their URLs, and the pages themselves. */
 export const legalRoutes = ({ anyone, signedIn, page, backend }: Doors) => {
   anyone.get(Endpoints.TERMS_AND_CONDITIONS, ({ address }) => ({
     termsAndConditions: `${address}/legal/terms`,

@@ -5,7 +5,7 @@ import type { Doors } from '../doors';
 import { outOfCoinsOffer } from '../offers';
 import { levelUp, xpToNext } from '../progression';
 
-/** The app asks when it thinks that a level is reached; the XP kept here decides. */
+/** The app requests a level-up when it thinks one is due; the server's XP decides. */
 export const levelRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.get(Endpoints.LEVEL_UP, ({ player }) => {
     const coins = levelUp(player);

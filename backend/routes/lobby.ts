@@ -33,7 +33,7 @@ const xpOfPlayer = (player: Player) => ({
   [XPResponseKeys.XP_PER_SPIN]: String(SPIN_XP.each),
   [XPResponseKeys.XP_BET_MULTIPLIER]: String(SPIN_XP.perCoin),
   [XPResponseKeys.XP_TO_NEXT]: xpToNext(player),
-  // The app shows one level less as the highest.
+  // The app subtracts one to get the highest level.
   [XPResponseKeys.MAX_LEVEL]: TOP_LEVEL + 1,
   [XPResponseKeys.LEVEL_META]: {
     currentLevel: player.level,
@@ -43,7 +43,7 @@ const xpOfPlayer = (player: Player) => ({
   },
 });
 
-/** What the lobby needs when the app starts, and what may have changed when the player comes back to it. */
+/** The start data, and the updates that the app fetches when the player returns to the lobby. */
 export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
   const newsId = ({ campaign_id: id, image }: { campaign_id?: string; image: string }) => id ?? image;
 

@@ -10,7 +10,7 @@ type Fields = Call['fields'];
 
 const nameOf = ({ first_name: first = '', last_name: last = '' }: Fields) => `${first} ${last}`.trim();
 
-/** Signing in by e-mail address, or as whom Facebook, Google or Apple knows. */
+/** Sign-in by e-mail address, or with Facebook, Google or Apple. */
 export const loginRoutes = ({ anyone, backend }: Doors) => {
   const { accounts, players } = backend;
 

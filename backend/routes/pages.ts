@@ -7,14 +7,14 @@ import { PICTURE_FOLDERS, PICTURES_PATH } from '../pictures';
 import { Refusal } from '../refusal';
 import { serveIcons } from './icons';
 
-/** Metro's socket breaks for good when this server restarts, so the page talks to Metro itself. */
+/** A proxied Metro socket would not recover from a restart of this server, so the page connects to Metro directly. */
 const straightToMetro = (metro: string) => `
 globalThis.WebSocket = new Proxy(WebSocket, {
   construct: (Socket, [address, ...rest]) =>
     new Socket(String(address).replace(/^ws:..[^/]+(?=.(hot|message)\\b)/, ${JSON.stringify(new URL(metro).origin.replace('http', 'ws'))}), ...rest),
 });`;
 
-/** What the browser build must know before it starts. */
+/** The settings that the browser build reads before it starts. */
 const pageSettings = (address: string, { metro, device }: ServerOptions) => {
   const help = `${address}/help`;
   const texts = {
@@ -33,7 +33,7 @@ const pageSettings = (address: string, { metro, device }: ServerOptions) => {
 const WAITING =
   '<!doctype html><meta http-equiv="refresh" content="1"><title>One moment</title>Metro is not ready yet.';
 
-/** Bodies go to Metro as they come. */
+/** Proxies requests to Metro, with their bodies unparsed. */
 const handOn = async (server: FastifyInstance, { metro }: { metro: string }) => {
   server.removeAllContentTypeParsers();
   await server.register(import('@fastify/http-proxy'), {
@@ -42,7 +42,7 @@ const handOn = async (server: FastifyInstance, { metro }: { metro: string }) => 
   });
 };
 
-/** Names of built files carry a hash of what they hold. */
+/** Built files have a content hash in their name. */
 const HASHED = /[.-][0-9a-f]{32}(@\dx)?\.\w+$/;
 const unlessHashed = (reply: { setHeader(name: string, value: string): void }, file: string) =>
   reply.setHeader('cache-control', HASHED.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');

@@ -26,11 +26,11 @@ const changePassword = (backend: Backend, { id, token = '', password = '' }: Lin
   checkPassword(password);
   const playerId = tickets.use('new password', token)!;
   accounts.add(emailKey(players.get(playerId).email), playerId, password);
-  // Whoever knew the old password is out.
+  // Signs out everybody who used the old password.
   sessions.expire(playerId, false);
 };
 
-/** Choosing a new password by a link that is mailed. */
+/** Password reset by an e-mailed link. */
 export const passwordRoutes = ({ anyone, backend }: Doors) => {
   const { accounts, mails, tickets } = backend;
 

@@ -5,7 +5,7 @@ import { IMAGES_PATH } from '../pictures';
 
 const TEXTS_FILE = 'property-texts.json';
 
-/** A house's pages may be given as paths of this server. */
+/** A property's links may be given as paths on this server. */
 const withFullAddresses = (house: object, address: string) =>
   Object.fromEntries(
     Object.entries(house).map(([name, value]) => [
@@ -14,7 +14,7 @@ const withFullAddresses = (house: object, address: string) =>
     ]),
   );
 
-/** The casino's houses, their loyalty card, and the file with their wording. */
+/** The casino's properties, their loyalty card, and the file with their texts. */
 export const propertyRoutes = ({ anyone, signedIn, backend }: Doors) => {
   signedIn.get(Endpoints.PROPERTIES, ({ player, address }) => {
     const { property, terms } = backend.settings;

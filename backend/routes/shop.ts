@@ -13,7 +13,7 @@ const readReceipt = (data = ''): { sku?: unknown; purchaseToken?: unknown; cpil_
 
 const STORE_ONLY = { success: false, error: "This casino sells only through the device's store." };
 
-/** The shop's list and purchases. A refusal is `false`: that is what callers of these calls look for. */
+/** The shop's list and purchases. A refusal is `false`, which is what the app checks for on these endpoints. */
 export const shopRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.get(`${Endpoints.GET_CURRENCY_PACKAGES}*`, ({ player, params }) =>
     packageList(backend.settings, player, params['*'] || undefined, backend.now()),
@@ -43,7 +43,7 @@ export const shopRoutes = ({ signedIn, backend }: Doors) => {
     return { success: true };
   });
 
-  // Paying by card or with casino dollars is not played here: these calls have fixed replies.
+  // Paying by card or with casino dollars is not simulated: these endpoints have fixed replies.
   signedIn.get(Endpoints.GET_BILLING_PROFILES, () => ({ billingProfiles: {} }));
   signedIn.get(Endpoints.GET_PURCHASE_ADDRESS, () => ({ address: '', city: '', zip: '' }));
   signedIn.get(Endpoints.GET_DYNAMIC_SALE, () => []);

@@ -9,10 +9,10 @@ import { Refusal } from '../refusal';
 export const SIGN_ON = '/sign-on';
 export const ACTIVATION = `${SIGN_ON}/activate`;
 
-/** Where the sign-on page sends the player back to: an address that the app looks out for. */
+/** The sign-on callback URL, which the app watches for. */
 export const callbackOf = (address: string) => `${address}/${buildTexts().SSO_CALLBACK_PATH}`;
 
-/** What the app asks about single sign-on: where the page is, and a session for the code that the page has given. */
+/** The single sign-on API: the page's URLs, and the exchange of its code for a session. */
 export const signOnRoutes = ({ anyone, backend }: Doors) => {
   const { players, tickets } = backend;
 

@@ -10,7 +10,7 @@ import { checkEmailIsFree } from '../signUp';
 
 const EXPIRED = 'This sign-in is no longer valid. Please start again.';
 
-/** Linking by the casino's sign-on page. The member's number serves as the card's. */
+/** Card linking through the sign-on page. The member number serves as the card number. */
 export const signOnLinkRoutes = ({ signedIn, backend }: Doors) => {
   const { accounts, players, tickets } = backend;
   const giveMemberCard = (player: Player) => {

@@ -11,7 +11,7 @@ import { ACTIVATION, callbackOf, SIGN_ON } from './signOn';
 const HTML = 'text/html; charset=utf-8';
 const LOOPBACK = new Set(['localhost', '127.0.0.1', '[::1]']);
 
-/** The code goes to the app and to nobody else. */
+/** Validates the redirect URL, so that the code goes only to the app. */
 const backTo = (request: FastifyRequest, asked?: string) => {
   const usual = callbackOf(addressOf(request));
   if (!asked || asked === usual) return usual;
@@ -36,7 +36,7 @@ const signOnPage = (email = '', problem?: string) =>
     ],
   });
 
-/** The casino's own pages for single sign-on. They know the app's e-mail accounts, and lead back with a one-time code. */
+/** The casino's single sign-on pages. They use the app's e-mail accounts, and redirect back with a one-time code. */
 export const signOnPages = (server: FastifyInstance, backend: Backend) => {
   const { accounts, players, tickets } = backend;
 

@@ -13,7 +13,7 @@ import { GAMES_PATH } from './gamePages';
 
 type Seat = { player: Player; session: GameSession };
 
-/** What a game's page asks. It shows itself with the key of its game session, in the body: addresses are written down. */
+/** The API of a game's page. It authenticates with its session key, sent in the body because URLs are logged. */
 export const spinRoutes = ({ anyone, backend }: Doors) => {
   const seated = <Result>(fields: Readonly<Record<string, unknown>>, step: (seat: Seat) => Result) => {
     const ended = new Refusal('This game has ended. Please open it again.', 401);
@@ -27,7 +27,7 @@ export const spinRoutes = ({ anyone, backend }: Doors) => {
   };
 
   const betsAt = ({ player, session }: Seat) => betsFor(player, findGame(session.gameId)!);
-  /** True at this moment, also after a level-up or a purchase that the game knows nothing of. */
+  /** The current balance and bets, including a level-up or purchase that the game does not know of. */
   const purse = (seat: Seat) => ({ coins: seat.player.coins, bets: betsAt(seat) });
 
   anyone.post(`${GAMES_PATH}/open`, ({ fields }) =>
@@ -42,7 +42,7 @@ export const spinRoutes = ({ anyone, backend }: Doors) => {
     }),
   );
 
-  /** Asked when a round has been shown, and now and then between rounds. */
+  /** Requested after a round has been shown, and now and then between rounds. */
   anyone.post(`${GAMES_PATH}/purse`, ({ fields }) =>
     seated(fields, (seat) => {
       const { session } = seat;
@@ -55,7 +55,7 @@ export const spinRoutes = ({ anyone, backend }: Doors) => {
     seated(fields, (seat) => {
       const { player, session } = seat;
       const [round, bet] = [Number(fields.round), Number(fields.bet)];
-      // The answer was lost on its way: here it is again, and nothing is paid twice.
+      // A retry after a lost reply gets the same round, and nothing is charged twice.
       if (round === session.rounds && session.last) return { ...purse(seat), round: session.last };
       if (round !== session.rounds + 1) throw new Refusal('This round is over.', 409);
       if (!betsAt(seat).includes(bet)) throw new Refusal('This bet is not open to you.', 400);

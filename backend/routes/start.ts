@@ -3,7 +3,7 @@ import type { Doors } from '../doors';
 import { editionTexts } from '../editionTexts';
 import { imagesAt } from '../pictures';
 
-/** What the app asks before anybody has signed in. */
+/** The endpoints that the app calls before sign-in. */
 export const startRoutes = ({ anyone, backend }: Doors) => {
   anyone.get(Endpoints.TEXTS, () => ({ ...editionTexts(), ...backend.settings.texts }));
   anyone.get(Endpoints.VERSION_CONTROL, () => backend.settings.versions);

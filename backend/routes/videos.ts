@@ -7,7 +7,7 @@ import { Refusal } from '../refusal';
 
 const OWN_VIDEO = `${PICTURES_PATH}/app/videos/watch-and-earn.mp4`;
 
-/** Videos that pay, a few each day. Each started viewing is paid once. */
+/** Rewarded videos, a few each day. Each started viewing is paid once. */
 export const videoRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.get(Endpoints.WATCH_AND_EARN_START, ({ player, address }) => {
     const { settings, now } = backend;
@@ -23,9 +23,9 @@ export const videoRoutes = ({ signedIn, backend }: Doors) => {
     const stock = () => videoStock(backend.settings, player, backend.now());
     const { viewing } = player.videos;
     if (!viewing.id) throw new Refusal('No video was started.');
-    // An app that has lost the reply asks again, and hears the same.
+    // A retry after a lost reply gets the same reply, without a second payment.
     if (!viewing.isPaid) {
-      // A reset that has come meanwhile must not wipe out this viewing.
+      // Applies a reset that is due first, so that it cannot erase this viewing.
       stock();
       viewing.isPaid = true;
       player.coins += viewing.coins;

@@ -13,7 +13,7 @@ export type BuyableItem = {
   grant: () => void;
 };
 
-/** The confirmation's call. `settings` are those of `paidAt`, the time of the payment. */
+/** The request that confirms a purchase. `settings` are those of `paidAt`, the time of the payment. */
 export type Order = PlayerCall & { settings: Settings; paidAt: number; now: number };
 
 const pay = (player: Player, { coins = 0, loyalty }: { coins?: number; loyalty: number }) => {
@@ -21,7 +21,7 @@ const pay = (player: Player, { coins = 0, loyalty }: { coins?: number; loyalty: 
   player.loyalty += loyalty;
 };
 
-/** A pass adds to the one that runs. */
+/** A new pass extends the running one. */
 export const givePass = (player: Player, pass: Settings['vipPasses'][number], now: number) => {
   player.vipUntil = Math.max(player.vipUntil, now) + pass.seconds * 1000;
   pay(player, pass);

@@ -45,7 +45,7 @@ export const newShopSettings = () => ({
 
 /** The shop's part of a player's record. */
 export const newShopRecord = () => ({
-  /** Kept in one write with the coins, so that no stop can pay a token twice. */
+  /** Saved in the same write as the coins, so that a crash cannot make a token pay twice. */
   grantedTokens: [] as string[],
   usedPromoCodes: [] as string[],
   /** Limited-time offers, by id. */

@@ -1,5 +1,5 @@
-// Fails if the code asks for a picture or sound that an edition lacks, if an edition has grown too heavy, or if a picture is
-// cut off by its own edge.
+// Fails if the code imports a picture or sound that an edition lacks, if an edition's assets are too large, or if a
+// picture is clipped by its own edge.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { cutEdges } from './cutOff';
@@ -14,7 +14,7 @@ const filesIn = (folder: string) =>
 
 const editions = readdirSync(ASSETS).filter((name) => name !== 'common');
 
-/** Names below `@edition/images` and `@edition/sounds`, and who asks for them. */
+/** Names under `@edition/images` and `@edition/sounds`, each with the file that uses it. */
 type Asked = [name: string, by: string][];
 
 const inCode = filesIn(path.join(ROOT, 'src'))

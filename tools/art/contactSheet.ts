@@ -94,7 +94,7 @@ const sideBySide = async (place: PlaceName, only: string) => {
   if (rows.length) await sheet(await Promise.all(rows), join(OUTPUT, `editions-${place}.png`));
 };
 
-/** One sheet for each edition and place, with the pictures whose names begin as asked. */
+/** One sheet for each edition and place, with the pictures whose names start with `only`. */
 export const drawSheets = async (editions: readonly EditionName[], only: string) => {
   mkdirSync(OUTPUT, { recursive: true });
   if (editions.length > 1) await Promise.all(PLACE_NAMES.map((place) => sideBySide(place, only)));

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 
-/** Paint, as against a glow or a shadow that fades out. */
+/** The alpha from which a pixel counts as solid, as opposed to a fading glow or shadow. */
 const SOLID = 160;
 /** Every object has a dark outline, which may touch the edge. A cut shows the lighter paint inside it. */
 const LIGHT = 120;
@@ -18,8 +18,8 @@ const isSolid = (rgba: Buffer) => rgba[3]! >= SOLID;
 const isPaint = (rgba: Buffer) => isSolid(rgba) && Math.max(...rgba.subarray(0, 3)) >= LIGHT;
 
 /**
- * The edges by which a free-standing picture is cut off. A picture stands free when its corners are empty; panels, bars
- * and backgrounds, which fill their canvas, have none.
+ * The edges at which a free-standing picture is clipped. A picture is free-standing when its corners are empty, so
+ * panels, bars and backgrounds, which fill their canvas, report none.
  */
 export const cutEdges = async (file: string) => {
   if (JOINED.some((names) => names.test(file))) return [];

@@ -18,7 +18,7 @@ const editionsOf = (names: string[]): EditionName[] => {
   return names.length ? (names as EditionName[]) : EDITION_NAMES;
 };
 
-/** One process for each core; each gets its next order when it has finished the last. */
+/** One worker process per core; each gets its next order when it has finished the last. */
 const drawAll = (orders: Order[]) =>
   new Promise<Drawn[]>((resolve, reject) => {
     const waiting = orders.toReversed();
@@ -47,7 +47,7 @@ const drawAll = (orders: Order[]) =>
     if (!orders.length) resolve(results);
   });
 
-/** Removes what was drawn here once and is no longer in the table of pictures. */
+/** Removes files that were drawn earlier but are no longer in the table of pictures. */
 const removeStale = (marks: Marks) => {
   const named = new Set(
     PLACE_NAMES.flatMap((place) =>

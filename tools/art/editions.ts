@@ -1,4 +1,4 @@
-// All that one operator's app changes in the pictures. Parts ask for the edition that is being drawn.
+// Everything in the pictures that varies by edition. Drawing code reads it through `edition()`.
 import { material, type Material } from './core/colour';
 import { GOLD, RAMPS, TEAL, type Metal, type ToneName } from './tones';
 
@@ -13,7 +13,7 @@ export interface Room {
   /** Coloured light in the openings and beams, and the warm light of bulbs. */
   lamp: string;
   bulb: string;
-  /** Rays of the start screen, from its heart outwards. */
+  /** Colours of the start screen's rays, from the centre outwards. */
   rays: readonly [heart: string, near: string, far: string];
   /** Colours of the far lamps. */
   sparks: readonly string[];
@@ -24,18 +24,18 @@ export interface Room {
 export interface Edition {
   /** Rims of buttons, tiles and windows. */
   metal: Metal;
-  /** How round the corners of buttons are: half their height at most. */
+  /** The corner radius of buttons, capped at half their height. */
   corner: number;
-  /** Buttons without a message of their own: menu, back, settings. */
+  /** The tone of neutral buttons: menu, back, settings. */
   plain: ToneName;
   /** The buttons that the app labels, by their rank. Their labels have an outline of the same colour. */
   buttons: Record<'primary' | 'secondary' | 'tertiary' | 'quaternary', ToneName>;
-  /** The space behind the controls, the two bars of the lobby, and the ground of windows. */
+  /** The backgrounds behind the controls, of the lobby's two bars, and of windows. */
   hall: Surface;
   bar: Surface;
   window: readonly [top: string, foot: string];
   barLight: string;
-  /** Light under the entry in use. */
+  /** The glow under the active entry. */
   active: readonly [string, string, string];
   /** Enamel and wrapping of the objects. */
   enamel: Material;

@@ -1,4 +1,4 @@
-// Where the pictures are kept, and what was last drawn into them.
+// The pictures' folders, and the record of what was last drawn into each file.
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { EDITION_NAMES, type EditionName } from './editions';
@@ -30,7 +30,7 @@ export const writeFile = (file: string, content: string | Buffer) => {
 export const shownFile = (place: PlaceName, edition: EditionName, name: string) =>
   [fileOf(place, edition, name), fileOf(place, 'common', name)].find(existsSync);
 
-/** A short text for each file that says what was drawn into it. */
+/** For each file, a fingerprint of what was drawn into it. */
 export type Marks = Record<string, string>;
 
 const MARKS = join(OUTPUT, 'drawn.json');

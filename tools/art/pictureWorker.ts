@@ -1,4 +1,4 @@
-// Draws one picture after another for all editions, in a process of its own.
+// A job for this worker process, which draws one picture at a time for all editions.
 import { createHash } from 'node:crypto';
 import { existsSync, rmSync } from 'node:fs';
 import { packed, svg, type Picture } from './core/picture';
@@ -10,7 +10,7 @@ export interface Order {
   place: PlaceName;
   name: string;
   editions: EditionName[];
-  /** Files that hold the picture already. */
+  /** The fingerprints of what the files already hold. */
   marks: Marks;
 }
 
@@ -28,7 +28,7 @@ const draw = async ({ place, name, editions, marks }: Order) => {
   const picture = picturesOf(place)[name]!;
   const drawings = EDITION_NAMES.map((edition) =>
     inEdition(edition, () => {
-      // Some have another size in one edition: the copy keeps what it is in this one.
+      // Some sizes depend on the edition: the copy fixes them at this edition's values.
       const sized = { ...picture };
       return { sized, markup: svg(sized) };
     }),
@@ -44,7 +44,7 @@ const draw = async ({ place, name, editions, marks }: Order) => {
     const { sized, markup } = drawings[folder === 'common' ? 0 : EDITION_NAMES.indexOf(folder)]!;
     result[file] = markOf(markup, sized);
     if (marks[file] === result[file] && existsSync(file)) continue;
-    // One after another: each process is to keep one core busy.
+    // Sequential, because each process is meant to use one core.
     writeFile(file, await packed(name, sized, markup));
     written++;
   }

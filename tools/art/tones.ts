@@ -2,7 +2,7 @@
 import { material, mix, type Ramp } from './core/colour';
 import { stop, type PlacedStop } from './core/paint';
 
-/** The dark line round every part, and the soft shadow under it. */
+/** The dark line around every part, and the soft shadow under it. */
 export const OUTLINE = '#1f0329';
 export const SHADOW = '#0b0014';
 
@@ -61,7 +61,10 @@ export const METALS = {
 } satisfies Record<string, Polish>;
 export type Metal = keyof typeof METALS;
 
-/** The glossy body of a control: two tones above the fold, one below it, a glow along the foot, ink for its sign. */
+/**
+ * The colours of a control's glossy body: two tones above the fold, one below it, a glow along the bottom, and ink for
+ * its icon.
+ */
 export interface Tone {
   light: string;
   upper: string;

@@ -1,6 +1,6 @@
 import { FontText } from '../../src/components/text/FontText';
 
-/** Puts up what it names. */
+/** A button that opens an example. */
 export const Choice = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <FontText onPress={onPress} style={{ padding: 10, borderRadius: 6, backgroundColor: '#fff2' }}>
     {label}

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { FontText } from '../../src/components/text/FontText';
 import { useThemeContext } from '../../src/theme/ThemeContext';
 
-/** A page of examples on the edition's own colour. */
+/** A page of examples on the edition's background colour. */
 export const Shelf = ({ children }: { children: ReactNode }) => {
   const { backgroundColor } = useThemeContext().SideMenu.GradientContainer;
   return (
@@ -13,7 +13,7 @@ export const Shelf = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** A row of examples with what they show. */
+/** A titled row of examples. */
 export const Row = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={{ gap: 4 }}>
     <FontText style={{ fontSize: 11, opacity: 0.7 }}>{title}</FontText>

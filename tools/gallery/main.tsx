@@ -12,7 +12,7 @@ const entries = files.keys().map((file) => ({
   Entry: (files(file) as { default: ComponentType }).default,
 }));
 
-/** Draws the entry that the address names (`?show=Button`), else the names of all. */
+/** Renders the entry named in the URL (`?show=Button`), else the list of all entries. */
 const Gallery = () => {
   const asked = new URLSearchParams(window.location.search).get('show');
   const Entry = entries.find(({ name }) => name === asked)?.Entry;

@@ -1,4 +1,4 @@
-// What a player gets from the finished files: length, loudness, peak, start and seam.
+// Measures the encoded files: length, loudness, peak, start and loop seam.
 import { spawnSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import { join } from 'node:path';

@@ -1,4 +1,4 @@
-// Plays and writes the sounds: `npm run sound`, or some of them with `npm run sound -- win_big --wav`.
+// Renders and writes the sounds: `npm run sound`, or some of them with `npm run sound -- win_big --wav`.
 import { mkdirSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { FOLDERS, folderOf } from './files';

@@ -9,7 +9,7 @@ import { type EventName, type EventOf, type Protocol, SILENT, type Wish } from '
 import { quorvane } from './protocols/quorvane';
 import { spingames } from './protocols/spingames';
 
-/** How the game talks to the app, by the provider whose game it plays. */
+/** The message protocol of each provider. */
 const PROTOCOLS: Record<string, Protocol> = {
   quorvane,
   abzorba,
@@ -21,7 +21,7 @@ const PROTOCOLS: Record<string, Protocol> = {
   spingames,
 };
 
-/** The app that shows this page: around a frame, or as the page's own window. */
+/** Connects to the app, which is either the parent frame or this page's own window. */
 export const connectApp = (provider: string, onWish: (wish: Wish) => void) => {
   const protocol = PROTOCOLS[provider] ?? quorvane;
   const isFramed = window.parent !== window;
@@ -29,7 +29,8 @@ export const connectApp = (provider: string, onWish: (wish: Wish) => void) => {
   const log = protocol === quorvane ? undefined : makeLog(provider);
 
   window.addEventListener('message', ({ data, source }: MessageEvent<unknown>) => {
-    // To a page on the device the app speaks from within. Without a frame, what the page says comes back to it.
+    // The app posts to a downloaded page from inside its window. Without a frame, the page also receives its own
+    // messages.
     if ((source !== window.parent && source !== window) || own.delete(data)) return;
     log?.('heard', String(data));
     const wish = protocol.hear?.(data);
@@ -38,9 +39,9 @@ export const connectApp = (provider: string, onWish: (wish: Wish) => void) => {
 
   return {
     isFramed,
-    /** The app says what the player wants to hear. */
+    /** Whether the app sends the player's sound settings. */
     isTold: isFramed && protocol.hear !== undefined,
-    /** The game can be left by a button of its own. */
+    /** Whether the game has an exit button of its own. */
     canClose: protocol.say.closed !== SILENT.closed,
     tell<Name extends EventName>(name: Name, event: EventOf<Name>) {
       for (const said of protocol.say[name](event)) {

@@ -1,7 +1,7 @@
 import { DIGITS } from './machine';
 import { written } from './panel';
 
-/** Writes a sum in the large golden figures of the pictures. */
+/** Renders an amount with the large golden digit pictures. */
 export const writeDigits = (element: HTMLElement, coins: number) => {
   const text = written(coins);
   if (element.textContent === text) return;

@@ -1,4 +1,4 @@
-/** Ends when it returns false. */
+/** A per-frame callback. Returning false removes it. */
 type Step = (seconds: number) => boolean;
 
 const steps = new Set<Step>();
@@ -6,7 +6,7 @@ let last = 0;
 let isRunning = false;
 
 const run = (now: number) => {
-  // After a pause, such as a hidden page, things go on where they were.
+  // Capped, so that animations resume where they were after a pause, such as a hidden page.
   const seconds = Math.min(0.05, (now - last) / 1000);
   last = now;
   for (const step of steps) if (!step(seconds)) steps.delete(step);
@@ -14,7 +14,7 @@ const run = (now: number) => {
   if (isRunning) requestAnimationFrame(run);
 };
 
-/** Runs `step` before each picture that the screen shows, with the seconds since the last one. Returns what ends it. */
+/** Calls `step` on every animation frame with the seconds since the last one. Returns a function that stops it. */
 export const everyFrame = (step: Step) => {
   steps.add(step);
   if (!isRunning) {
@@ -25,7 +25,7 @@ export const everyFrame = (step: Step) => {
   return () => void steps.delete(step);
 };
 
-/** Waits, but not after `hurry` has come. */
+/** Waits `ms`, or until `hurry` resolves. */
 export const pause = async (ms: number, hurry?: Promise<unknown>) => {
   const time = new Promise((resolve) => setTimeout(resolve, ms));
   await (hurry ? Promise.race([time, hurry]) : time);

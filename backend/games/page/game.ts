@@ -6,7 +6,7 @@ import { Refused, server, type Opened, type Purse } from './server';
 
 const LOOK_AGAIN_MS = 4000;
 
-/** The player's side of the game: bets, the press on SPIN, and the balance, which the server alone decides. */
+/** The game's client: bets, the SPIN button and the balance, which only the server changes. */
 export const makeGame = (stage: Stage, opened: Opened, first: Stops) => {
   const { app, panel } = stage;
   const show = makeRoundShow(stage, first);
@@ -22,7 +22,7 @@ export const makeGame = (stage: Stage, opened: Opened, first: Stops) => {
     ({ coins, bets } = purse);
     panel.balance(coins);
   };
-  /** Asks for the balance as it is now: levels and purchases change it too. Only the last question counts. */
+  /** Refetches the balance, which level-ups and purchases change too. Only the latest request counts. */
   const lookAgain = async () => {
     const question = (questions += 1);
     const purse = await Promise.race([server.purse(rounds), pause(1500)]).catch(() => undefined);
@@ -58,7 +58,7 @@ export const makeGame = (stage: Stage, opened: Opened, first: Stops) => {
   const explain = async (error: unknown) => {
     panel.balance(coins);
     if (!(error instanceof Refused)) {
-      // The round keeps its number. If it was played after all, the next press shows it, and nothing is paid twice.
+      // The round number is kept: if the server did play it, the next press shows it, and nothing is charged twice.
       await notice('There is no connection to the game. Your coins are safe.', 'Try again');
       return;
     }

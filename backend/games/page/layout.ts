@@ -1,12 +1,14 @@
 const WIDTH = 844;
-/** On a wide screen the stage may lose a hair of its sky and its ground: the game's name begins right below the top. */
+/**
+ * On a wide screen a little of the stage's top and bottom may be cropped; the game's title starts just below the top.
+ */
 const WIDE = { height: 390, least: 384 };
 /** On a tablet the stage is as high as the screen, within these bounds, and the machine grows. */
 const TALL = { from: 470, most: 640, besideMachine: 196, machine: 268, largest: 1.5 };
 
 /**
- * The circle that the app's tutorial lights, in parts of the device's screen: its corner and its size. The game has that
- * screen's width, and its height less the app's top bar.
+ * The circle that the app's tutorial highlights: its corner and size, as fractions of the device's screen. The game has
+ * the screen's width, and its height minus the app's top bar.
  */
 const LIT = { phone: { x: 0.7, y: 0.37, size: 0.18, bar: 0.13 }, tablet: { x: 0.85, y: 0.39, size: 0.15, bar: 0.085 } };
 
@@ -16,7 +18,7 @@ const litCentre = (width: number, height: number, { x, y, size, bar }: typeof LI
   y: ((y - bar) * height) / (1 - bar) + (size / 2) * width - height / 2,
 });
 
-/** Fits the stage to the screen, now and whenever that changes. */
+/** Fits the stage to the screen, now and on every resize. */
 export const keepLayout = (onChange: () => void) => {
   const fit = () => {
     const { innerWidth: width, innerHeight: height } = window;
@@ -33,7 +35,7 @@ export const keepLayout = (onChange: () => void) => {
     const spin = litCentre(width, height, isTall ? LIT.tablet : LIT.phone);
     style.setProperty('--spin-x', `${WIDTH / 2 + spin.x / scale}px`);
     style.setProperty('--spin-y', `${stageHeight / 2 + spin.y / scale}px`);
-    /** Room at both sides of the stage, in its own units. */
+    /** The free space on either side of the stage, in stage units. */
     style.setProperty('--side', `${Math.max(0, (width / scale - WIDTH) / 2)}px`);
     onChange();
   };

@@ -1,20 +1,20 @@
 import parts from '../../pictures/common/app/images/games/slots/index.json';
 
-/** Where the pictures of slot games are. */
+/** The base path of the slot games' pictures. */
 export const PICTURES = '/cdn/app/images/games/slots';
 
 const { areas, grid } = parts;
 export const { symbol: SYMBOL, winningCell: CELL_PICTURE, coin: COIN, digits: DIGITS } = parts;
 
-// Everything on the machine is measured from the corner of the picture of its frame.
+// All positions on the machine are relative to the corner of its frame picture.
 export const MACHINE = areas.frame;
 export const CELL = grid.cell;
 export const STEP = grid.cell.width + grid.gap;
 const GRID = { x: grid.x - MACHINE.x, y: grid.y - MACHINE.y };
-/** The opening in which the reels turn. */
+/** The window in which the reels spin. */
 export const OPENING = { x: GRID.x - 3, y: GRID.y - 2, width: grid.width + 6, height: grid.height + 4 };
 
-/** The numbers of the lines, on both sides of the frame. */
+/** The paylines' number tabs, on both sides of the frame. */
 export const TABS = parts.lines.map(({ tab: [x, y] }) => ({ x: x! - MACHINE.x, y: y! - MACHINE.y, size: parts.tab }));
 
 export const middleOf = (reel: number, row: number) => ({
@@ -22,10 +22,10 @@ export const middleOf = (reel: number, row: number) => ({
   y: GRID.y + row * CELL.height + CELL.height / 2,
 });
 
-/** The pictures have so many pixels for each unit. */
+/** The pictures' resolution, in pixels per unit. */
 const SHARPEST = 2;
 
-/** A canvas as sharp as screen and pictures allow, to be drawn on in the units of the machine. */
+/** A canvas context in the machine's units, at the highest resolution that the screen and the pictures allow. */
 export const sharpContext = (canvas: HTMLCanvasElement, units: number) => {
   const context = canvas.getContext('2d')!;
   const fit = () => {

@@ -25,7 +25,7 @@ const start = async () => {
     if ('music' in wish) sounds.allow('music', wish.music);
     if ('bet' in wish) game?.chooseBet(wish.bet);
   });
-  // Until the app says what the player wants to hear, nothing is. Where it never does, all is.
+  // Muted until the app sends the sound settings; unmuted if it never sends any.
   sounds.allow('sound', !app.isTold);
   sounds.allow('music', !app.isTold);
   onClick('.back', () => app.tell('closed', {}));

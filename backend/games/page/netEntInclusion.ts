@@ -4,7 +4,7 @@ import { NETENT_PREFIX } from './protocols/netent';
 type Config = { targetElement: string; gameServerURL: string };
 type Listener = (params: unknown) => void;
 
-/** What the app can do with a game that has been started. */
+/** The API that the app gets for a started game. */
 const extensionOf = (frame: HTMLIFrameElement) => {
   const listeners = new Map<string, Listener>();
   let properties: Record<string, unknown> = {};
@@ -25,7 +25,7 @@ const extensionOf = (frame: HTMLIFrameElement) => {
   };
 };
 
-/** One provider's games come into the app's page by a script of theirs. */
+/** The launcher of the provider whose games are embedded in the app's page by its own script. */
 const launch = (
   { targetElement, gameServerURL }: Config,
   onStart: (extension: ReturnType<typeof extensionOf>) => void,

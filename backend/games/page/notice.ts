@@ -1,6 +1,6 @@
 const dialog = document.querySelector<HTMLDialogElement>('.notice')!;
 
-/** Tells the player something and waits until it is read. */
+/** Shows a modal message and resolves when it is closed. */
 export const notice = (text: string, button = 'OK') =>
   new Promise((resolve) => {
     dialog.querySelector('p')!.textContent = text;

@@ -6,7 +6,7 @@ export const written = (coins: number) => Math.round(coins).toLocaleString('en')
 /** What three, four and five wilds on a line pay for a bet of 1. */
 const PRIZES = { mini: PAYS.wild[1] / 10, major: PAYS.wild[2] / 10, grand: PAYS.wild[3] / 10 };
 
-/** A number in its field, smaller when it is long. */
+/** A number field whose font shrinks to fit. */
 const field = (name: string, size: number, room: number) => {
   const text = document.querySelector<SVGTextElement>(name)!;
   return (coins?: number) => {
@@ -47,7 +47,7 @@ export const makePanel = (onBet: (bet: number) => void) => {
       stopCounting();
       show.win(coins);
     },
-    /** Counts the win up from one sum to the next. */
+    /** Animates the win from one amount to the next. */
     countWin(from: number, to: number, ms: number) {
       stopCounting();
       let since = 0;

@@ -4,12 +4,12 @@ import { PICTURES } from './machine';
 export const symbolAddress = (theme: string, art: string, name: SymbolName) =>
   `${PICTURES}/${name === 'wild' ? `games/${art}/wild` : `${theme}/symbols/${name}`}.png`;
 
-/** Decoded for good, so that no frame has to wait for it. */
+/** An `ImageBitmap` stays decoded, so that no frame has to wait for it. */
 const load = async (address: string) => createImageBitmap(await (await fetch(address)).blob());
 
 export type Symbols = Record<SymbolName, { sharp: ImageBitmap; blurred: ImageBitmap }>;
 
-/** The symbols, sharp and as they are seen on a turning reel. `onOne` is called as each arrives. */
+/** Loads each symbol, sharp and motion-blurred. `onOne` is called after each one. */
 export const loadSymbols = async (theme: string, art: string, onOne: () => void) => {
   const loadOne = async (name: SymbolName) => {
     const [sharp, blurred] = await Promise.all([
@@ -22,7 +22,7 @@ export const loadSymbols = async (theme: string, art: string, onOne: () => void)
   return Object.fromEntries(await Promise.all(SYMBOL_NAMES.map(loadOne))) as Symbols;
 };
 
-/** A picture that all games share. It can be drawn at once, and is seen when it has come. */
+/** A picture that all games share. It can be drawn at once, and appears when it has loaded. */
 export const picture = (name: string) => {
   const image = new Image();
   image.src = `${PICTURES}/common/${name}.png`;
@@ -38,5 +38,5 @@ const LATER = [
 ];
 const kept: HTMLImageElement[] = [];
 
-/** Fetches what the page shows only later, so that it is there at once when it is needed. */
+/** Preloads the pictures that the page shows only later. */
 export const fetchAhead = () => void kept.push(...LATER.map(picture));

@@ -12,7 +12,7 @@ export type Stage = { app: App; panel: Panel; reels: Reels; wins: WinShow; momen
 
 const MS = { settle: 180, bonus: 1500, win: 1500, noWin: 350, countMost: 1600 };
 
-/** Shows the rounds that the server has played. */
+/** Animates the rounds that the server has played. */
 export const makeRoundShow = ({ app, panel, reels, wins, moments, sounds }: Stage, first: Stops) => {
   const sign = document.querySelector<HTMLElement>('.free')!;
   let standing = first;
@@ -27,7 +27,7 @@ export const makeRoundShow = ({ app, panel, reels, wins, moments, sounds }: Stag
     try {
       standing = (await answer).stops;
     } finally {
-      // Without an answer the reels go back to where they were.
+      // Without a reply, the reels return to their previous stops.
       await reels.stopAt(standing, startedAt, hurried);
       endSound();
     }
@@ -65,9 +65,9 @@ export const makeRoundShow = ({ app, panel, reels, wins, moments, sounds }: Stag
 
   return {
     turnUntil,
-    /** Lets the reels stop at once. */
+    /** Stops the reels at once. */
     hurry: () => hurry(),
-    /** Goes on from where the reels have stopped for the first time. */
+    /** Plays the rest of the round after the paid spin has stopped. */
     async finish(round: Round) {
       const [paid] = round.spins;
       showWin(paid!, round.bet);

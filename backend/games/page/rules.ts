@@ -6,14 +6,14 @@ import { symbolAddress } from './pictures';
 const list = (entries: [count: string | number, pay: string][]) =>
   `<dl>${entries.map(([count, pay]) => `<dt>${count}</dt><dd>${pay}</dd>`).join('')}</dl>`;
 
-/** The course of a line on a small picture of the reels. */
+/** A small SVG diagram of a payline. */
 const sketch = (rows: readonly number[]) => {
   const cell = (reel: number, row: number) =>
     `<rect x="${reel * 9}" y="${row * 8}" width="7" height="6" rx="1.5"${rows[reel] === row ? ' class="on"' : ''}/>`;
   return `<svg viewBox="0 0 43 22">${rows.flatMap((_, reel) => [0, 1, 2].map((row) => cell(reel, row))).join('')}</svg>`;
 };
 
-/** The page that says what each symbol pays at the bet of now, and the rules in a few words. */
+/** The rules dialog: what each symbol pays at the current bet, and a short explanation. */
 export const prepareRules = (theme: string, art: string) => {
   const dialog = document.querySelector<HTMLDialogElement>('.rules')!;
   dialog.addEventListener('click', ({ target }) => target === dialog && dialog.close());

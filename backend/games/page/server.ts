@@ -4,7 +4,7 @@ export type Purse = { coins: number; bets: number[] };
 export type Opened = Purse & { bet: number; rounds: number; missed: number };
 export type Played = Purse & { round: Round };
 
-/** The server's no. `status` says why. */
+/** A refusal by the server, with its HTTP status. */
 export class Refused extends Error {
   constructor(
     message: string,
@@ -18,8 +18,8 @@ const TIMEOUT_MS = 6000;
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
- * The key of this opened game came behind the # of the page's address, and so was sent to nobody. The app puts more there
- * when the page lies on the device.
+ * The game session's key is in the URL's fragment, which is never sent to a server. For a downloaded game the app
+ * appends more parameters to it.
  */
 const key = location.hash.slice(1).split('&')[0];
 
@@ -35,12 +35,12 @@ const ask = async <Answer extends Purse>(what: string, fields: object = {}): Pro
   if (reply.status >= 500) throw new Error(`The server answered ${reply.status}.`);
   const answer = (await reply.json()) as Answer & { error?: string };
   if (!reply.ok) throw new Refused(answer.error ?? 'The server refused.', reply.status);
-  // Somebody else's answer with status 200 is none.
+  // A 200 reply from something other than our server does not count.
   if (!isPurse(answer)) throw new Error('The answer holds no purse.');
   return answer;
 };
 
-/** Asks again while no answer comes. Only for questions that may be asked twice. */
+/** Retries while there is no reply. Only for idempotent requests. */
 const insist = async <Answer extends Purse>(what: string, fields: object = {}): Promise<Answer> => {
   for (const wait of [300, 1000, 2500]) {
     try {
@@ -55,8 +55,8 @@ const insist = async <Answer extends Purse>(what: string, fields: object = {}): 
 
 export const server = {
   open: () => insist<Opened>('open'),
-  /** The true balance and bets now. `shown` is the round whose result the player has seen. */
+  /** Fetches the current balance and bets. `shown` is the last round whose result the player has seen. */
   purse: (shown: number) => ask<Purse>('purse', { shown }),
-  /** Rounds have numbers: the server plays each one once, however often it is asked. */
+  /** Rounds are numbered, so the server plays each only once, however often it is requested. */
   spin: (round: number, bet: number) => insist<Played>('spin', { round, bet }),
 };

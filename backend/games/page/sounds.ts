@@ -11,7 +11,7 @@ const NAMES = [
 ] as const;
 type Name = (typeof NAMES)[number];
 
-/** Sounds and music, each heard only while the app wants it, and after the first touch, as browsers ask. */
+/** Sounds and music. Each plays only while the app allows it, and only after the first touch, as browsers require. */
 export const makeSounds = () => {
   const loaded = new Map<Name, AudioBuffer>();
   const isOn = { sound: false, music: false };
@@ -39,7 +39,7 @@ export const makeSounds = () => {
   };
 
   return {
-    /** Takes a moment: the game can be played before. */
+    /** Takes a moment; the game does not wait for it. */
     async load() {
       outputs = openOutputs();
       const { context } = outputs.sound;
@@ -55,7 +55,7 @@ export const makeSounds = () => {
       const gain = outputs?.[what].gain;
       gain?.setTargetAtTime(Number(on), outputs!.sound.context.currentTime, what === 'music' ? 0.3 : 0.02);
     },
-    /** Plays a sound and returns what ends it. */
+    /** Plays a sound and returns a function that stops it. */
     play(name: Name, isLoop = false) {
       const context = outputs?.sound.context;
       if (!context || context.state !== 'running' || !loaded.has(name)) return () => {};

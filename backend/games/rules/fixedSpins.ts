@@ -8,5 +8,5 @@ const FIXED_SPINS = new Map<string, Stops>([
   ['freeGames', [15, 3, 27, 7, 7]],
 ]);
 
-/** Where a paid spin must stop. Undefined for any other value: the stops are drawn. */
+/** The forced stops of a paid spin. Undefined for any other value, which means random stops. */
 export const fixedStops = (spinResult: string) => FIXED_SPINS.get(spinResult);

@@ -10,7 +10,9 @@ export const PAYLINES = [
   [2, 1, 0, 1, 2],
 ] as const;
 
-/** What 2, 3, 4 and 5 alike from the left pay on a line, in tenths of the bet. A wild stands for any but the bonus. */
+/**
+ * The pay for 2, 3, 4 and 5 of a kind from the left, in tenths of the bet. A wild substitutes for all but the bonus.
+ */
 export const PAYS: Record<Exclude<SymbolName, 'bonus'>, readonly [number, number, number, number]> = {
   wild: [5, 200, 1000, 10_000],
   first: [5, 40, 150, 700],
@@ -23,7 +25,7 @@ export const PAYS: Record<Exclude<SymbolName, 'bonus'>, readonly [number, number
   jack: [0, 8, 30, 100],
 };
 
-/** Free games for so many bonus symbols anywhere. Their wins count double. */
+/** Free games by the number of bonus symbols anywhere on the reels. Their wins count double. */
 export const FREE_GAMES: Readonly<Record<number, number>> = { 3: 8, 4: 12, 5: 20 };
 export const FREE_GAME_FACTOR = 2;
 /** Free games can win further ones, up to this many in a round. */

@@ -6,7 +6,7 @@ import type { SymbolName } from './symbols';
 
 const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
 
-/** What a bet of 1 wins on average on all lines, from every way in which five symbols can meet. */
+/** The expected return of a bet of 1 on all lines, over every combination of five symbols. */
 const linesReturn = () => {
   let tenths = 0;
   const meet = (symbols: SymbolName[], chance: number) => {
@@ -31,7 +31,7 @@ const freeGamesPerSpin = () => {
   return sum(ways);
 };
 
-/** The same numbers on each run. */
+/** A seeded generator: the same numbers on each run. */
 const seeded = (seed: number): Draw => {
   let state = seed;
   return (below) => {

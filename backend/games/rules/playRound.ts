@@ -11,10 +11,10 @@ export type Spin = {
   freeGames: number;
 };
 
-/** All that a bet brings: the spin that was paid for, then its free games. */
+/** The result of one bet: the paid spin, then its free games. */
 export type Round = { bet: number; coins: number; spins: Spin[] };
 
-/** A whole number from 0 up to, not including, `below`, each as likely as the others. */
+/** Returns a uniformly random integer from 0 up to, not including, `below`. */
 export type Draw = (below: number) => number;
 
 const drawStops = (draw: Draw): Stops => REEL_STRIPS.map(({ length }) => draw(length));
@@ -29,7 +29,7 @@ const spinReels = (bet: number, factor: number, stops: Stops): Spin => {
   return { stops, wins, coins: wins.reduce((sum, { coins }) => sum + coins, 0), freeGames: FREE_GAMES[bonuses] ?? 0 };
 };
 
-/** Draws a whole round at once, so that it is either paid for and paid out, or never happened. */
+/** Draws a whole round at once, so that its bet and its wins are booked together or not at all. */
 export const playRound = (bet: number, draw: Draw, paidStops = drawStops(draw)): Round => {
   const spins = [spinReels(bet, 1, paidStops)];
   let left = spins[0]!.freeGames;

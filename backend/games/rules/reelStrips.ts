@@ -13,7 +13,7 @@ const SHORT: Record<string, SymbolName> = {
   J: 'jack',
 };
 
-/** The symbols round each reel. How often a symbol is on a reel decides what the game pays back: see the test. */
+/** The symbols on each reel. Their frequencies determine the game's return to player: see the test. */
 export const REEL_STRIPS: readonly (readonly SymbolName[])[] = [
   '31AK4Q32AW4Q3KJA4B31K24J31KQ42',
   '2J4KB3QA4J231A4WK32A4W13QJ4K13',
@@ -22,7 +22,7 @@ export const REEL_STRIPS: readonly (readonly SymbolName[])[] = [
   'JKW34AJQ2K314QJA2KBQJ41KAQ2341',
 ].map((strip) => Array.from(strip, (letter) => SHORT[letter]!));
 
-/** Where each reel stands: the place on its strip of the symbol in the top row. */
+/** Each reel's position: the strip index of the symbol in the top row. */
 export type Stops = readonly number[];
 
 export const symbolAt = (reel: number, place: number): SymbolName => {

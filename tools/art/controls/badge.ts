@@ -4,7 +4,7 @@ import { TONES, type ToneName } from '../tones';
 import { label } from './label';
 import { enamel, layers } from './surface';
 
-/** A small count or remark on the corner of something, its middle at 0, 0. It grows with its text. */
+/** A small count or remark on the corner of something, centred on 0, 0. It grows with its text. */
 export const badge = (text: string, { height = 17, tone = 'red' }: { height?: number; tone?: ToneName } = {}) => {
   const width = Math.max(height, height * (0.52 + text.length * 0.44));
   const { layer, shadow } = layers(width, height);

@@ -25,7 +25,7 @@ const FACE = RIM + 0.7;
 /** How far a pressed button goes down. */
 const TRAVEL = 1.6;
 
-/** The window that a glossy body reflects: a short arc and a dot, always in the upper left corner. */
+/** The specular highlight of a glossy button: a short arc and a dot, always in the upper left corner. */
 const reflection = (radius: number) => {
   const reach = Math.max(radius - 3.4, 2);
   const onArc = (angle: number) => xy(polar(reach, angle, [radius, radius]));
@@ -101,7 +101,7 @@ const drawn = (width: number, radius: number, tone: Tone, state: State, metal: M
   return shadow(3.2, 2.1, pressed ? 0.45 : 0.6) + at(0, pressed ? TRAVEL : 0, body);
 };
 
-/** The body of a button without a sign. Its middle holds no picture, so it may be cut into nine and stretched. */
+/** A button's body without a label. Its middle is plain, so it can be nine-sliced and stretched. */
 export const plate = ({
   width,
   height,
@@ -117,11 +117,11 @@ export const plate = ({
 
 export interface ButtonOptions extends PlateOptions {
   label: string;
-  /** Size of the lettering. */
+  /** Font size of the label. */
   size?: number;
 }
 
-/** A button with its word, from its upper left corner. */
+/** A button with its label, from its upper left corner. */
 export const button = ({ label: text, size, ...options }: ButtonOptions) => {
   const { width, height, tone = 'green', state = 'normal' } = options;
   const rise = { normal: -0.03, pressed: 0.035, disabled: 0 }[state] * height;

@@ -1,4 +1,4 @@
-// Small marks for a choice: a box that can be ticked, and the dots under a row of pages.
+// Check boxes and page dots.
 import { times } from '../core/geometry';
 import { stop, vertical, fading } from '../core/paint';
 import { at, box, circle, ellipse } from '../core/shapes';
@@ -13,7 +13,7 @@ export interface CheckBoxOptions {
   disabled?: boolean;
 }
 
-/** A box that can be ticked, from its upper left corner. */
+/** A check box, from its upper left corner. */
 export const checkBox = ({ size, checked = false, disabled = false }: CheckBoxOptions) => {
   const green = vertical([stop(0, '#d3ff9e'), stop(0.25, '#6bd42e'), stop(0.55, '#2f8f0c'), stop(1, '#8cf05a')]);
   const filled =
@@ -24,7 +24,7 @@ export const checkBox = ({ size, checked = false, disabled = false }: CheckBoxOp
   return well({ width: size, height: size, radius: size * 0.28, edge: size * 0.09, metal }) + (checked ? filled : '');
 };
 
-/** The page in view, wider than the others and lit. */
+/** The current page's dot, wider than the others and lit. */
 const currentDot = () =>
   ellipse(0, 0, 21, 11, fading('#ffc94a', 0.7)) +
   box(-10.5, -5, 21, 10, 5, OUTLINE) +

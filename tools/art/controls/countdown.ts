@@ -8,7 +8,7 @@ import { OUTLINE } from '../tones';
 import { label, WHITE_LETTERS } from './label';
 import { layers, polished } from './surface';
 
-/** How near the end is: colours of the strip, and the part of the hour still shown on the dial. */
+/** By urgency: the strip's colours, and the fraction of the dial that is still filled. */
 const STAGES = {
   calm: { light: '#9a5ae0', ground: '#4b1283', ink: '#1f0342', hand: '#b98cff', left: 0.78 },
   soon: { light: '#ffc25a', ground: '#c25a00', ink: '#5c2300', hand: '#ffb42e', left: 0.4 },

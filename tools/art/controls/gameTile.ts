@@ -10,7 +10,7 @@ import { HEART } from './signs';
 import { layers } from './surface';
 
 interface Emblem {
-  /** Drawn about 52 units wide round 0, 0, or smaller with a scale. */
+  /** Drawn about 52 units wide around 0, 0, or smaller with a scale. */
   outline: string;
   scale?: number;
   /** Light and shade on its facets. */
@@ -49,7 +49,7 @@ const EMBLEMS = {
 export type EmblemName = keyof typeof EMBLEMS;
 
 const emblemDrawing = ({ outline, scale = 1, facets = [] }: Emblem, { light, upper, lower, glow, ink }: Tone) => {
-  // Widths are the same on every tile, however large the outline was drawn.
+  // Stroke widths are the same on every tile, whatever the outline's scale.
   const width = (units: number) => units / scale;
   const edge = vertical([mix(light, '#ffffff', 0.4), upper, lower]);
   const face = vertical([

@@ -6,7 +6,7 @@ export const WHITE_LETTERS = ['#ffffff', '#ffffff', '#e9dcf5'] as const;
 export const GOLD_LETTERS = ['#fffbd6', '#ffe26a', '#f7a823', '#ffd75e'] as const;
 export const FAINT_LETTERS = ['#d3cfdc', '#b3aebf'] as const;
 
-/** Half the height of a capital, as a part of the font size: moves a word from its baseline to its middle. */
+/** Half the cap height, as a fraction of the font size: shifts a text from its baseline to its middle. */
 export const HALF_CAPITAL = 0.35;
 
 export interface LabelStyle extends Pick<WordStyle, 'anchor' | 'weight'> {
@@ -18,7 +18,7 @@ export interface LabelStyle extends Pick<WordStyle, 'anchor' | 'weight'> {
   depth?: number;
 }
 
-/** Heavy lettering with a dark edge, its middle at 0, 0. */
+/** Heavy lettering with a dark edge, centred on 0, 0. */
 export const label = (
   text: string,
   size: number,

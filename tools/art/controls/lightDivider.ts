@@ -10,7 +10,7 @@ export interface DividerOptions {
   spark?: boolean;
 }
 
-/** A line of light round 0, 0: bright in the middle, gone at the ends. */
+/** A line of light around 0, 0: bright in the middle, gone at the ends. */
 export const lightDivider = ({ length, colour = '#ffd75e', upright = false, spark = true }: DividerOptions) => {
   const core = radial([stop(0, '#ffffff'), stop(0.35, mix(colour, '#ffffff', 0.5), 0.9), stop(1, colour, 0)]);
   return turned(

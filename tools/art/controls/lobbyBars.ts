@@ -46,7 +46,7 @@ export const bottomBar = ({ width, height = 48 }: { width: number; height?: numb
 };
 
 export interface EntryOptions {
-  /** An object of the set, or any drawing of 200 units round 0, 0. */
+  /** An object from `objects/`, or any drawing of 200 units centred on 0, 0. */
   picture: string;
   label: string;
   active?: boolean;
@@ -57,7 +57,7 @@ export interface EntryOptions {
   width?: number;
 }
 
-/** Light that rises behind the entry in use. */
+/** The glow behind the active entry. */
 const activeLight = (width: number, size: number) => {
   const [light, middle, far] = edition().active;
   const column = radial([stop(0, light, 0.95), stop(0.45, middle, 0.5), stop(1, far, 0)]);

@@ -1,4 +1,4 @@
-// Short messages: a bubble that points at something, and a strip that comes and goes.
+// Tooltips and toasts.
 import { blur } from '../core/filters';
 import { point, rounded } from '../core/geometry';
 import { word } from '../core/lettering';
@@ -15,7 +15,7 @@ export interface TooltipOptions {
   height: number;
   /** The first line is the message, the others explain it. */
   lines: string[];
-  /** Where the bubble points down: 0 left, 1 right. */
+  /** The position of the arrow on the lower edge: 0 left, 1 right. */
   tip?: number;
 }
 

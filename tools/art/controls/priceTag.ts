@@ -12,7 +12,7 @@ export interface PriceTagOptions {
   width: number;
   height: number;
   price: string;
-  /** The price before, crossed out above the new one. */
+  /** The old price, crossed out above the new one. */
   before?: string;
   tone?: ToneName;
 }

@@ -36,7 +36,7 @@ export const barFill = (width: number, height: number, name: FillName) => {
 
 const SPARK = 'M0-72Q5-5 40 0Q5 5 0 72Q-5 5-70 0Q-5-5 0-72Z';
 
-/** The glowing end of a fill, its middle at 0, 0. */
+/** The glowing end of a fill, centred on 0, 0. */
 export const barTip = (height: number, name: FillName) => {
   const [light, , , glow] = FILLS[name];
   const halo = radial([stop(0, '#ffffff', 0.95), stop(0.25, light, 0.7), stop(1, glow, 0)]);
@@ -48,7 +48,7 @@ export const barTip = (height: number, name: FillName) => {
   );
 };
 
-/** The prize that waits at the end of a bar: an object of the set in a round frame. */
+/** The prize at the end of a bar: an object in a round frame. */
 export const barPrize = (size: number, picture: string) => {
   const { metal, enamel } = edition();
   const ground = radial([stop(0, enamel.light), stop(0.6, enamel.base), stop(1, enamel.ink)], {
@@ -69,7 +69,7 @@ export const barPrize = (size: number, picture: string) => {
 export interface ProgressBarOptions {
   width: number;
   height: number;
-  /** How much is done: 0 to 1. */
+  /** The progress, from 0 to 1. */
   part: number;
   fill?: FillName;
 }

@@ -1,4 +1,4 @@
-// Marks of the accounts with which a player can sign in, 24 units high round 0, 0.
+// The logos of the social sign-in services, 24 units high, centred on 0, 0.
 import { polar, xy } from '../core/geometry';
 import { word } from '../core/lettering';
 import { at, circle, path, stroke } from '../core/shapes';

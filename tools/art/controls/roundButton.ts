@@ -46,11 +46,11 @@ export interface RoundButtonOptions {
   tone?: ToneName;
   state?: State;
   metal?: Metal;
-  /** Size of the sign against the button. */
+  /** Size of the icon relative to the button. */
   signSize?: number;
 }
 
-/** A round button with a sign, its middle at 0, 0. */
+/** A round button with an icon, centred on 0, 0. */
 export const roundButton = ({
   size,
   sign: name,

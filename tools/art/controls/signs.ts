@@ -1,4 +1,4 @@
-// Signs for buttons: white, thick, with a dark edge. Drawn in 24 units round 0, 0.
+// Icons for buttons: white, thick, with a dark edge. Drawn in a 24-unit box centred on 0, 0.
 import { disc, polar, polygon, times } from '../core/geometry';
 import { linearAt } from '../core/paint';
 import { at, group, path, scaled, type Attributes } from '../core/shapes';
@@ -69,7 +69,7 @@ export interface SignOptions {
   colours?: readonly string[];
 }
 
-/** Width of the dark edge round a sign. */
+/** Width of the dark edge around a sign. */
 const EDGE = 1.5;
 
 export const sign = (name: SignName, { size, ink = TONES.purple.ink, colours = WHITE_LETTERS }: SignOptions) => {

@@ -7,14 +7,14 @@ import { METALS, OUTLINE, SHADOW, TONES, type Metal, type Tone, type ToneName } 
 
 export type State = 'normal' | 'pressed' | 'disabled';
 
-/** Boxes inside one another, from 0, 0, with corners that run parallel. */
+/** Concentric rounded boxes from 0, 0, with parallel corners. */
 export const layers = (width: number, height: number, radius = height / 2) => {
   /** A box `inset` within the edge; a negative inset lies outside. */
   const layer = (inset: number, fill: string, more?: Attributes) =>
     box(inset, inset, width - 2 * inset, height - 2 * inset, radius - inset, fill, more);
   const shadow = (distance = 3, softness = 2, opacity = 0.6) =>
     at(0, distance, layer(0, SHADOW, { opacity, filter: blur(softness) }));
-  /** The metal edge and the dark line round it, with which every control begins. */
+  /** The metal edge and its dark outline: the base layer of every control. */
   const rim = (metal: Metal) => layer(-0.9, OUTLINE) + layer(0, polished(metal));
   return { layer, shadow, rim };
 };
@@ -24,7 +24,7 @@ export const polished = (metal: Metal) => vertical(METALS[metal].rim);
 /** The inner edge of a rim: it faces the other way, so light and shade change places. */
 export const polishedInside = (metal: Metal) => vertical(reversed(METALS[metal].rim));
 
-/** A small glossy body without a window in it: badges, tags, ribbons. */
+/** A glossy gradient without a specular highlight, for badges, tags and ribbons. */
 export const enamel = ({ light, upper, lower, glow }: Tone) =>
   vertical([stop(0, mix(light, upper, 0.4)), stop(0.45, upper), stop(0.55, lower), stop(1, glow)]);
 
@@ -42,7 +42,7 @@ const mapTone = (tone: Tone, change: (colour: string, part: keyof Tone) => strin
   ink: change(tone.ink, 'ink'),
 });
 
-/** A tone as it looks in a state: pressed is a little darker, disabled is stone with a trace of its colour. */
+/** A tone in a given state: pressed is a little darker, disabled is grey with a trace of its colour. */
 export const toneIn = (name: ToneName, state: State): Tone => {
   const tone: Tone = TONES[name];
   if (state === 'pressed') return mapTone(tone, (colour) => mix(colour, tone.ink, 0.1));

@@ -20,7 +20,7 @@ export interface WellOptions {
   edge?: number;
 }
 
-/** A dark hollow with a metal edge: the ground of fields, bars and boxes. From its upper left corner. */
+/** A dark recess with a metal edge, from its upper left corner: the background of fields, bars and boxes. */
 export const well = ({ width, height, radius = height / 2, metal = edition().metal, edge = 1.5 }: WellOptions) => {
   const { layer, rim } = layers(width, height, radius);
   const [top, foot] = edition().window;
@@ -38,13 +38,13 @@ export interface FieldOptions {
   height: number;
   amount: string;
   currency?: 'coins' | 'gems';
-  /** The button that leads to the shop. */
+  /** Adds the plus button that opens the shop. */
   plus?: boolean;
 }
 
 const NUMBERS = ['#fffdf0', '#ffe98a', '#ffc63a'];
 
-/** How much of a currency the player has. */
+/** A field that shows a balance. */
 export const currencyField = ({ width, height, amount, currency = 'coins', plus = true }: FieldOptions) => {
   const numbers = label(amount, height * 0.56, { ink: '#2c0a00', colours: NUMBERS, inkWidth: height * 0.1 });
   const sign = currency === 'coins' ? coin({ size: height * 1.36, fine: false }) : gem({ size: height * 0.95 });

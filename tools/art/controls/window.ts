@@ -36,11 +36,11 @@ const innerLine = (width: number, height: number) => {
 export interface WindowFrameOptions {
   width: number;
   height: number;
-  /** Colours of the ground at its top and its foot. */
+  /** Background colours, top and bottom. */
   ground?: readonly [string, string];
 }
 
-/** A window without its content. All ornament lies in the 40-unit corners, so it may be cut into nine and stretched. */
+/** An empty window. All ornament is in the 40-unit corners, so it can be nine-sliced and stretched. */
 export const windowFrame = ({ width, height, ground = edition().window }: WindowFrameOptions) => {
   const { layer } = layers(width, height, 26);
   const metal = vertical(METALS[edition().metal].frame);

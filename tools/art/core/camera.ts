@@ -1,17 +1,17 @@
-// A small projection for objects with several sides. x runs right, y up, z towards the viewer.
+// A minimal 3D projection. x points right, y up, z towards the viewer.
 import type { Point } from './geometry';
 
 export type Point3 = readonly [x: number, y: number, z: number];
 
 export interface Camera {
-  /** Where a point of the object appears in the drawing. */
+  /** Projects a 3D point onto the drawing. */
   see: (point: Point3) => Point;
-  /** A direction as the viewer has it; its last value is positive when it points at the viewer. */
+  /** Rotates a direction into view space; its z is positive when it points at the viewer. */
   turn: (direction: Point3) => Point3;
 }
 
 export interface View {
-  /** Degrees round the upright axis, and degrees from above. */
+  /** Degrees around the upright axis, and degrees from above. */
   yaw: number;
   pitch: number;
   scale?: number;
@@ -39,7 +39,7 @@ export const camera = ({ yaw, pitch, scale = 1, origin = [0, 0], distance }: Vie
   return { see, turn };
 };
 
-/** Whether a side is seen from outside; its corners run anticlockwise round the outside. */
+/** Back-face test: whether a side faces the viewer. Its corners must run anticlockwise as seen from outside. */
 export const facesViewer = (corners: readonly Point[]) =>
   corners.reduce((area, [x, y], i) => {
     const [nextX, nextY] = corners[(i + 1) % corners.length]!;

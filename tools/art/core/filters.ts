@@ -1,8 +1,8 @@
-// Effects for the `filter` attribute. They follow the edge of whatever they are laid on, so one call serves any shape.
+// Effects for the `filter` attribute. They follow the edge of the shape they are applied to, so they fit any shape.
 import { short } from './geometry';
 import { define } from './paint';
 
-/** A filter from SVG primitives. `margin` is the room round the shape, as a part of its size. */
+/** A filter from SVG primitives. `margin` is the room around the shape, as a fraction of its size. */
 export const filter = (primitives: string, margin = 0.3) =>
   define((id) => {
     const size = short(1 + 2 * margin);
@@ -35,7 +35,7 @@ export interface Relief {
   /** The shade reaches a little deeper than the light, unless told otherwise. */
   shadeDepth?: number;
   shadeSoftness?: number;
-  /** Room round the shape, as a part of its size: an outline needs more of it on a narrow shape. */
+  /** Room around the shape, as a fraction of its size: an outline needs more of it on a narrow shape. */
   margin?: number;
 }
 
@@ -51,7 +51,7 @@ export const raised = ({
   shadeSoftness = softness * 1.3,
   margin = 0.2,
 }: Relief = {}) => {
-  // The shape's surroundings, moved over the shape and blurred: what falls inside it is the band.
+  // An inner shadow: the shape's surroundings, offset and blurred, clipped to the shape.
   const band = (distance: number, soft: number, colour: string, opacity: number, result: string) =>
     `<feOffset in="outside" dy="${short(distance)}"/><feGaussianBlur stdDeviation="${short(soft)}" result="moved"/>` +
     `${flood(colour, opacity)}<feComposite in2="moved" operator="in"/>` +
@@ -66,7 +66,7 @@ export const raised = ({
   );
 };
 
-// Blurring spreads the shape's alpha outwards; steepening it makes a firm edge again, `width` further out.
+// Dilates the shape by `width`: blurs its alpha, then steepens it into a hard edge again.
 const widened = (width: number) =>
   `<feGaussianBlur in="SourceAlpha" stdDeviation="${short(width * 0.73)}"/>` +
   '<feComponentTransfer result="wide"><feFuncA type="linear" slope="14" intercept="-0.7"/></feComponentTransfer>';
@@ -85,7 +85,7 @@ export interface Outline {
   glow?: { colour: string; softness: number; opacity: number };
 }
 
-/** One even dark line round a whole group, however many parts it has. */
+/** One even dark line around a whole group, however many parts it has. */
 export const outlined = ({ width = 2.5, colour = '#1c0528', shadow, glow }: Outline = {}) =>
   filter(
     widened(width) +
@@ -99,6 +99,6 @@ export const outlined = ({ width = 2.5, colour = '#1c0528', shadow, glow }: Outl
     0.25,
   );
 
-/** Only the light that a shape gives off, without the shape: for a light that belongs to the scene behind a figure. */
+/** A shape's glow without the shape, for a light that belongs to the scene behind a figure. */
 export const aura = (colour: string, softness = 9, opacity = 0.9) =>
   filter(widened(2) + aroundWide(softness, colour, opacity, 'light'), 0.25);

@@ -2,7 +2,7 @@
 
 export type Point = readonly [x: number, y: number];
 
-/** A point as a call: several of them stay on one line, where Prettier would unfold plain arrays. */
+/** Builds a point. Prettier keeps a list of these calls on one line, but would break up nested arrays. */
 export const point = (x: number, y: number): Point => [x, y];
 
 /** Fixed points, written as in the `points` attribute of SVG: '0,-9 7,0 0,9'. */
@@ -12,7 +12,7 @@ export const points = (list: string): Point[] =>
     return [Number(x), Number(y)];
   });
 
-/** Numbers are written with two decimals: finer than any screen, and the same shape always gives the same text. */
+/** Rounds to two decimals: finer than any screen, and the same shape always yields the same markup. */
 export const short = (value: number) => Math.round(value * 100) / 100;
 
 /** A point as path data. */
@@ -26,13 +26,13 @@ export const polar = (radius: number, degrees: number, [x, y]: Point = [0, 0]): 
 
 export const midpoint = (a: Point, b: Point): Point => [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2];
 
-/** `map` for a list of known length, which its result keeps. */
+/** `map` that keeps a tuple's length in its type. */
 export const each = <const List extends readonly unknown[], Result>(
   list: List,
   make: (entry: List[number]) => Result,
 ) => list.map(make) as { -readonly [Index in keyof List]: Result };
 
-/** `count` results, one for each index: repeated parts without loops. */
+/** Calls `make` for each index below `count` and returns the results. */
 export const times = <T>(count: number, make: (index: number) => T): T[] =>
   Array.from({ length: count }, (_, i) => make(i));
 
@@ -49,7 +49,7 @@ export const starPoints = (spikes: number, outer: number, inner: number, turn = 
 /** Straight lines through the points, open at the end. */
 export const polyline = (corners: readonly Point[]) => 'M' + corners.map(xy).join('L');
 
-/** Straight lines round the points. */
+/** Straight lines around the points. */
 export const polygon = (corners: readonly Point[]) => polyline(corners) + 'Z';
 
 /** A polygon with rounded corners; several radii are used in turn. */
@@ -96,13 +96,13 @@ export const ring = (outer: number, inner: number) =>
   `M${-outer} 0A${outer} ${outer} 0 1 1 ${outer} 0A${outer} ${outer} 0 1 1 ${-outer} 0Z` +
   `M${-inner} 0A${inner} ${inner} 0 1 0 ${inner} 0A${inner} ${inner} 0 1 0 ${-inner} 0Z`;
 
-/** A slice of a disc round 0, 0. */
+/** A slice of a disc around 0, 0. */
 export const wedge = (radius: number, from: number, to: number) => {
   const large = to - from > 180 ? 1 : 0;
   return `M0 0L${xy(polar(radius, from))}A${radius} ${radius} 0 ${large} 1 ${xy(polar(radius, to))}Z`;
 };
 
-/** Slices of light round 0, 0: `width` is the angle of one of them. */
+/** Rays centred on 0, 0; `width` is the angle of one ray. */
 export const fan = (count: number, radius: number, width = 180 / count, turn = -90) =>
   times(count, (i) => {
     const middle = turn + (i * 360) / count;

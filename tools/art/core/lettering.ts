@@ -62,7 +62,7 @@ export interface LetterOptions {
   spacing?: number;
 }
 
-/** The glyphs of a word with their places along the baseline, and its whole width. */
+/** The glyphs of a word with their positions along the baseline, and its total width. */
 const typeset = (text: string, size: number, { font = HEAVY, spacing = 0 }: LetterOptions) => {
   const face = load(font);
   const scale = size / face.unitsPerEm;
@@ -91,7 +91,7 @@ const between = (from: Point, to: Point, part: number): Point => [
   from[1] + (to[1] - from[1]) * part,
 ];
 
-/** The closed lines of a glyph as points, close enough together to be bent afterwards. */
+/** A glyph's contours as points, dense enough to be warped afterwards. */
 const contours = (glyph: opentype.Glyph, x: number, size: number) => {
   const lines: Point[][] = [];
   let start: Point = [0, 0];
@@ -156,7 +156,7 @@ export interface Band extends LetterOptions {
   top?: number;
   /** The same for the lower edge. */
   bottom?: number;
-  /** Widens the upper edge against the lower, as a part of the width. */
+  /** Widens the upper edge against the lower, as a fraction of the width. */
   fan?: number;
   /** Slants the letters, as a part of their height. */
   lean?: number;

@@ -1,4 +1,4 @@
-// Light as it is painted: halos, sparkles, blurred lamps, beams, and the dark edge of a scene.
+// Lighting effects: halos, sparkles, blurred lamps, beams and vignettes.
 import { mix } from './colour';
 import { dice } from './dice';
 import { blur } from './filters';
@@ -6,7 +6,7 @@ import { each, point, polar, polygon, short, times, type Point } from './geometr
 import { fading, linearAt, radial, stop } from './paint';
 import { box, circle, group, path } from './shapes';
 
-/** Light that adds to what is below, as lamps and beams do. */
+/** Screen blending: adds light to what is below, as lamps and beams do. */
 export const screen = (inner: string) => group(inner, { style: 'mix-blend-mode:screen' });
 
 /** A soft round light. */

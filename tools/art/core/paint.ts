@@ -1,15 +1,15 @@
 // Paint is defined where it is used: `path(outline, vertical(['#fff', '#000']))`. Every gradient, clip or filter gets
-// an id on first use and is found again by its own text; a picture takes along the definitions that it mentions.
+// an id derived from its markup; a picture includes only the definitions that it references.
 import { createHash } from 'node:crypto';
 import { short, type Point } from './geometry';
 
-/** A colour at a place from 0 to 1, with an opacity. */
+/** A gradient stop: an offset from 0 to 1, a colour and an opacity. */
 export type PlacedStop = readonly [place: number, colour: string, opacity?: number];
 
-/** Colours without a place are spread evenly. */
+/** Colours without an offset are spread evenly. */
 export type Stop = string | PlacedStop;
 
-/** A colour at its place. As calls, the stops of a gradient stay on one line, where Prettier unfolds plain arrays. */
+/** Builds a gradient stop. Prettier keeps a list of these calls on one line, but would break up nested arrays. */
 export const stop = (place: number, colour: string, opacity = 1): PlacedStop => [place, colour, opacity];
 
 /** The same colours the other way round. */
@@ -19,7 +19,7 @@ export const reversed = (stops: readonly PlacedStop[]) =>
 /** The finished definitions by their id. */
 const definitions = new Map<string, string>();
 
-/** Made from the text itself, so that a picture is the same text whatever was drawn before it. */
+/** A content hash, so that a picture's markup does not depend on what was drawn before it. */
 const idOf = (text: string) => `p${createHash('sha1').update(text).digest('hex').slice(0, 12)}`;
 
 /** Registers a definition and returns the reference to it. `write` gets the id that it must carry. */
@@ -29,7 +29,7 @@ export const define = (write: (id: string) => string) => {
   return `url(#${id})`;
 };
 
-/** All definitions that a piece of markup mentions, and those that they mention in turn. */
+/** All definitions that a piece of markup references, transitively. */
 export const definitionsIn = (markup: string) => {
   const found = new Map<string, string>();
   const search = (text: string) => {
@@ -69,27 +69,27 @@ const radialGradient = (stops: readonly Stop[], centre: Point, radius: number, f
 
 const PICTURE_UNITS = ' gradientUnits="userSpaceOnUse"';
 
-/** Colours across the box of whatever is painted: 0, 0 is its upper left corner, 1, 1 its lower right. */
+/** A linear gradient in the shape's bounding box: 0, 0 is its upper left corner, 1, 1 its lower right. */
 export const linear = (stops: readonly Stop[], from: Point, to: Point) => linearGradient(stops, from, to, '');
 
 export const vertical = (stops: readonly Stop[]) => linear(stops, [0, 0], [0, 1]);
 export const horizontal = (stops: readonly Stop[]) => linear(stops, [0, 0], [1, 0]);
 export const diagonal = (stops: readonly Stop[]) => linear(stops, [0, 0], [1, 1]);
 
-/** Colours between two places of the drawing: for strokes without a box, and for parts that share one light. */
+/** A linear gradient in drawing coordinates: for strokes without a bounding box, and for parts that share one light. */
 export const linearAt = (stops: readonly Stop[], from: Point, to: Point) =>
   linearGradient(stops, from, to, PICTURE_UNITS);
 
-/** Colours from the middle outwards, measured in the box of whatever is painted. `focus` moves the highlight. */
+/** A radial gradient in the shape's bounding box. `focus` moves the highlight. */
 export const radial = (
   stops: readonly Stop[],
   { centre = [0.5, 0.5], radius = 0.5, focus = centre }: { centre?: Point; radius?: number; focus?: Point } = {},
 ) => radialGradient(stops, centre, radius, focus, '');
 
-/** Light or shade that is gone at the edge of whatever is painted. */
+/** A radial gradient of one colour that fades to transparent at the shape's edge. */
 export const fading = (colour: string, opacity = 1) => radial([stop(0, colour, opacity), stop(1, colour, 0)]);
 
-/** Colours round a place of the drawing. */
+/** A radial gradient in drawing coordinates. */
 export const radialAt = (stops: readonly Stop[], centre: Point, radius: number) =>
   radialGradient(stops, centre, radius, centre, PICTURE_UNITS);
 

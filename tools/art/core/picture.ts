@@ -9,7 +9,7 @@ export interface Picture {
   height: number;
   /** Pixels for each unit of the drawing. */
   scale?: number;
-  /** Keeps every colour, for large soft shades that would show bands in a palette. */
+  /** Skips palette quantisation, for large soft gradients that would show banding. */
   smooth?: boolean;
   draw: () => string;
 }
@@ -33,7 +33,7 @@ export const svg = (picture: Picture) => {
   );
 };
 
-/** The finished picture, from what `svg` made of it. */
+/** Rasterises the markup from `svg`. */
 export const render = ({ width, height, scale = 1 }: Picture, markup: string) => {
   const canvas = new Resvg(markup, {
     fitTo: { mode: 'zoom', value: scale },
@@ -43,7 +43,7 @@ export const render = ({ width, height, scale = 1 }: Picture, markup: string) =>
   return sharp(canvas.asPng()).extract(seen);
 };
 
-/** Largest size of a picture without transparent parts, in bytes: these fill the screen and are needed early. */
+/** The size limit of an opaque picture, in bytes: these fill the screen and are needed early. */
 const HEAVIEST_PHOTO = 240_000;
 
 const jpg = async (rendered: Sharp, quality = 84): Promise<Buffer> => {
@@ -51,7 +51,7 @@ const jpg = async (rendered: Sharp, quality = 84): Promise<Buffer> => {
   return file.length > HEAVIEST_PHOTO && quality > 50 ? jpg(rendered, quality - 6) : file;
 };
 
-/** Below this number of pixels a picture keeps all its colours: it is small anyway, and a palette shows bands. */
+/** Below this number of pixels a picture is not quantised: it is small anyway, and a palette shows banding. */
 const SMALL = 25_000;
 
 const png = (rendered: Sharp, { width, height, scale = 1, smooth }: Picture) =>
@@ -59,7 +59,7 @@ const png = (rendered: Sharp, { width, height, scale = 1, smooth }: Picture) =>
     ? rendered.png({ compressionLevel: 9 }).toBuffer()
     : rendered.png({ palette: true, effort: 8, dither: 0.8 }).toBuffer();
 
-/** Packs a rendered picture for the kind of file that its name says: small, without a loss that anybody sees. */
+/** Encodes a picture in the format of its file extension, as small as possible without visible loss. */
 export const packed = (name: string, picture: Picture, markup: string): Promise<Buffer> => {
   const rendered = render(picture, markup);
   return name.endsWith('.jpg') ? jpg(rendered) : png(rendered, picture);

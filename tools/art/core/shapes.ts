@@ -1,4 +1,4 @@
-// SVG elements as text. What comes back can be joined with +, put into a group, or placed with `at`.
+// SVG elements as strings. The results can be joined with +, grouped, or positioned with `at`.
 import { roundedBox, short } from './geometry';
 import { blur } from './filters';
 import { clip, define } from './paint';
@@ -40,7 +40,7 @@ export const stroke = (outline: string, colour: string, width: number, more: Att
 export const line = (outline: string, colour: string, width: number, more: Attributes = {}) =>
   stroke(outline, colour, width, { strokeLinecap: 'round', strokeLinejoin: 'round', ...more });
 
-/** A shape made wider all round by `by`: outlines, seams, and the dark seat under a part. */
+/** A shape expanded on all sides by `by`: for outlines, seams, and the dark base under a part. */
 export const swollen = (outline: string, colour: string, by: number, more: Attributes = {}) =>
   path(outline, colour, { stroke: colour, strokeWidth: by * 2, strokeLinejoin: 'round', ...more });
 
@@ -62,7 +62,7 @@ export const box = (
 
 export const group = (inner: string, attributes: Attributes) => `<g${written(attributes)}>${inner}</g>`;
 
-/** Puts a part where it belongs: scaled first, then turned (degrees, clockwise), then moved. */
+/** Positions a part: scaled first, then rotated (degrees, clockwise), then translated. */
 export const at = (x: number, y: number, inner: string, { scale = 1, turn = 0 } = {}) => {
   const turned = turn ? ` rotate(${short(turn)})` : '';
   const scaled = scale === 1 ? '' : ` scale(${+scale.toFixed(4)})`;

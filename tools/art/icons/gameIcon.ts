@@ -7,7 +7,7 @@ import type { Layers } from './parts/figure';
 import { SQUARE } from './scenery';
 import { tileGround, tileShape } from './tile';
 
-/** What makes a game: everything else is the same for all of them. All parts are drawn on a 300 px square. */
+/** The parts that differ between game icons. All are drawn on a 300 px square. */
 export interface Game {
   name: string;
   /** Fills the square. */

@@ -31,10 +31,10 @@ export interface GameTitle {
   lines: readonly TitleLine[];
   /** Paint of the letters, where a line has none of its own. */
   fill: string | readonly string[];
-  /** The light line round the letters. */
+  /** The light line around the letters. */
   rim?: string;
   rimWidth?: number;
-  /** The dark line round everything. It takes the deepest colour of the theme. */
+  /** The dark line around everything. It takes the deepest colour of the theme. */
   outline: string;
   outlineWidth?: number;
   /** The side of the raised letters. */
@@ -85,7 +85,7 @@ export const gameTitle = ({
     const { letters } = fitted(line.text, line);
     return { line, letters, shape: letters.join('') };
   });
-  // All lines get the same layer before any gets the next, so that they read as one mark.
+  // Each layer is drawn for all lines before the next layer, so that the lines read as one logo.
   const onEachLine = (draw: (word: (typeof words)[number]) => string, dy = 0) =>
     words.map((word) => at(word.line.x ?? 150, word.line.y + dy, draw(word))).join('');
   const grown = (width: number, colour: string, dy = 0, more: Attributes = {}) =>

@@ -1,4 +1,4 @@
-// Looks that any game can take: VIP exchanges the frame and adds a ribbon, locked covers the finished icon.
+// Variants of any game's icon: VIP replaces the frame and adds a ribbon, locked covers the finished icon.
 import { filter } from '../core/filters';
 import { fitted } from '../core/lettering';
 import { glint, shine } from '../core/light';
@@ -46,7 +46,7 @@ const vipRibbon = () => {
   );
 };
 
-/** The app lays a jackpot's band across the top of a tile: the ribbon of such a game stands below it, at the side. */
+/** The app draws a jackpot band across the top of a tile, so such a game's ribbon goes below it, at the side. */
 export const vipIcon = (game: Game, { hasJackpot = false } = {}): Picture => ({
   width: SQUARE,
   height: SQUARE,
@@ -73,7 +73,7 @@ const levelPlate = (level: number) =>
     box(-91.5, -18.5, 183, 37, 18.5, vertical(['#8a35d6', '#5f0ba7', '#3a0470'])),
   ) + at(0, 11, label(`LEVEL ${level}`, 146, 22, vertical(['#ffffff', '#ffe9a8'])));
 
-/** A game that opens at a higher level: it can still be told which game it is. */
+/** The icon of a game that unlocks at a higher level. The game stays recognisable. */
 export const lockedIcon = (game: Game, level: number): Picture => ({
   width: SQUARE,
   height: SQUARE,

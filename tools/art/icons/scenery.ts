@@ -1,4 +1,4 @@
-// What stands behind the figures. Scenes fill the whole square of an icon; the tile cuts them to its shape.
+// Backgrounds for the figures. A scene fills the icon's whole square; the tile clips it to its shape.
 import { fan, times, type Point } from '../core/geometry';
 import { vignette } from '../core/light';
 import { radialAt, stop } from '../core/paint';

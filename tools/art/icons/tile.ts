@@ -61,8 +61,8 @@ export const tileFrame = ({ bands, seam = OUTLINE, shade = seam, light = 0.75, o
 export const tileGround = () => path(tileShape(), '#000000', { filter: drop(4, 3.5, 0.55, '#000000') });
 
 /**
- * Places on the rim, clockwise from the top centre, `inset` px from its outer edge. What `draw` returns is turned so
- * that its upper side points out of the tile. `shift` moves all places by a part of their distance.
+ * Draws at `count` positions on the rim, clockwise from the top centre, `inset` px from its outer edge. Each result of
+ * `draw` is rotated so that its top points outwards. `shift` moves all positions by a fraction of their spacing.
  */
 export const aroundTile = (count: number, inset: number, draw: (index: number) => string, shift = 0) => {
   const size = TILE.size - 2 * inset;

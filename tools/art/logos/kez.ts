@@ -20,7 +20,7 @@ const LETTERS = [
   },
 ];
 
-/** A splash with uneven points; the remainders stand for chance, so that it is the same every time. */
+/** A splash with uneven points. The modulo arithmetic replaces randomness, so that it is the same every time. */
 const SPLASH = rounded(
   starPoints(14, 1, 0.8).map(([x, y], i) => point(x * (112 + ((i * 37) % 13)), y * (68 + ((i * 23) % 9)))),
   7,

@@ -9,5 +9,5 @@ import { vo } from './vo';
 
 const LOGOS: Record<EditionName, () => string> = { corvast, tolve, kez, dmu, plix, vo, quilborne };
 
-/** The mark of the operator, about 230 by 140 units round 0, 0. */
+/** The mark of the operator, about 230 by 140 units around 0, 0. */
 export const logo = () => LOGOS[editionName()]();

@@ -13,7 +13,7 @@ const letter = (text: string) => {
   return (colour: string) => at(0, 16.5, swollen(outline, colour, 1));
 };
 
-/** What stands on the tiles, in any colour. The I and the X are simple shapes, friendlier than letters. */
+/** The letters on the tiles, in any colour. The I and the X are simple shapes, friendlier than the font's. */
 const SIGNS = {
   P: letter('P'),
   L: letter('L'),

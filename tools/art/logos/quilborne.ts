@@ -34,6 +34,6 @@ export const quilborne = () => {
     at(0, 41, name.drawing) +
     line('M-96 54H-12M12 54H96', CREAM, 1.2, { opacity: 0.75 }) +
     path('M0 49L6 54L0 59L-6 54Z', gold);
-  // Its thin pale lines need a dark rim to stand on any light.
+  // Its thin pale lines need a dark outline to be legible on any background.
   return at(0, -1, group(mark, { filter: outlined({ width: 1.8, colour: '#00222f' }) }));
 };

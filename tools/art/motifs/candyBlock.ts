@@ -8,7 +8,7 @@ import { RAMPS } from '../tones';
 
 const BLOCK = rounded(points('-84,-84 84,-84 84,84 -84,84'), 34);
 
-/** What stands on a block. */
+/** The symbols on the blocks. */
 const SIGNS = {
   star: (colour: string) =>
     path(rounded(points('0,-50 14,-17 50,-13 23,11 31,47 0,28 -31,47 -23,11 -50,-13 -14,-17'), 6), colour),
@@ -19,7 +19,7 @@ const SIGNS = {
 };
 export type CandySign = keyof typeof SIGNS;
 
-/** A block of boiled sugar that fell into its place. */
+/** A block of hard candy with a symbol on it. */
 export const candyBlock = (sign: CandySign, colour: keyof typeof RAMPS) => {
   const sugar = material(RAMPS[colour]);
   const relief = raised({ depth: 6, softness: 3, shade: sugar.at(0.1), shadeOpacity: 0.55 });

@@ -10,7 +10,7 @@ import { fanJewel } from './fanJewel';
 import { sunflower } from './sunflower';
 import { wingedCoin } from './wings';
 
-/** What stands for a casino where its name does not: two objects of the set, the first the more telling. */
+/** Two objects that represent each casino where its name is not shown, the more distinctive one first. */
 const MOTIFS: Record<EditionName, readonly [() => string, () => string]> = {
   dmu: [crest, playingCards],
   corvast: [wingedCoin, dicePair],

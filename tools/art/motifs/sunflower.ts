@@ -38,7 +38,7 @@ export const sunflower = () => {
   );
 };
 
-/** A flower on its stalk, the blossom round 0, 0. */
+/** A flower on its stalk, the blossom around 0, 0. */
 export const tallSunflower = (height: number) => {
   const green = vertical(['#8fdc3a', '#2f8f1a', '#0f5210']);
   const stalk = `M-5 30Q-12 ${height / 2} 0 ${height}H12Q0 ${height / 2} 5 30Z`;

@@ -181,7 +181,7 @@ const shadowBelow = (ink: string, strength: number, { tilt = 0, edge = 90 }: Coi
   });
 };
 
-/** A coin from any side, its middle at 0, 0. */
+/** A coin from any side, centred on 0, 0. */
 export const coin = (options: CoinOptions) => {
   const { size, metal = GOLD, tilt = 0, edge = 90, under = 0, fine = size > FINE_FROM } = options;
   const body = tilt > EDGE_ON ? edgeOn(metal) : tilted(metal, fine, options);

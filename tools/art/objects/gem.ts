@@ -62,7 +62,7 @@ const REFLECTIONS: [string, number][] = [
 export const GEM_COLOURS = ['red', 'blue', 'green', 'violet', 'pink', 'teal'] as const;
 export type GemColour = (typeof GEM_COLOURS)[number];
 
-/** A cut stone, its middle at 0, 0. */
+/** A cut stone, centred on 0, 0. */
 export const gem = ({ size, colour = 'pink' }: { size: number; colour?: GemColour }) => {
   const stone = material(RAMPS[colour]);
   const facets = FACETS.map(([corners, top, foot]) =>

@@ -38,7 +38,7 @@ const stone = (lozenge: Lozenge, metal: Material) => {
   }).join('');
 };
 
-/** The mark of the house, about 90 units wide: on coins, seals and cards. */
+/** The casino's emblem, about 90 units wide: on coins, seals and cards. */
 export const houseMark = (metal = GOLD) =>
   swollen(HOUSE_MARK, metal.dark, 3.5) +
   at(0, -0.6, swollen(HOUSE_MARK, metal.at(0.9), 1.2)) +

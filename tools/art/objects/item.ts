@@ -1,4 +1,4 @@
-// What the objects of the set have in common: one outline, one shadow, polished metal, and enamel in a rim.
+// What all objects share: one outline, one shadow, polished metal, and enamel in a rim.
 import type { Material } from '../core/colour';
 import { drop, outlined, raised } from '../core/filters';
 import { linearAt, radial, stop, vertical } from '../core/paint';
@@ -7,7 +7,7 @@ import { GOLD } from '../tones';
 
 export const INK = '#1a0426';
 
-/** Finishes a drawing in a box from -100 to 100: a dark line round the whole, and a soft shadow below. */
+/** Finishes a drawing in a box from -100 to 100: a dark line around the whole, and a soft shadow below. */
 export const item = (drawing: string) =>
   group(group(drawing, { filter: outlined({ width: 4.25, colour: INK }) }), { filter: drop(5, 4, 0.5) });
 
@@ -29,7 +29,7 @@ export const sheen = (metal: Material) => vertical([metal.white, metal.pale, met
 export const embossed = (metal: Material, depth = 2) =>
   raised({ depth, softness: depth / 2, shade: metal.ink, shadeOpacity: 0.5 });
 
-/** A metal border round an outline, `width` to the outside. */
+/** A metal border around an outline, `width` to the outside. */
 export const rimmed = (outline: string, metal: Material, width: number) =>
   swollen(outline, polished(metal), width, { filter: embossed(metal, 1.6) });
 

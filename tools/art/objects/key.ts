@@ -29,7 +29,7 @@ const stone = () => {
   );
 };
 
-/** Drawn lying, then turned; the stone is turned back, because its light stays above. */
+/** Drawn horizontally, then rotated. The stone is rotated back, so that its highlight stays on top. */
 export const key = () =>
   item(
     turned(

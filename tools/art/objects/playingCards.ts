@@ -25,7 +25,7 @@ const HEIGHT = 108;
 const RED = { sign: '#d80d3c', large: ['#ff5f8a', '#e0103c', '#a8002c'] };
 const BLACK = { sign: '#2c0a55', large: ['#6c3aa8', '#2c0a55', '#16032e'] };
 
-/** One card, its middle at 0, 0. */
+/** One card, centred on 0, 0. */
 export const playingCard = (rank: string, suit: Suit) => {
   const colour = suit === 'heart' || suit === 'diamond' ? RED : BLACK;
   const [left, top] = [-WIDTH / 2, -HEIGHT / 2];

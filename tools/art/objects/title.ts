@@ -57,10 +57,10 @@ export interface TitleOptions {
   face?: keyof typeof FACES;
   /** Colours of the outer outline, from top to bottom. */
   edge?: readonly [string, string, string];
-  /** How far the middle rises, and how much taller it stands, as parts of the size. */
+  /** How far the middle rises, and how much taller it stands, as fractions of the size. */
   rise?: number;
   growth?: number;
-  /** Room for the outline, as a part of the word's size: a single letter needs more. */
+  /** Room for the outline, as a fraction of the word's size: a single letter needs more. */
   margin?: number;
 }
 

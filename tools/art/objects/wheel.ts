@@ -143,7 +143,7 @@ export interface WheelOptions {
   turn?: number;
 }
 
-/** The prize wheel, radius 200, its middle at 0, 0. */
+/** The prize wheel, radius 200, centred on 0, 0. */
 export const wheel = ({
   slices = SLICES,
   colours = ['violet', 'pink', 'blue', 'violet', 'pink', 'blue', 'violet', 'pink'],

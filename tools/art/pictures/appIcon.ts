@@ -1,4 +1,4 @@
-// What stands for the app on a phone's home screen and in a browser's tab.
+// The app's icon on a phone's home screen and in a browser's tab.
 import { mix } from '../core/colour';
 import { drop } from '../core/filters';
 import { fan } from '../core/geometry';
@@ -28,5 +28,5 @@ const draw = () => {
   );
 };
 
-/** Phones cut the corners themselves. */
+/** Square, because phones round the corners themselves. */
 export const appIcon: Pictures = { 'App_Icon.png': { width: SIZE, height: SIZE, scale: 4, smooth: true, draw } };

@@ -1,4 +1,4 @@
-// The two bars of the lobby and the side menu, with all that stands on them.
+// The lobby's two bars and the side menu, with everything on them.
 import { button, plate } from '../controls/button';
 import { dial } from '../controls/countdown';
 import { label, GOLD_LETTERS } from '../controls/label';
@@ -206,7 +206,7 @@ const sideEntry = (lit: boolean): Picture => ({
   },
 });
 
-/** Pulls the side menu out and in. It stands free, and is turned round while the menu is open. */
+/** The side menu's handle. It is free-standing, and flipped while the menu is open. */
 const sideHandle: Picture = {
   width: 47,
   height: 173,

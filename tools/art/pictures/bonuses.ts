@@ -47,7 +47,7 @@ const chestFrames: Pictures = Object.fromEntries(
   ]),
 );
 
-/** One turn of a coin in twelve steps, side by side. */
+/** A sprite sheet: one rotation of a coin in twelve frames, side by side. */
 const coinTurn: Picture = {
   width: 12 * 64,
   height: 64,

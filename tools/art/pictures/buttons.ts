@@ -1,4 +1,4 @@
-// Buttons that the app labels itself, buttons with a word of their own, and small signs.
+// Blank buttons that the app labels, buttons with a fixed label, and small icons.
 import { button, plate, type PlateOptions } from '../controls/button';
 import { checkBox } from '../controls/choices';
 import { roundButton } from '../controls/roundButton';
@@ -20,7 +20,7 @@ interface Face {
   tone: () => ToneName;
   state?: PlateOptions['state'];
   label?: string;
-  /** Size of the letters against the height. */
+  /** Font size relative to the height. */
   size?: number;
 }
 
@@ -44,7 +44,7 @@ const face = ({ width, height, scale = 3, tone, state, label, size = 0.36 }: Fac
 /** The common button: the app writes on it, and draws it in many sizes. */
 const labelled = (tone: () => ToneName, state?: PlateOptions['state']) => face({ width: 194, height: 60, tone, state });
 
-/** The same for a line of its own. */
+/** The same as a wide button, for a row of its own. */
 const wide = (tone: () => ToneName, state?: PlateOptions['state']) => face({ width: 364, height: 60, tone, state });
 
 const rank = (name: 'primary' | 'secondary' | 'tertiary' | 'quaternary') => () => edition().buttons[name];
@@ -58,7 +58,7 @@ const round = (name: SignName, tone?: ToneName): Picture => ({
   draw: () => at(30, 29, roundButton({ size: 54, sign: name, tone })),
 });
 
-/** A white sign without a button, with a dark edge. */
+/** A white icon without a button, with a dark edge. */
 const bare = (name: SignName, turn = 0): Picture => ({
   width: 28,
   height: 28,

@@ -1,4 +1,4 @@
-// Windows, headers, dividers of light, plates and tabs: what lies behind words.
+// Backgrounds for text: windows, headers, glowing dividers, plates and tabs.
 import { dial } from '../controls/countdown';
 import { lightDivider } from '../controls/lightDivider';
 import { layers } from '../controls/surface';
@@ -15,7 +15,7 @@ import { HEIGHT, WIDTH } from '../places/stage';
 import { METALS, OUTLINE, TONES, type ToneName } from '../tones';
 import { stretched } from './stretched';
 
-/** The panel behind what popups say: only its corners have a shape. Drawn at half its size. */
+/** The background panel of popups; only its corners have detail. Drawn at half its size. */
 const modalBacking = () => {
   const { metal, window } = edition();
   const { layer } = layers(40, 96, 18);
@@ -81,7 +81,7 @@ const dividerGlow = () => {
   );
 };
 
-/** A line with a lit space below it. A second line at its foot would run through what stands there. */
+/** A line with a glow below it. A second line at the bottom would run through the content. */
 const lightBand = () => {
   const { barLight } = edition();
   const edge = ellipse(356, 16, 350, 15, fading(barLight, 0.6)) + box(6, 14.5, 700, 3, 1.5, lineOfLight('#ffdf8a'));
@@ -115,7 +115,7 @@ const timerPlate = (tone: () => ToneName) => () => {
   );
 };
 
-/** Red and orange say that the end is near. */
+/** A tone other than red or orange, which signal that time is running out. */
 const calmTone = () => {
   const { plain } = edition();
   return plain === 'red' || plain === 'orange' ? 'purple' : plain;
@@ -144,7 +144,7 @@ const toast = (): string => {
   );
 };
 
-/** A quiet ground for forms. */
+/** A plain background for forms. */
 const formGround = () => {
   const [top, foot] = edition().window;
   return (

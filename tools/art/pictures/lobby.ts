@@ -1,4 +1,4 @@
-// Rooms, what lies over game tiles, favourites and sneak peeks.
+// Room backgrounds, game tile overlays, favourites and sneak peeks.
 import { label } from '../controls/label';
 import { roundButton } from '../controls/roundButton';
 import { layers } from '../controls/surface';
@@ -27,7 +27,7 @@ const overTile = (draw: () => string): Picture => ({
   draw: () => at(0, 0, draw(), { scale: 256 / 300 }),
 });
 
-/** Until a game's own icon has arrived. */
+/** The placeholder shown until a game's icon has loaded. */
 const emptyTile = () => {
   const { hall, metal } = edition();
   return (
@@ -41,7 +41,7 @@ const emptyTile = () => {
 
 const lock = () => path(tileShape(4), '#0a0416', { opacity: 0.42 }) + at(150, 116, padlock(), { scale: 0.5 });
 
-/** A plate for running figures, on its own light. */
+/** A glowing plate for changing numbers. */
 const screenPlate = (width: number, height: number): Picture => ({
   width,
   height,
@@ -92,7 +92,7 @@ const peek = () => threeGames() + at(90, -88, roundButton({ size: 66, sign: 'eye
 const ground = (width: number, draw: string) => at(width / 2, 0, draw);
 
 export const lobby: Pictures = {
-  // A little darker than the room itself: games and bars stand before it.
+  // Slightly darkened, because games and bars are shown in front of it.
   'Lobby_Assets/Background.jpg': {
     width: WIDTH,
     height: HEIGHT,

@@ -31,7 +31,7 @@ export const lines = (text: readonly string[], size = 15, colour = '#ffffff', we
     )
     .join('');
 
-/** A title no wider than it may be. */
+/** A title, shrunk to fit `width`. */
 export const headline = (text: string, width: number, size: number, rise = 0.14) => {
   const fitting = Math.min(size, width / (text.length * 0.66));
   return title(text, { size: fitting, rise, growth: 0.06 });
@@ -52,10 +52,10 @@ export interface PosterOptions {
   width?: number;
   height?: number;
   title: string;
-  /** Size of the title's letters. */
+  /** The title's font size. */
   size?: number;
   scene: () => string;
-  /** Painted on, where the whole picture is one button. */
+  /** The label of a painted button, for pictures that are pressed as a whole. */
   button?: string;
   tone?: () => ToneName;
   scale?: number;

@@ -113,7 +113,7 @@ const flag = (text: string, tone: ToneName): Picture => ({
   },
 });
 
-/** The tile of a pass: its shadow lies in the margin that the record names. */
+/** The tile of a VIP pass. Its shadow lies in the margin given by its nine-slice record. */
 const passTile = () => {
   const { metal, window, bar } = edition();
   const { layer, shadow } = layers(35, 34, 8);
@@ -180,7 +180,7 @@ export const warning = () =>
       circle(0, 46, 10, '#4a1400'),
   );
 
-/** Two bubbles of a talk with the people who help. */
+/** Two speech bubbles, for customer support. */
 const talk = () => {
   const bubble = (colours: readonly string[], dots: string) => {
     const shape = 'M-62 -44H62Q80 -44 80 -26V18Q80 36 62 36H-10L-36 62V36H-62Q-80 36 -80 18V-26Q-80 -44 -62 -44Z';

@@ -14,12 +14,14 @@ import { METALS, OUTLINE } from '../tones';
 import { stacks } from './offers';
 import { halo, headline } from './poster';
 
-/** Drawn for the shape in which it is shown, then brought to that of its file. The tabs take 16 % of its height. */
+/**
+ * Drawn at the aspect ratio at which it is shown, then scaled to that of its file. The tabs take 16 % of its height.
+ */
 const PANEL = { width: 1000, height: 430, strip: 69 };
 const [LEFT, RIGHT, TOP, FOOT, R] = [5, PANEL.width - 5, 5, PANEL.height - 5, 18];
 const MIDDLE = PANEL.width / 2;
 
-/** The panel and its open left tab as one outline, so that the rim runs round both. */
+/** The panel and its open left tab as one outline, so that the rim runs around both. */
 const OPEN = `M${LEFT} ${TOP + R}q0 -${R} ${R} -${R}H${MIDDLE - R}q${R} 0 ${R} ${R}V${PANEL.strip - R}q0 ${R} ${R} ${R}H${RIGHT - R}q${R} 0 ${R} ${R}V${FOOT - R}q0 ${R} -${R} ${R}H${LEFT + R}q-${R} 0 -${R} -${R}Z`;
 const CLOSED = `M${MIDDLE - R} ${TOP + 8}H${RIGHT - R}q${R} 0 ${R} ${R}V${PANEL.strip + 30}H${MIDDLE - R}Z`;
 

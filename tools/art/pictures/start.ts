@@ -29,7 +29,7 @@ const SIGN_IN: Record<Provider, { name: string; tone: ToneName; dark?: boolean }
   mail: { name: 'E-mail', tone: 'pink' },
 };
 
-/** Two of these stand beside each other in plix, below each other elsewhere. */
+/** The size of a sign-in button. Two are side by side in plix, stacked elsewhere. */
 const signInSize = () => (editionName() === 'plix' ? { width: 150, height: 36 } : { width: 180, height: 30 });
 
 /** A wide button that names an account to sign in with. */
@@ -77,7 +77,7 @@ const createAccount: Picture = {
     ),
 };
 
-/** A large oval, the heart of its start screen. */
+/** The members' button: a large oval in the middle of its start screen. */
 const member: Picture = {
   width: 230,
   height: 96,
@@ -134,7 +134,7 @@ const documentButton = (text: string): Picture => ({
   },
 });
 
-/** The hollow of the loading bar. It is flattened to a quarter of its height, and only then are its ends round. */
+/** The loading bar's track. The app shows it at a quarter of its height, which makes its ends round. */
 const loadingHollow: Picture = {
   width: 333,
   height: 101,

@@ -1,8 +1,8 @@
 import type { Picture, Pictures } from '../core/picture';
 
 /**
- * A picture that the app cuts into nine and stretches. It has exactly the size that its record says, and a second file
- * with three times the pixels, which devices with a fine screen take instead.
+ * A picture that the app nine-slices. It has exactly the size given in its nine-slice record, plus a 3x file for
+ * high-density screens.
  */
 export const stretched = (name: string, picture: Omit<Picture, 'scale'>): Pictures => ({
   [name]: { ...picture, smooth: true },

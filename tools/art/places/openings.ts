@@ -23,7 +23,7 @@ const round: Opening = {
   pattern: () => '',
 };
 
-/** Rays and rings round the middle of the foot, as in a fan. */
+/** Rays and rings around the middle of the foot, as in a fan. */
 const stepped: Opening = {
   outline: (width, height) => {
     const step = width * 0.13;

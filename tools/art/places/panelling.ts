@@ -24,7 +24,7 @@ export const grain = (colour: string, across: number, along: number, seed: numbe
 
 const gold = vertical([GOLD.pale, GOLD.light, GOLD.base, GOLD.dark]);
 
-/** A wooden frame with a gold moulding round any picture of that size. */
+/** A wooden frame with a gold moulding around any picture of that size. */
 export const framed = (width: number, height: number, inside: string) => {
   const depth = [
     stop(0, '#000000', 0.7),

@@ -2,7 +2,7 @@ import { blur } from '../core/filters';
 import { roundedBox } from '../core/geometry';
 import { box, group, line, within } from '../core/shapes';
 
-/** Places fill a phone lying on its side; the middle stays free for what the app puts there. */
+/** Backgrounds fill a phone in landscape; the middle stays free for the app's content. */
 export const WIDTH = 844;
 export const HEIGHT = 390;
 export const MIDDLE = WIDTH / 2;
@@ -13,7 +13,7 @@ export const filled = (fill: string) => box(0, 0, WIDTH, HEIGHT, 0, fill);
 /** Shows only what lies below the edge of the floor. */
 export const onFloor = (floor: number, inner: string) => within(roundedBox(0, floor, WIDTH, HEIGHT - floor), inner);
 
-/** What a polished floor shows of the wall above it. */
+/** The wall's reflection in a polished floor. */
 export const mirroredWall = (wall: string, floor: number, opacity: number) =>
   group(wall, { transform: `translate(0 ${floor * 2}) scale(1 -1)`, opacity, filter: blur(3, 0.05) });
 

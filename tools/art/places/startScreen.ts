@@ -14,10 +14,10 @@ import { edition, type Room } from '../editions';
 import { motif } from '../motifs';
 import { bulbs, MIDDLE, WIDTH } from './stage';
 
-/** Between the shape of a phone and that of a tablet: either shows its middle. */
+/** Between a phone's aspect ratio and a tablet's: both show its middle. */
 export const START_HEIGHT = 475;
 
-/** Where the light comes from: the logo stands here. */
+/** The centre of the light, where the logo goes. */
 const HEART: Point = [MIDDLE, 196];
 const STAGE = 388;
 
@@ -130,7 +130,7 @@ const stage = ({ wall, cloth, metal, bulb }: Room) => {
 const cornerShade = ({ wall: [, , , deep] }: Room) =>
   ellipse(790, 425, 250, 115, radial([stop(0, deep), stop(0.5, deep, 0.97), stop(1, deep, 0)]));
 
-/** `isCornerFree`: the app writes into the lower right corner, so nothing stands there. */
+/** `isCornerFree` leaves the lower right corner empty, for the app's text. */
 const treasure = (isCornerFree: boolean) => {
   const pile = { width: 330, height: 122, size: 52, rows: 5 };
   return (
@@ -163,7 +163,7 @@ export const startScreen = ({ isCornerFree = false } = {}) => {
   const { room } = edition();
   return [
     space(room),
-    // White words stand in the middle, where the rays are palest.
+    // A backing for the white text in the middle, where the rays are palest.
     ellipse(
       MIDDLE,
       214,

@@ -37,7 +37,7 @@ export const ALL_GAMES = {
   oldReels,
 } satisfies Record<string, Game>;
 
-/** Games with higher bets wear the frame of the VIP room. */
+/** VIP games get the VIP frame. */
 const GOLD = ['dragonLanterns', 'sunmane', 'deepFacet', 'roseRegalia'] as const;
 
 export const icons = forAll(

@@ -112,7 +112,7 @@ const messages: Pictures = {
 
 const centred = (tier: TierName) => at(-130, -82, memberCard(tier));
 
-/** A way into the VIP room, with its name. */
+/** One way to get VIP access, with its caption. */
 const access = (words: string, draw: () => string): Picture => ({
   width: 150,
   height: 137,

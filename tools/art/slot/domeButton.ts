@@ -23,7 +23,7 @@ const bulb = (i: number, lit: boolean) => {
   );
 };
 
-/** The window that the dome reflects. */
+/** The dome's specular highlight. */
 const REFLECTION = 'M-67 -16C-64 -59 -32 -74 0 -74C32 -74 64 -59 67 -16Q0 -42 -67 -16Z';
 
 interface Dome {
@@ -31,7 +31,7 @@ interface Dome {
   tone: ToneName;
   state: State;
   bulbs?: boolean;
-  /** What stands on the dome. */
+  /** The dome's label or icon. */
   face: string;
 }
 
@@ -68,7 +68,7 @@ const domeButton = ({ size, tone, state, bulbs = false, face }: Dome) => {
   );
 };
 
-/** Two arrows chasing each other round the word. */
+/** Two arrows chasing each other around the word. */
 const turning = () => {
   const arrow = (start: number) => {
     const [from, to] = [polar(60, start), polar(60, start + 112)];

@@ -1,4 +1,4 @@
-// Five reels of three cells on a screen of 844 × 390 px. Everything in a slot game takes its place from here.
+// Five reels of three cells on a screen of 844 × 390 px. All positions in a slot game derive from this.
 import type { Point } from '../core/geometry';
 import { mirrored } from '../core/shapes';
 

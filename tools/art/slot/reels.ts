@@ -6,7 +6,7 @@ import { modelled } from '../icons/parts/figure';
 import { CELL, cornerOf, GRID, middleOf } from './grid';
 import type { SlotTheme, SymbolRole } from './theme';
 
-/** Which symbol stands where: one list for each reel, from the top down. */
+/** The visible symbols: one list for each reel, from the top down. */
 export type Stand = readonly (readonly SymbolRole[])[];
 
 /** Symbols are drawn for a box of 100 px and shown a little smaller; the winning ones grow. */
@@ -41,7 +41,7 @@ const reel = (theme: SlotTheme, roles: readonly SymbolRole[], index: number) => 
   return box(x - 2, GRID.y - 2, CELL.width + 4, GRID.height + 4, 0, round) + symbols.join('') + (index ? divider : '');
 };
 
-/** The turning reels in their dark opening. `veiled` takes them back while a win is shown. */
+/** The reels in their dark window. `veiled` dims them while a win is shown. */
 export const reels = (theme: SlotTheme, stand: Stand, { veiled = false } = {}) => {
   const { ink, reel: colours } = theme.colours;
   const [left, width] = [GRID.x - 4, GRID.width + 8];

@@ -27,7 +27,7 @@ export interface SlotState {
   spinning?: boolean;
 }
 
-/** For boards and first tries. */
+/** Sample data for previews. */
 export const SAMPLE_STATE: SlotState = {
   stand: [
     ['king', 'first', 'ace'],

@@ -1,4 +1,4 @@
-// What the symbols of all games have in common. A symbol is drawn in a box of 100 px round 0, 0.
+// What the symbols of all games have in common. A symbol is drawn in a box of 100 px around 0, 0.
 import { lettering } from '../core/lettering';
 import { fading, radial, vertical } from '../core/paint';
 import { at, circle, ellipse, path } from '../core/shapes';

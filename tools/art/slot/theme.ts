@@ -27,9 +27,9 @@ export interface SlotTheme {
   landscape: Landscape;
   /** What stands in the landscape, to the left and right of the reels. */
   props: () => Layers;
-  /** Stands at both sides of the heading, about 40 px high round 0, 0. */
+  /** Stands at both sides of the heading, about 40 px high around 0, 0. */
   emblem: () => string;
-  /** A figure beside the reels, 100 px round 0, 0. */
+  /** A figure beside the reels, 100 px around 0, 0. */
   guest: () => string;
   colours: {
     /** The darkest colour: outlines and shadows. */

@@ -30,7 +30,7 @@ const Field = ({ style, children }: { style: object; children: string }) => (
   </View>
 );
 
-/** The colours that tell one edition from another, on the pictures they lie on. */
+/** The colours that differ between editions, each on the picture it is used with. */
 export default function Looks() {
   const theme = useThemeContext();
   const { Account, CustomerSupport, DefaultTooltip, FormFooter, LinkAccountForm, Login, RewardCenter, Settings } =

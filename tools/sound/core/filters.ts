@@ -1,6 +1,6 @@
 import { type Mono, RATE } from './signal';
 
-/** Takes one sample, gives one sample, remembers what it needs. */
+/** A stateful filter: one sample in, one sample out. */
 export type Filter = (value: number) => number;
 
 export const through = (sound: Mono, ...filters: Filter[]): Mono =>
@@ -37,7 +37,7 @@ export const bandpass = (hz: number, q = 1) => {
   return biquad([alpha, 0, -alpha], [1 + alpha, -2 * cos, 1 - alpha]);
 };
 
-/** Lifts or lowers everything above `hz` by `db`. */
+/** Boosts or cuts everything above `hz` by `db`. */
 export const highShelf = (hz: number, db: number) => {
   const { cos, alpha } = turn(hz, Math.SQRT1_2);
   const a = 10 ** (db / 40);
@@ -48,7 +48,7 @@ export const highShelf = (hz: number, db: number) => {
   );
 };
 
-/** Smears a sound in time without colouring it. */
+/** An all-pass filter: diffuses a sound in time without colouring it. */
 export const smear = (size: number): Filter => {
   const line = new Float32Array(size);
   let place = 0;
@@ -61,7 +61,7 @@ export const smear = (size: number): Filter => {
   };
 };
 
-/** A band whose middle may move with every sample, for swishes and vowels. */
+/** A band-pass filter whose centre frequency may change with every sample, for swishes and vowels. */
 export const movingBand = () => {
   let [low, band] = [0, 0];
   return (x: number, hz: number, q: number) => {

@@ -1,11 +1,11 @@
 import { type Mono, RATE, samples } from './signal';
 
-/** One pure tone inside a ringing thing; `fade` is the time in seconds until it is no longer heard. */
+/** One sine partial; `fade` is its decay time (to -60 dB) in seconds. */
 export type Partial = { hz: number; gain: number; fade: number };
 
 const HIGHEST = 11000;
 
-/** Strings, bars, bells and coins all ring in partials that fade at their own speed. */
+/** Additive synthesis from decaying partials, used for strings, bars, bells and coins. */
 export const ringing = (seconds: number, partials: Partial[]): Mono => {
   const out = new Float32Array(samples(seconds));
   for (const { hz, gain, fade } of partials) {

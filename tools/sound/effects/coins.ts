@@ -4,7 +4,7 @@ import { bounces, coin } from '../instruments/coins';
 import type { Put } from '../mix/mixer';
 import { scene } from '../score/scene';
 
-/** Coins ring near notes of the lobby tune (B flat, C, D, F), so they never argue with it. */
+/** Coins are tuned near notes of the lobby music (B flat, C, D, F), so that they never clash with it. */
 const RINGS = [1864.7, 2093, 2349.3, 2793.8];
 
 /** `count` coins dropped one after another between two moments. */

@@ -8,7 +8,7 @@ import { chorus } from '../mix/effects';
 import { HALL } from '../mix/room';
 import { scene } from '../score/scene';
 
-/** A loop takes breath at its seam: quieter around it, and for a few milliseconds nearly still. */
+/** Fades a loop down around its seam, to near silence for a few milliseconds. */
 const breathing = (sound: Stereo, seconds: number) =>
   eachSide(sound, (side) =>
     shaped(side, (time) => {
@@ -17,7 +17,7 @@ const breathing = (sound: Stereo, seconds: number) =>
     }),
   );
 
-/** Slow chords that come and go, with a few far drops of light; the seam lies where one has gone. */
+/** Slow swelling chords with a few distant high notes. The seam is where a chord has faded. */
 export const ambient = () => {
   const seconds = 24;
   const { part, mixdown } = scene({
@@ -46,7 +46,7 @@ export const ambient = () => {
   return breathing(mixdown(), seconds);
 };
 
-/** Many far voices make the floor, a few nearer ones give it a pulse. */
+/** Many distant voices make the background murmur; a few nearer ones add movement. */
 const PEOPLE = [
   { count: 30, near: 0.28, far: [0.6, 1] },
   { count: 8, near: 0.55, far: [0.3, 0.6] },
@@ -77,7 +77,7 @@ export const crowd = () => {
     };
     hall(voice(chance, laughter), { at, pan: between(chance, -0.8, 0.8), gain: 0.5 });
   }
-  /** Machines far away, too soft to count their notes. */
+  /** Distant slot machines, too quiet to make out their notes. */
   part(bell, `${'. '.repeat(30)} Bb5? D6? F6? ${'. '.repeat(50)} F6? D6? F6? Bb5? ${'. '.repeat(42)} D6? F6? G6?`, {
     step: 0.14,
     gain: 0.05,

@@ -9,7 +9,9 @@ import { scene } from '../score/scene';
 
 const TICK = 0.075;
 
-/** Wheels in oil: each tick carries a puff of air that is gone before the next, so the seam is like any other gap. */
+/**
+ * The spinning reels. Each tick has a puff of noise that ends before the next, so the seam sounds like any other gap.
+ */
 export const reelSpin = () => {
   const { part, channel, mixdown } = scene({
     seconds: 32 * TICK,
@@ -44,7 +46,7 @@ export const reelStop = () => {
   return mixdown();
 };
 
-/** Something may come: strokes move closer together and the chord never lands. */
+/** Suspense: the notes speed up and the chord never resolves. */
 export const nearWin = () => {
   const { part, channel, mixdown } = scene({ seconds: 2.4, seed: 32, feel: { step: 0.1 } });
   part(pad({ attack: 1.5, release: 0.3 }), `F9sus ${'- '.repeat(19)}`, { gain: 0.22, room: 0.35 });

@@ -8,7 +8,7 @@ import { HALL } from '../mix/room';
 import { scene } from '../score/scene';
 import { drop } from './coins';
 
-/** Chords that make way for the next one, and one that dies away by itself. */
+/** Pads with a short release for passing chords, and a long one for the last. */
 const passing = pad({ attack: 0.15, release: 0.3 });
 const last = pad({ attack: 0.15, release: 2 });
 
@@ -42,7 +42,7 @@ export const winBig = () => {
   return mixdown();
 };
 
-/** A light patter while an amount counts up; every stroke has died before the next, the seam like any other. */
+/** A light patter while an amount counts up. Each note ends before the next, so the seam is inaudible. */
 export const winCount = () => {
   const feel = { step: 0.09, start: 0.004 };
   const { part, channel, roll, mixdown } = scene({ seconds: 16 * feel.step, loop: true, seed: 22, feel });
@@ -76,7 +76,7 @@ export const featureComplete = () => {
   return mixdown();
 };
 
-/** A latch gives way, then light comes through the door. */
+/** A latch click, then a rising harp and bells. */
 export const unlocked = () => {
   const { part, mixdown } = scene({ seconds: 2.4, seed: 25, room: HALL, feel: { step: 0.06, loose: 0.003 } });
   part(rim, 'x x! .', { gain: 0.9, room: 0.1 });

@@ -5,7 +5,7 @@ import { type Mono, RATE } from '../core/signal';
 
 type Curve = (position: number) => number;
 
-/** Moving air: noise whose colour and strength follow curves from 0 to 1 over its length. */
+/** Band-passed noise whose frequency and level follow curves over its length (position 0 to 1). */
 export const air = (roll: Dice, seconds: number, hz: Curve, force: Curve, narrow = 1.1): Mono => {
   const [first, second] = [movingBand(), movingBand()];
   return noise(seconds, roll).map((value, i) => {

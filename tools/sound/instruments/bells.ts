@@ -4,15 +4,15 @@ import { shaped } from '../core/signal';
 import { detuned, type Instrument } from './note';
 
 type Bar = {
-  /** Pitch, loudness and length of each partial against the first. */
+  /** Pitch, loudness and length of each partial, relative to the first. */
   partials: readonly (readonly [ratio: number, gain: number, fade: number])[];
   fade: number;
-  /** Depth of a slow tremble. */
+  /** Depth of a slow tremolo. */
   tremble: number;
   softness: number;
 };
 
-/** No bar is perfectly even: a weak second pitch beside each partial keeps it alive. */
+/** A weak, slightly detuned copy of each partial adds the beating of a real bar. */
 const SHIMMER = [
   [1, 0.85],
   [1.0016, 0.15],

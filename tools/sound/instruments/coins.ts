@@ -21,7 +21,7 @@ export const coin = (roll: Dice, { hz = 2100, force = 1, fade = 0.28 } = {}): Mo
   return shaped(ringing(fade * 1.1, partials), (time) => smooth(time / 0.0012));
 };
 
-/** When a dropped coin touches the heap: each bounce is shorter and softer than the one before. */
+/** The times and forces of a dropped coin's bounces, each shorter and softer than the one before. */
 export const bounces = (roll: Dice, first = 0.09) => {
   const touches = [{ at: 0, force: 1 }];
   let [at, gap, force] = [0, first * between(roll, 0.8, 1.2), 1];

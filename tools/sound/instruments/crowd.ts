@@ -3,7 +3,7 @@ import { hump, smooth } from '../core/envelope';
 import { lowpass, movingBand, through } from '../core/filters';
 import { type Mono, RATE, samples } from '../core/signal';
 
-/** First three resonances of a mouth for some vowels: enough for a murmur, too few for a word. */
+/** The first three formants of some vowels: enough for a murmur, too few for words. */
 const VOWELS = [
   [700, 1150, 2500],
   [520, 1750, 2450],
@@ -46,7 +46,7 @@ const laugh = (roll: Dice, seconds: number, pitch: number): Syllable[] => {
   }));
 };
 
-/** One person somewhere in the room: a humming throat behind a moving mouth. */
+/** One voice in the crowd: a hum through moving formant filters. */
 export const voice = (roll: Dice, { seconds = 2, pitch = 130, laughing = false, distance = 0.5 } = {}): Mono => {
   const out = new Float32Array(samples(seconds + 0.2));
   const mouth = [movingBand(), movingBand(), movingBand()];

@@ -6,7 +6,7 @@ import { ringing } from '../core/ringing';
 import { RATE, scaled, shaped, signal, sum } from '../core/signal';
 import type { Instrument } from './note';
 
-/** Round and short, with a felt beater that small speakers can still show. */
+/** A short, round kick drum, with a felt beater's click that small speakers can reproduce. */
 export const kick: Instrument = ({ force, roll }) => {
   let phase = 0;
   const drum = signal(0.32, (time) => {
@@ -17,7 +17,7 @@ export const kick: Instrument = ({ force, roll }) => {
   return scaled(sum(drum, scaled(felt, 0.7)), force);
 };
 
-/** Wire brush on a snare: a breath of noise and a little of the drum's own tone. */
+/** Wire brush on a snare: a burst of noise and a little of the drum's own tone. */
 export const brush: Instrument = ({ force, roll }) => {
   const length = 0.1 + 0.12 * force;
   const wires = shaped(

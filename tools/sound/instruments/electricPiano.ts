@@ -5,7 +5,7 @@ import { detuned, type Instrument } from './note';
 
 const RELEASE = 0.24;
 
-/** Soft when played softly; bites a little when played hard, then turns round and warm. */
+/** Mellow when played softly. Played hard, it has a bright attack that decays to a warm tone. */
 export const electricPiano: Instrument = (note) => {
   const { force, seconds } = note;
   const hz = detuned(note, 2.5);

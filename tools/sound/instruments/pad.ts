@@ -6,7 +6,7 @@ import type { Instrument } from './note';
 
 const HARMONICS = [1, 2, 3, 4, 5, 6, 7, 8];
 
-/** Three slightly different strings per note; the top dims with pitch so that it never hisses. */
+/** Three slightly detuned voices per note. High harmonics are rolled off so that it never hisses. */
 export const pad =
   ({ attack = 0.7, release = 1.1, bright = 900 } = {}): Instrument =>
   ({ hz, seconds, force, roll }) => {

@@ -6,9 +6,9 @@ import { scaled, shaped, sum } from '../core/signal';
 import { detuned, type Instrument } from './note';
 
 type Plucked = {
-  /** Where the finger plucks, as a part of the string: nearer to 0 is thinner. */
+  /** The pluck position, as a fraction of the string: nearer to 0 sounds thinner. */
   finger: number;
-  /** Partials above this are dimmed, in hertz. */
+  /** Partials above this frequency, in hertz, are attenuated. */
   bright: number;
   /** Seconds until the lowest partial is gone. */
   sustain: number;

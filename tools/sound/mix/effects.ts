@@ -2,7 +2,7 @@ import { highShelf, through } from '../core/filters';
 import { eachSide, RATE, type Stereo } from '../core/signal';
 import type { Effect } from './mixer';
 
-/** Wanders slowly between left and right, as old electric pianos do. `times` per second. */
+/** Slow auto-panning, as on old electric pianos, `times` per second. */
 export const drift =
   (times: number, depth: number): Effect =>
   ({ left, right }) => {
@@ -13,7 +13,7 @@ export const drift =
     };
   };
 
-/** A second, slightly late and wavering copy on each side: wide and soft. */
+/** Adds a slightly delayed, modulated copy to each side, for a wide, soft sound. */
 export const chorus =
   (amount = 0.4, times = 0.5): Effect =>
   ({ left, right }: Stereo) => {
@@ -27,7 +27,7 @@ export const chorus =
     return { left: late(left, 0), right: late(right, 2.1) };
   };
 
-/** Rounds the loudest moments like warm tape. */
+/** Tape-like soft saturation. */
 export const warmth =
   (drive: number): Effect =>
   ({ left, right }) => {
@@ -35,7 +35,7 @@ export const warmth =
     return { left: left.map(round), right: right.map(round) };
   };
 
-/** Lifts or lowers what lies above a pitch. */
+/** A high shelf: boosts or cuts everything above `hz`. */
 export const tilt =
   (hz: number, db: number): Effect =>
   (sound) =>

@@ -3,7 +3,7 @@ import { eachSide, samples, type Stereo } from '../core/signal';
 
 const toDb = (power: number) => -0.691 + 10 * Math.log10(power + 1e-12);
 
-/** Power of 0.4 s windows as the ear weighs it (after ITU-R BS.1770). */
+/** The perceptually weighted power of 0.4 s windows (after ITU-R BS.1770). */
 const windows = (sound: Stereo) => {
   const heard = eachSide(sound, (side) => through(side, highShelf(1500, 4), highpass(38, 0.5)));
   const [size, step] = [samples(0.4), samples(0.1)];
@@ -19,7 +19,7 @@ const windows = (sound: Stereo) => {
 
 const mean = (powers: number[]) => powers.reduce((all, power) => all + power, 0) / Math.max(1, powers.length);
 
-/** For music and murmurs: the whole, without its pauses. */
+/** Gated overall loudness, for music and ambience. */
 export const loudness = (sound: Stereo) => {
   const heard = windows(sound).filter((power) => toDb(power) > -70);
   return toDb(mean(heard.filter((power) => toDb(power) > toDb(mean(heard)) - 10)));

@@ -6,7 +6,7 @@ import { loudestMoment, loudness } from './loudness';
 const CEILING = 10 ** (-4.6 / 20);
 const LOOK = samples(0.004);
 
-/** Turns down a few milliseconds before a peak arrives, so that no peak is ever cut. */
+/** A look-ahead limiter: lowers the gain a few milliseconds before a peak, so that nothing clips. */
 const limit = ({ left, right }: Stereo): Stereo => {
   const { length } = left;
   const at = (i: number) => ((i % length) + length) % length;
@@ -25,14 +25,14 @@ const limit = ({ left, right }: Stereo): Stereo => {
   return { left: left.map((value, i) => value * gains[i]!), right: right.map((value, i) => value * gains[i]!) };
 };
 
-/** What still rings at the end goes quietly: long sounds take their time, short ones keep their shape. */
+/** Fades out the tail: the last fifth of a long sound, the last twentieth of a short one. */
 const closing = (sound: Stereo) =>
   eachSide(sound, (side) => {
     const fade = side.length / (side.length > RATE ? 5 : 20);
     return side.map((value, i) => value * smooth((side.length - i) / fade));
   });
 
-/** Softens the top, brings the sound to its level in LUFS and keeps its peaks under the ceiling. */
+/** Softens the highs, normalises to `level` in LUFS and limits the peaks. */
 export const master = (sound: Stereo, { level, loop }: { level: number; loop: boolean }): Stereo => {
   const tone = (long: Stereo) =>
     eachSide(long, (side) => through(side, highpass(32), highShelf(5600, -4), lowpass(11000)));

@@ -7,7 +7,7 @@ export type Channel = { gain?: number; room?: number; effect?: Effect };
 export type Place = { at?: number; gain?: number; pan?: number };
 export type Put = (sound: Mono, place?: Place) => void;
 
-/** Channels on a common stretch of time. In a loop everything that rings past the end comes back at the start. */
+/** Mixes channels on one timeline. In a loop, whatever rings past the end wraps around to the start. */
 export const mixer = ({ seconds, loop = false, room = LOUNGE }: { seconds: number; loop?: boolean; room?: Room }) => {
   const length = samples(seconds);
   const channels: { sound: Stereo; setup: Channel }[] = [];

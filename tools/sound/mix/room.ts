@@ -1,13 +1,13 @@
 import { highpass, lowpass, smear, through } from '../core/filters';
 import { type Mono, RATE, samples, silence, type Stereo } from '../core/signal';
 
-/** `seconds` until the echo is gone, `dark` is the pitch above which walls swallow it. */
+/** Reverb settings: `seconds` is the decay time, `dark` the damping frequency. */
 export type Room = { seconds: number; dark: number; before: number };
 
 export const LOUNGE: Room = { seconds: 1.3, dark: 3600, before: 0.008 };
 export const HALL: Room = { seconds: 2.4, dark: 4200, before: 0.016 };
 
-/** Eight echoes of unrelated lengths that feed each other: dense at once, without a pitch of their own. */
+/** Eight delay lines of unrelated lengths that feed each other: a dense reverb without a pitch of its own. */
 const ECHOES = [887, 1151, 1559, 1949, 2371, 2887, 3373, 3929];
 
 export const reverb = ({ seconds, dark, before }: Room, dry: Stereo): Stereo => {

@@ -17,7 +17,7 @@ export const lobby = () => {
     seconds: BARS * 16 * STEP,
     loop: true,
     seed: 4,
-    /** The file begins in the breath before the first beat, where nothing is struck. */
+    /** The file starts in the silence before the first beat. */
     feel: { step: STEP, start: 0.24, swing: 0.17, loose: 0.007 },
   });
 

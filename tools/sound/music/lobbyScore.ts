@@ -1,4 +1,4 @@
-/** The lobby tune, one line a bar: eight bars of groove, eight that open up, eight that come home and breathe out. */
+/** The lobby tune, one line per bar: eight bars of groove, eight that open up, eight that resolve and wind down. */
 
 const bars = (text: string) => text.trim().split(/\s*\n\s*/);
 
@@ -87,14 +87,14 @@ const CARPET = `x?${' -'.repeat(15)}`;
 const CARPET_TURNING = 'x? - - - - - - - y? - - - - - - -';
 const CLOUD = `x${' -'.repeat(15)}`;
 
-/** Barely there under the groove, a real voice in the middle. */
+/** Faint under the groove, prominent in the middle section. */
 const PADS = [
   [CARPET, CARPET, CARPET, CARPET, CARPET, CARPET, CARPET, CARPET_TURNING],
   [CLOUD, CLOUD, CLOUD, CLOUD, CLOUD, CLOUD, CLOUD, CLOUD],
   [CARPET, CARPET, CARPET, CARPET, CARPET, CARPET_TURNING, CARPET_TURNING, REST],
 ].flat();
 
-/** Fragments only, by bar: the room between them belongs to the listener. */
+/** Sparse phrases, by bar number. */
 const VIBES: Record<number, string> = {
   3: '. . . . . . D5 - F5 - G5 - - - . .',
   4: '. . F5? - D5 - C5 - - - . . . . . .',
@@ -186,7 +186,7 @@ const withChords = (patterns: string[]) =>
 
 const drum = (name: keyof Kit) => everyBar((bar) => DRUMS[bar - 1]![name]);
 
-/** What each player has on the stand. */
+/** The score of each instrument. */
 export const SCORE = {
   piano: withChords(PIANO),
   pad: withChords(PADS),

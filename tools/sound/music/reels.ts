@@ -11,7 +11,7 @@ const STEP = 60 / BEATS_PER_MINUTE / 4;
 
 const CHORDS = 'Bb69 Gm9 Ebmaj9 F9sus Bb69 Gm9 Cm9 F13 Ebmaj9 Dm11 Cm9 F9sus'.split(' ');
 
-/** One line a bar: a small tune that runs like the reels, and leaves the ends of its lines to what the reels bring. */
+/** One line per bar: a short running tune whose phrases end in rests, leaving room for the reels' sounds. */
 const MARIMBA = `
   F5 . D5 . Bb4 . D5 F5? . G5 . F5 . D5? . .
   D5 . Bb4 . G4 . Bb4 D5? . F5 . D5 . Bb4? . .
@@ -42,7 +42,7 @@ const bars = (text: string) =>
     .split(/\s*\n\s*/)
     .join(' | ');
 const everyBar = (pattern: string) => CHORDS.map((chord) => pattern.replaceAll('x', chord)).join(' | ');
-/** The last bar ends in a breath, where the file begins again. */
+/** The last bar ends in a rest, where the loop restarts. */
 const breath = (bar: string) => `${bar.split(' ').slice(0, 6).join(' ')}${' .'.repeat(10)}`;
 const tillTheBreath = (lines: string[]) => [...lines.slice(0, -1), breath(lines.at(-1)!)].join(' | ');
 const drums = (pattern: string) => tillTheBreath(CHORDS.map(() => pattern));

@@ -9,19 +9,19 @@ export type Feel = {
   step: number;
   /** Seconds before the first step. */
   start?: number;
-  /** Every second step comes later by this part of a step. */
+  /** Every second step is delayed by this fraction of a step. */
   swing?: number;
-  /** How far hands miss the beat, in seconds, and how far behind it they like to play. */
+  /** The random timing error, and the constant lag behind the beat, in seconds. */
   loose?: number;
   behind?: number;
   /** Seconds between the lowest and the next note of a chord. */
   roll?: number;
-  /** Part of its written length that a note is held. */
+  /** The fraction of its written length that a note is held. */
   legato?: number;
   pan?: number;
 };
 
-/** Lets an instrument play a score. Words that are neither notes nor chords, as drummers use, sound as they are. */
+/** Plays a score on an instrument. A single lower-case letter, as in drum patterns, is an unpitched hit. */
 export const play = (put: Put, instrument: Instrument, score: string, feel: Feel, dice: Dice) => {
   const { step, start = 0, swing = 0, loose = 0, behind = 0, roll = 0, legato = 0.92, pan = 0 } = feel;
   for (const { step: number, steps, what, force } of read(score)) {

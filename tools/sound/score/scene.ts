@@ -6,11 +6,11 @@ import { type Feel, play } from './play';
 
 type Scene = { seconds: number; seed: number; loop?: boolean; room?: Room; feel?: Partial<Feel> };
 
-/** A mixer with players: what most sounds are made of. */
+/** A mixer with instrument parts, from which most sounds are built. */
 export const scene = ({ seed, feel = {}, ...stage }: Scene) => {
   const { channel, mixdown } = mixer(stage);
   let players = 0;
-  /** Every player gets dice of its own, so that a change to one leaves the others as they were. */
+  /** Each part has its own random generator, so that changing one leaves the others unchanged. */
   const roll = () => dice(seed * 1000 + players++);
   const part = (instrument: Instrument, score: string, setup: Channel & Partial<Feel> = {}) => {
     const { gain, room, effect, ...own } = setup;

@@ -1,7 +1,7 @@
 const MOST = 200;
 const ARROWS = { said: '→', heard: '←' };
 
-/** What game and app have said to each other, for developers. It lies folded at the edge of the screen. */
+/** A log of the messages between game and app, for developers. It starts collapsed at the edge of the screen. */
 export const makeLog = (provider: string) => {
   const log = document.createElement('details');
   log.className = 'log';

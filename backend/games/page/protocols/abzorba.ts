@@ -1,6 +1,6 @@
 import { jsonIn, SILENT, volume, type Protocol } from './protocol';
 
-/** Tells a round when it is over. */
+/** Reports a round only at its end. */
 export const abzorba: Protocol = {
   say: {
     ...SILENT,

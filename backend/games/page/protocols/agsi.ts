@@ -3,7 +3,7 @@ import { SILENT, type Protocol } from './protocol';
 const balances = (cash: number) => ({ action: 'balancesUpdate', data: { balances: { cash } } });
 const stake = (bet: number) => ({ action: 'stakeUpdate', data: { stake: bet } });
 
-/** Free games are a feature: what happens in them belongs to the round that brought them. The app says nothing to it. */
+/** Free games are "feature mode", and count as part of the round that won them. The app sends this game no messages. */
 export const agsi: Protocol = {
   say: {
     ...SILENT,

@@ -1,6 +1,6 @@
 import { jsonIn, SILENT, volume, type Protocol } from './protocol';
 
-/** Tells no balance, and lets the app choose the first bet. */
+/** Reports no balance, and lets the app choose the first bet. */
 export const ainsworth: Protocol = {
   say: {
     ...SILENT,

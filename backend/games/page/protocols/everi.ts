@@ -1,7 +1,7 @@
 import { SILENT, type Protocol } from './protocol';
 import { spingames } from './spingames';
 
-/** Tells the bet when it is paid, and the rest at the end of the round. */
+/** Reports the bet when it is paid, and the rest at the end of the round. */
 export const everi: Protocol = {
   say: {
     ...SILENT,

@@ -1,7 +1,7 @@
 import type { Protocol } from './protocol';
 import { spingames } from './spingames';
 
-/** As its neighbour, but it does not tell that a round begins. */
+/** Like `spingames`, but without the message that starts a round. */
 export const konami: Protocol = {
   ...spingames,
   say: { ...spingames.say, stake: (event) => spingames.say.stake(event).slice(1) },

@@ -1,6 +1,6 @@
 import { jsonIn, SILENT, volume, type Protocol } from './protocol';
 
-/** Only the script that puts the game into its page understands these: `netEntInclusion.ts` tells the app. */
+/** Marks messages for the launcher script, `netEntInclusion.ts`, which passes them on to the app. */
 export const NETENT_PREFIX = 'netent:';
 const tell = (eventName: string, more: object = {}) => [`${NETENT_PREFIX}${JSON.stringify({ eventName, ...more })}`];
 

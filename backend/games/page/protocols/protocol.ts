@@ -1,4 +1,4 @@
-/** What happens in the game, as the app that shows it is told. */
+/** The game's events that are reported to the app. */
 type Events = {
   loading: { percent: number };
   ready: object;
@@ -6,7 +6,7 @@ type Events = {
   balance: { balance: number };
   /** A round begins: the bet is paid, and the balance is what is left. */
   stake: { bet: number; balance: number };
-  /** The first of so many free games begins. */
+  /** The first of `left` free games begins. */
   freeGame: { left: number };
   /** A spin has stopped with this win, which may be 0. */
   win: { coins: number };
@@ -20,22 +20,22 @@ type Events = {
 export type EventName = keyof Events;
 export type EventOf<Name extends EventName> = Events[Name];
 
-/** What the app may ask of the game. */
+/** A command from the app to the game. */
 export type Wish = { sound: boolean } | { music: boolean } | { sound: boolean; music: boolean } | { bet: number };
 
-/** For providers that know one switch for all that is heard. */
+/** For providers with a single switch for sound and music. */
 export const volume = (isOn: boolean) => ({ sound: isOn, music: isOn });
 
-/** The language of one provider. */
+/** The message protocol of one provider. */
 export type Protocol = {
-  /** For each event the messages that tell it, in the order in which the app gets them; objects go as JSON. */
+  /** The messages to send for each event, in order. Objects are sent as JSON. */
   say: { [Name in EventName]: (event: Events[Name]) => (string | object)[] };
-  /** The wish in a message of the app, if there is one. Left out where the app never says anything. */
+  /** Parses a message from the app into a command, if it is one. Omitted if the app never sends any. */
   hear?: (message: unknown) => Wish | undefined;
 };
 
 const nothing = () => [];
-/** For the events that a provider does not tell. */
+/** Defaults for the events that a provider does not report. */
 export const SILENT: Protocol['say'] = {
   loading: nothing,
   ready: nothing,
@@ -50,7 +50,7 @@ export const SILENT: Protocol['say'] = {
   closed: nothing,
 };
 
-/** What a message says in JSON: nothing for other messages. */
+/** Parses a JSON message; any other message yields an empty object. */
 export const jsonIn = (message: unknown): Record<string, unknown> => {
   try {
     return Object(JSON.parse(String(message))) as Record<string, unknown>;

@@ -15,25 +15,28 @@ const actionIn = (text: string) => {
   }
 };
 
-/** The house's own protocol: a name and a value, such as "BALANCE:1500". */
+/** Our own games' protocol: a name and a value, such as "BALANCE:1500". */
 export const quorvane = {
   say: {
     loading: ({ percent }) => [`LOADING_PROGRESS:${percent}`],
     ready: () => ['GAME_MODE:READY', { event: { name: 'splashScreenClose' } }],
     bet: ({ bet }) => [`BET:${bet}`],
     balance: ({ balance }) => [`BALANCE:${balance}`],
-    // The stake comes first: the app gives XP only for a stake that the balance it knows can pay.
+    // The stake comes first: the app adds XP only for a stake that its last known balance covers.
     stake: ({ bet, balance }) => [`INCREASESTAKE:${bet}`, `BALANCE:${balance}`, 'GAME_MODE:SPINNING'],
     freeGame: ({ left }) => [`FREE_BETS:${left}`],
     win: ({ coins }) => [`INCREASEWIN:${coins}`],
     roundEnd: ({ coins, balance }) => [`BALANCE:${balance}`, `UNCOLLECTED_WIN:${coins}`],
-    // The app makes its offer when a game stands idle with less than its bet.
+    // The app shows its out-of-coins offer when a game is idle with a balance below its bet.
     tooFewCoins: ({ bet, balance }) => [`BET:${bet}`, `BALANCE:${balance}`, 'ILLUMINATOR_MODE:IdleMode'],
-    // The value begins after the last colon.
+    // Colons are replaced, because the app splits a message at its last one.
     error: ({ text }) => [`ERROR_DESCRIPTION:${text.replaceAll(':', ' -')}`],
     closed: () => ['GAME_MODE:CLOSED'],
   },
-  /** A game in a frame hears "SOUND:TRUE", a downloaded one {"action":{"name":"sound","value":true,"mode":"SILENT"}}. */
+  /**
+   * A game in an iframe receives "SOUND:TRUE", a downloaded one
+   * {"action":{"name":"sound","value":true,"mode":"SILENT"}}.
+   */
   hear(message) {
     if (typeof message !== 'string') return undefined;
     const [name, value] = actionIn(message) ?? message.split(':');

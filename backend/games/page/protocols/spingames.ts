@@ -1,6 +1,6 @@
 import { jsonIn, SILENT, volume, type Protocol } from './protocol';
 
-/** Tells the parts of a round one by one. */
+/** Reports each phase of a round separately. */
 export const spingames: Protocol = {
   say: {
     ...SILENT,

@@ -1,15 +1,15 @@
 import { symbolAt } from '../../rules/reelStrips';
 
-/** Symbols a second at full speed. */
+/** Symbols per second. */
 export const FULL_SPEED = 27;
 const START_S = 0.27;
-/** A reel comes to rest over so many symbols. */
+/** The number of symbols over which a reel slows down. */
 const LANDING = 3;
-/** How far it swings past its stop. */
+/** How far it overshoots its stop. */
 const BOUNCE = 1.35;
 
 const SLOPE = BOUNCE + 3;
-/** From 0 to 1, fast at first, a little too far and back. */
+/** An ease-out from 0 to 1 that overshoots a little. */
 const settle = (part: number) => 1 + (BOUNCE + 1) * (part - 1) ** 3 + BOUNCE * (part - 1) ** 2;
 
 type Motion =
@@ -17,7 +17,7 @@ type Motion =
   | { kind: 'turning'; since: number }
   | { kind: 'landing'; since: number; stop: number; way: number; seconds: number; hasHit: boolean };
 
-/** One reel. `place` is what stands in its top row: a number on the strip, with a part while it moves. */
+/** One reel. `place` is the strip index of its top row, fractional while it moves. */
 export const makeReel = (reel: number, stop: number, onHit: () => void) => {
   let place = stop;
   let speed = 0;
@@ -34,9 +34,9 @@ export const makeReel = (reel: number, stop: number, onHit: () => void) => {
       return motion.kind !== 'rest';
     },
     symbol: (at: number) => symbolAt(reel, at),
-    /** Begins to turn after so many seconds. */
+    /** Starts spinning after `delay` seconds. */
     turn: (delay: number) => void (motion = { kind: 'turning', since: -delay }),
-    /** Comes to rest at `to`. At full speed nobody sees that the strip is moved on for this. */
+    /** Stops at `to`. The strip jumps for this, which is invisible at full speed. */
     land(to: number) {
       const way = LANDING + (place - Math.floor(place));
       motion = { kind: 'landing', since: 0, stop: to, way, seconds: (SLOPE * way) / FULL_SPEED, hasHit: false };
@@ -45,7 +45,7 @@ export const makeReel = (reel: number, stop: number, onHit: () => void) => {
       if (motion.kind === 'rest') return;
       motion.since += seconds;
       if (motion.kind === 'turning') {
-        // Draws back a little before it runs.
+        // Winds back a little before it accelerates.
         const part = Math.max(0, Math.min(1, motion.since / START_S));
         speed = FULL_SPEED * part * part * (2.2 * part - 1.2);
         place -= speed * seconds;

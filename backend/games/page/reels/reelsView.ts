@@ -6,16 +6,16 @@ import { standAt, type Stops } from '../../rules/reelStrips';
 import { ROWS } from '../../rules/symbols';
 import { makeReel, type Reel } from './reelMotion';
 
-/** From this speed on a symbol is seen blurred. */
+/** From this speed on, symbols are drawn blurred. */
 const BLURRED_FROM = 11;
-/** Each reel starts so much later than the one on its left. */
+/** The delay between the starts of neighbouring reels. */
 const START_AFTER_S = 0.03;
 const MS = { fullSpeed: 400, firstStop: 620, nextStop: 210, hurriedStop: 45, suspense: 1500 };
 
-/** The five reels behind their opening. */
+/** The five reels, drawn on a canvas. */
 export const makeReels = (canvas: HTMLCanvasElement, symbols: Symbols, first: Stops, sounds: Sounds) => {
   const { context, fit } = sharpContext(canvas, OPENING.width);
-  /** Shines on a reel that may bring the free games. */
+  /** The glow on a reel that may trigger the free games. */
   const suspense = document.querySelector<HTMLElement>('.suspense')!;
   const waiting: (() => void)[] = [];
   const reels = first.map((stop, reel) =>
@@ -38,7 +38,7 @@ export const makeReels = (canvas: HTMLCanvasElement, symbols: Symbols, first: St
     context.clearRect(0, 0, OPENING.width, OPENING.height);
     for (const [index, reel] of reels.entries()) {
       const x = 3 + index * STEP + CELL.width / 2;
-      // What stands outside the opening does not show at rest, though some symbols are a little too high for their cell.
+      // Rows outside the window are not drawn at rest, because some symbols are a little taller than their cell.
       const hidden = reel.isMoving ? 1 : 0;
       const top = Math.floor(reel.place);
       for (let at = top - hidden; at < top + ROWS + 2 * hidden; at += 1) drawSymbol(reel, x, at);
@@ -56,7 +56,7 @@ export const makeReels = (canvas: HTMLCanvasElement, symbols: Symbols, first: St
   draw();
 
   return {
-    /** After the page has changed its size. */
+    /** Call it after a resize. */
     fit() {
       fit();
       draw();
@@ -65,7 +65,7 @@ export const makeReels = (canvas: HTMLCanvasElement, symbols: Symbols, first: St
       for (const [index, reel] of reels.entries()) reel.turn(index * START_AFTER_S);
       watch();
     },
-    /** Brings the reels to rest from left to right. Once `hurry` has come, all stop as fast as they can. */
+    /** Stops the reels from left to right. Once `hurry` resolves, all stop as fast as they can. */
     async stopAt(stops: Stops, startedAt: number, hurry: Promise<unknown>) {
       let isHurried = false;
       void hurry.then(() => (isHurried = true));

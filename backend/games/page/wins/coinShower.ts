@@ -9,7 +9,7 @@ const GRAVITY = 1500;
 /** Coins that fly up from the foot of the screen and fall. */
 export const makeCoinShower = (canvas: HTMLCanvasElement) => {
   const context = canvas.getContext('2d')!;
-  /** The steps of one turn, side by side. */
+  /** A sprite sheet with the frames of one rotation, side by side. */
   const turn = picture('coin');
   const coins: Coin[] = [];
   let left = 0;
@@ -30,7 +30,7 @@ export const makeCoinShower = (canvas: HTMLCanvasElement) => {
   };
 
   return {
-    /** Lets so many coins fly, about 60 a second. */
+    /** Launches `count` coins, about 60 per second. */
     start(count: number) {
       left = count;
       if (isRunning) return;

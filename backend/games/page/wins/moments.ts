@@ -4,7 +4,7 @@ import { PICTURES } from '../machine';
 import type { Sounds } from '../sounds';
 import type { CoinShower } from './coinShower';
 
-/** Wins from so many times the bet on stop the game for a moment. */
+/** Wins of at least `from` times the bet pause the game for a celebration. */
 const TITLES = [
   { from: 50, picture: 'super-win', ms: 5200, coins: 260 },
   { from: 25, picture: 'mega-win', ms: 4200, coins: 170 },
@@ -14,14 +14,14 @@ export const isBigWin = (coins: number, bet: number) => coins >= 10 * bet;
 
 const LINGER_MS = 1600;
 
-/** The large moments: a big win, and the way into the free games and out of them. */
+/** The full-screen overlays: a big win, and the start and end of the free games. */
 export const makeMoments = (sounds: Sounds, shower: CoinShower) => {
   const root = document.querySelector<HTMLElement>('.moment')!;
   const picture = root.querySelector<HTMLImageElement>('.words')!;
   const [sum, words] = [root.querySelector('output')!, root.querySelector('p')!];
   const touch = () => new Promise((resolve) => root.addEventListener('click', resolve, { once: true }));
 
-  /** Opens the moment, runs it and closes it again. */
+  /** Shows the overlay while `run` lasts. */
   const during = async (name: string, text: string, run: () => Promise<unknown>) => {
     picture.src = `${PICTURES}/common/words/${name}.png`;
     sum.textContent = '';
@@ -41,7 +41,7 @@ export const makeMoments = (sounds: Sounds, shower: CoinShower) => {
       everyFrame((seconds) => {
         since += seconds * 1000;
         const part = Math.min(1, since / ms);
-        // Slower towards the end, where the last figures are read.
+        // Slows down towards the end, so that the last digits can be read.
         writeDigits(sum, coins * (1 - (1 - part) ** 2));
         if (part < 1) return true;
         resolve();

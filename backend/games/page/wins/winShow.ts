@@ -7,7 +7,7 @@ import { CELL_PICTURE, MACHINE, middleOf, OPENING, sharpContext, SYMBOL, TABS } 
 import { picture, type Symbols } from '../pictures';
 
 type Place = { reel: number; row: number; symbol: SymbolName };
-/** What is shown together for a while: lines with their winning cells. */
+/** Paylines and their winning cells that are shown together. */
 type Scene = { lines: number[]; places: Place[] };
 
 const MS = { all: 1300, line: 1700, draw: 260, pop: 260, between: 55 };
@@ -29,13 +29,13 @@ const scenesOf = ({ wins, stops, freeGames }: Spin): Scene[] => {
   return [{ lines: scenes.flatMap(({ lines }) => lines), places: [...places.values()] }, ...scenes];
 };
 
-/** A cell springs out of its place. */
+/** The scale of a winning cell as it pops. */
 const sizeAt = (ms: number) => {
   const part = Math.min(1, ms / MS.pop);
   return 1 + 0.2 * (2.7 * (part - 1) ** 3 + 1.7 * (part - 1) ** 2);
 };
 
-/** Shows what has won until it is ended. */
+/** Cycles through the winning lines until it is stopped. */
 export const makeWinShow = (canvas: HTMLCanvasElement, symbols: Symbols) => {
   const cell = picture('winning-cell');
   const lines = TABS.map(({ x, y, size }, line) => {
@@ -53,14 +53,14 @@ export const makeWinShow = (canvas: HTMLCanvasElement, symbols: Symbols) => {
 
   const drawLine = (line: number, part: number) => {
     const { course } = lines[line]!;
-    // It grows from its number: odd numbers stand on the left.
+    // The line is revealed from its number tab; odd numbers are on the left.
     const shown = MACHINE.width * part;
     const left = line % 2 ? MACHINE.width - shown : 0;
     const scale = course.naturalWidth / MACHINE.width;
     if (shown)
       context.drawImage(course, left * scale, 0, shown * scale, course.naturalHeight, left, 0, shown, MACHINE.height);
   };
-  /** The numbers stand on the frame. While wins are shown they stand above the winning cells, too. */
+  /** The number tabs are on the frame. While wins are shown they are also drawn over the winning cells. */
   const drawTabs = (winning: readonly number[]) => {
     for (const [line, { x, y, size }] of TABS.entries()) {
       const { tab, litTab } = lines[line]!;

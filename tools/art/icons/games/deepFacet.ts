@@ -83,7 +83,7 @@ const nugget = (i: number) =>
       })
     : circle(-4, -2, 1.7, '#ffcf4a') + circle(4, 2, 1.2, '#ffe9a0');
 
-/** The find of a lifetime, at the bottom of an old mine. */
+/** A large cut gem at the bottom of an old mine. */
 export const deepFacet: Game = {
   name: 'Deep Facet',
   scene: cave,

@@ -110,7 +110,7 @@ const tag = () =>
     ),
   );
 
-/** Something bubbles in the alchemist's cellar. */
+/** A bubbling flask in an alchemist's cellar. */
 export const elixirCellar: Game = {
   name: 'Elixir Cellar',
   scene: cellar,

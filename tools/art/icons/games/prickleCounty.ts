@@ -109,7 +109,7 @@ const horseshoe = () =>
     line('M-11 3C-15 -6 -8 -14 0 -14C8 -14 15 -6 11 3', '#4a3a4a', 1.8, { strokeDasharray: '.1 6' }),
   );
 
-/** The sheriff of a town where nobody comes too close. */
+/** A cactus dressed as a sheriff. */
 export const prickleCounty: Game = {
   name: 'Prickle County',
   scene: canyon,

@@ -24,7 +24,7 @@ const cloud = (x: number, y: number, radius: number) =>
   ellipse(x, y, radius, radius * 0.36, '#221a4e', { opacity: 0.9, filter: blur(5) }) +
   ellipse(x - 6, y - 9, radius * 0.7, radius * 0.14, '#a99cf0', { opacity: 0.55, filter: blur(3) });
 
-/** The right horn: a tube round a spiral that starts at the forehead and grows thinner towards its tip. */
+/** The right horn: a tube around a spiral that starts at the forehead and grows thinner towards its tip. */
 const horn = () => {
   const spiral = spread(0, 1, 26);
   const spine = [

@@ -85,7 +85,7 @@ const ghost = () => {
   ];
 };
 
-/** What a butler wears, even after three hundred years. */
+/** The butler's outfit. */
 const butlerDress = () =>
   modelled(
     { depth: 2.5, softness: 1.8 },

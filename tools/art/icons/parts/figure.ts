@@ -1,4 +1,4 @@
-// How every figure gets its body and its outline, and the shapes that many of them are built from.
+// Shading and outlines for all figures, and the shapes that many of them are built from.
 import { outlined, raised } from '../../core/filters';
 import { point, points, short, smooth, xy, type Point } from '../../core/geometry';
 import { radial, type Stop } from '../../core/paint';
@@ -18,7 +18,7 @@ export interface Volume {
   shadeOpacity?: number;
 }
 
-/** Gives parts one body under the light from above. */
+/** Shades several parts as one solid body, lit from above. */
 export const modelled = (volume: number | Volume, ...parts: Layers) => {
   const {
     depth,
@@ -46,7 +46,7 @@ export const inked = (ink: string | { colour: string; width: number }, ...parts:
   return group(parts.join(''), { filter: outlined({ colour, width, shadow }) });
 };
 
-/** The axis of a game icon. */
+/** The x of a game icon's vertical axis. */
 export const MIDDLE = 150;
 
 /** Faces, wings and horns are drawn once, for one side of the icon. */
@@ -79,7 +79,7 @@ export const ball = (...stops: readonly Stop[]) => radial(stops, { centre: [0.42
 export const gleam = (x: number, y: number, width: number, turn = -30, opacity = 0.9) =>
   at(x, y, ellipse(0, 0, width, width * 0.55, '#ffffff', { opacity }), { turn });
 
-/** Path data of absolute points, made wider and higher. Unlike a transform, it leaves the width of lines alone. */
+/** Scales path data with absolute coordinates. Unlike a transform, it leaves stroke widths unchanged. */
 export const stretched = (outline: string, width: number, height = width) =>
   outline.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x: string, y: string) => xy([+x * width, +y * height]));
 

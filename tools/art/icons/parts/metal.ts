@@ -11,7 +11,7 @@ export const STEEL = vertical(['#ffffff', '#c3d0e4', '#7f8fae', '#4d5a78']);
 export const rivet = (x: number, y: number, radius = 2.4) =>
   circle(x, y, radius, ball('#fff6d0', '#e09a3a', '#6a2e08'), { stroke: '#2a1004', strokeWidth: 0.7 });
 
-/** A cogwheel with a round hole; `hole` is a part of its radius. */
+/** A cogwheel with a round hole; `hole` is a fraction of its radius. */
 export const cog = (radius: number, teeth: number, fill: string, hole = 0.34) => {
   const step = 360 / teeth;
   const root = radius * 0.84;

@@ -52,7 +52,7 @@ const RED_PETALS: Petals = { light: '#ffb3c6', colour: '#ff2f62', shade: '#c20a3
 
 const ROSE_PETAL = 'M0 -90C90 -105 120 -10 85 60Q0 110 -85 60C-120 -10 -90 -105 0 -90Z';
 
-/** A full rose, seen from the front: four rings of petals round a rolled heart. */
+/** A full rose, seen from the front: four rings of petals around a rolled heart. */
 export const rose = (radius: number, { light, colour, shade, deep }: Petals = RED_PETALS) => {
   const skin = vertical([light, stop(0.13, colour), stop(0.42, shade), stop(0.72, deep)]);
   const heart = vertical([light, stop(0.2, colour), stop(0.65, shade), deep]);

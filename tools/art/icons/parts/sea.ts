@@ -4,7 +4,7 @@ import { fading, linearAt, radial, radialAt, stop, vertical } from '../../core/p
 import { at, circle, ellipse, line, mirrored, path } from '../../core/shapes';
 import { gleam, inked, modelled } from './figure';
 
-/** A pearl with the sea thrown back from below. */
+/** A pearl that reflects the sea from below. */
 export const pearl = (radius: number) => {
   const skin = radial(['#ffffff', '#fff3fb', '#f0cfe9', '#b79be0', '#7a74c8'], { centre: [0.42, 0.34], radius: 0.72 });
   return (

@@ -9,7 +9,6 @@ import { dealt, felt, tableFrame } from './table';
 
 const SHADE = '#1c0434';
 
-/** The best hand there is, fanned out. */
 const royalFlush = () =>
   ['10', 'J', 'Q', 'K', 'A'].map((rank, i) => {
     const side = i - 2;

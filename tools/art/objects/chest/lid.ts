@@ -7,7 +7,7 @@ import { line, path } from '../../core/shapes';
 import { fromTop, rivet, type Corners } from './parts';
 import { HALF_DEPTH, HALF_WIDTH, HEIGHT, see, type Lid } from './space';
 
-/** Edges of the planks round the arch: the front skirt, seven planks, the back skirt. */
+/** Edges of the planks around the arch: the front skirt, seven planks, the back skirt. */
 const PLANK_EDGES = [0, ...spread(0.1, 0.9, 7), 1];
 
 /** Light across one plank, from its lower edge to its upper: the planks are slightly rounded. */

@@ -26,7 +26,7 @@ export const right: Surface = (along, up) => tapered([HALF_WIDTH, up, -along]);
 const LIGHT: Point3 = [-0.3, 0.86, 0.42];
 
 /**
- * Places round the arch of the closed lid: height, depth, and the angle in which the surface faces.
+ * Places around the arch of the closed lid: height, depth, and the angle in which the surface faces.
  * `round` runs from 0 at the front edge over the top to 1 at the back edge; a tenth at either end is the skirt.
  */
 const arch = (round: number) => {

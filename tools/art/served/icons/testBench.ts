@@ -16,7 +16,7 @@ const blueprint = () => {
   return line(grid, '#8ad0ff', 1, { opacity: 0.35 }) + line(sketch, '#d8f2ff', 2.2, { opacity: 0.6 });
 };
 
-/** Tools on a plan: the game that only its makers see. */
+/** Tools on a plan: the hidden game for developers. */
 export const testBench: Game = {
   name: 'Test Bench',
   scene: () => [

@@ -1,4 +1,4 @@
-// Tools, upright and about 180 units long, their middle at 0, 0.
+// Tools, upright and about 180 units long, centred on 0, 0.
 import { linearAt, vertical } from '../../core/paint';
 import { circle, line, path } from '../../core/shapes';
 import { modelled } from '../../icons/parts/figure';

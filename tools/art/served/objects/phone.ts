@@ -4,7 +4,7 @@ import { houseMark } from '../../objects/houseMark';
 import { item } from '../../objects/item';
 import { VIOLET } from '../../tones';
 
-/** A phone with the sign of the house on its screen. */
+/** A phone with the casino's emblem on its screen. */
 export const phone = () =>
   item(
     box(-52, -94, 104, 188, 20, vertical(['#6a6480', '#2a2638', '#14121e'])) +

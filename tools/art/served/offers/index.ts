@@ -14,7 +14,7 @@ import { hotelFront, roofPool, spaBath, suite } from './stays';
 import { backBar, laidTable, servedPlate, skyBar, terrace } from './tables';
 import { dinner, freePlay, hotel, shopping, show } from './things';
 
-/** A scene at an hour, perhaps from closer by: `y` is the height on the stage that stays in its place. */
+/** A scene at a time of day, optionally zoomed in; `y` is the height that the zoom keeps fixed. */
 type Shot = [scene: Scene, hour: Hour, zoom?: number, y?: number];
 
 /** The card, then the two slides. */
@@ -119,7 +119,7 @@ const rewards: Pictures = {
       [`icons/${name}.png`, { width: 40, height: 40, scale: 3, draw: () => at(20, 20, sign(), { scale: 0.185 }) }],
     ]),
   ),
-  // Until a slide's own picture has arrived, and for an offer without one.
+  // The placeholder while a slide's picture loads, and for an offer without one.
   'ui/default_reward_tile.jpg': scene({ width: 200, height: 200, scale: 2, colour: 'blue', draw: gift, size: 0.55 }),
 };
 

@@ -1,4 +1,4 @@
-// Rooms of the house: the vault, the door of the VIP room, the casino floor and the boutique.
+// The casino's rooms: the vault, the door of the VIP room, the casino floor and the boutique.
 import { times } from '../../core/geometry';
 import { word } from '../../core/lettering';
 import { glint, lamps, shine } from '../../core/light';

@@ -1,4 +1,4 @@
-// A reward as a poster: one thing in front of rays, in the colour of its kind.
+// A reward as a poster: one object in front of rays, in the colour of its kind.
 import { fan } from '../../core/geometry';
 import { lamps } from '../../core/light';
 import { fading, radialAt, stop, vertical } from '../../core/paint';
@@ -13,7 +13,7 @@ export interface Scene {
   scale: number;
   colour: RampName;
   draw: () => string;
-  /** Size of the thing against the width of the picture. */
+  /** Size of the object relative to the picture's width. */
   size?: number;
   seed?: number;
 }

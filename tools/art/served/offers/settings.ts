@@ -74,7 +74,7 @@ export const drape = (x: number, width: number, height: number, [dark, light]: r
     vertical([stop(0, '#000000', 0.45), stop(0.4, '#000000', 0), stop(1, '#000000', 0.3)]),
   );
 
-/** Things that stand on 0, 0. */
+/** Props, each with its base at 0, 0. */
 export const candle = (height: number, width = 7) =>
   box(-width / 2, -height, width, height, 1.5, horizontal(['#e8c89a', '#fffaf0', '#e0b884'])) +
   shine(0, -height - 6, 26, '#ffb84a', 0.7) +

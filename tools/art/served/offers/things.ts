@@ -1,4 +1,4 @@
-// What a casino's houses give for loyalty points, in the style of the other objects: a box from -100 to 100.
+// The rewards for loyalty points, in the style of the other objects: a box from -100 to 100.
 import { material } from '../../core/colour';
 import { points, roundedBox, rounded, star, times } from '../../core/geometry';
 import { word } from '../../core/lettering';
@@ -39,7 +39,7 @@ export const dinner = () => {
   );
 };
 
-/** A night in the house's own hotel. */
+/** A night in the casino's hotel. */
 export const hotel = () => {
   const tower = (x: number, y: number, width: number, colour: readonly string[]) =>
     box(x, y, width, 84 - y, 4, horizontal(colour), { filter: embossed(VIOLET, 2) });
@@ -128,7 +128,7 @@ export const spa = () => {
   );
 };
 
-/** Something from the shop of the house. */
+/** A shopping bag from the casino's shop. */
 export const shopping = () => {
   const bag = rounded(points('-62,-28 62,-28 72,86 -72,86'), 7);
   const handle = 'M-28 -26C-30 -82 30 -82 28 -26';
@@ -175,7 +175,7 @@ export const cocktail = () => {
   );
 };
 
-/** A voucher that is played away in the house. */
+/** A free-play voucher for the casino. */
 export const freePlay = () => {
   const sheet = rounded(points('-84,-50 84,-50 84,50 -84,50'), 10);
   return item(

@@ -1,4 +1,4 @@
-// What guides say: a bubble in the tooltips' rim and lettering, pointing at what it is about.
+// A tutorial's speech bubble, with the tooltips' rim and lettering and an arrow towards its subject.
 import { label } from '../../controls/label';
 import { mix } from '../../core/colour';
 import { blur } from '../../core/filters';

@@ -50,7 +50,7 @@ const background: Picture = {
   },
 };
 
-/** Flat from left to right: it is stretched over the screen. */
+/** Horizontally uniform, because it is stretched across the screen. */
 const bottomBackground: Picture = {
   width: 34,
   height: 54,
@@ -206,7 +206,7 @@ const arrow = () => {
   );
 };
 
-/** What the streak is: seen from the column. */
+/** The help page that explains the streak. */
 const streakHelp = page({
   width: 600,
   height: 360,

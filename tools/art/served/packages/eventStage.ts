@@ -1,4 +1,4 @@
-// What stands round an event's card: the podium below it, and the ribbons that mark it.
+// What stands around an event's card: the podium below it, and the ribbons that mark it.
 import { label } from '../../controls/label';
 import { cornerRibbon, ribbon } from '../../controls/ribbon';
 import { mix } from '../../core/colour';

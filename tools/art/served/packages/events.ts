@@ -116,7 +116,7 @@ const tutorial: Pictures = {
   'tutorial/info-close-button.png': square(55, () => roundButton({ size: 46, sign: 'close', tone: 'red' })),
 };
 
-// The app knows this package by its name: it takes two pictures from it before it has asked for any.
+// The app hard-codes this package's name: it uses two of its pictures before it has requested any package.
 const inPackage = (pictures: Pictures) => packageOf('EVENTS_FEATURE', 'events-feature-global-default', pictures);
 
 export const events: Pictures = {

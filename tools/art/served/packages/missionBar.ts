@@ -1,4 +1,4 @@
-// The bar on a mission's card: how far the player is.
+// The progress bar on a mission's card.
 import { button } from '../../controls/button';
 import { layers } from '../../controls/surface';
 import { mix } from '../../core/colour';
@@ -40,7 +40,7 @@ const fillSide: Picture = {
     path('M11 2H8.6Q4.6 2.2 3.6 7.4H11Z', '#ffffff', { opacity: 0.5 }),
 };
 
-/** Flat from left to right: it is stretched. */
+/** Horizontally uniform, because it is stretched. */
 const fill: Picture = {
   width: 8,
   height: FILL_HEIGHT,

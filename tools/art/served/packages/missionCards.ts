@@ -125,7 +125,7 @@ const words = (width: number, height: number, lines: readonly string[], size: nu
       .join(''),
 });
 
-/** What a mission is about. */
+/** The illustration of a mission's task. */
 const scene = (draw: () => string): Picture => ({
   width: 150,
   height: 130,
@@ -193,7 +193,7 @@ export const missionCards: Pictures = {
     width: 150,
     height: 130,
     scale: SCALE,
-    // It shines farther than its picture reaches.
+    // Feathered, because its glow extends beyond the picture.
     draw: () => feathered(150, 130, 9, at(72, 116, chest({ lid: 104 }), { scale: 0.47 })),
   },
   'cards/card-images/image-free-spins.png': {

@@ -1,4 +1,4 @@
-// Whole pictures of the missions screen: its help, and what stands there while there is no mission.
+// Full-size pictures of the missions screen: its help, and its empty states.
 import { label } from '../../controls/label';
 import { progressBar } from '../../controls/progressBar';
 import { roundButton } from '../../controls/roundButton';

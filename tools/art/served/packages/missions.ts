@@ -23,7 +23,7 @@ const round = (size: number, draw: () => string): Picture => ({
   draw: () => at(size / 2, size / 2, draw()),
 });
 
-/** What the guide says at each step, and where it points. */
+/** The tutorial's bubble for each step. */
 const STEPS: Pictures = {
   'tooltip-0.png': bubble({
     width: 169,

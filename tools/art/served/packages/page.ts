@@ -1,4 +1,4 @@
-// A window that fills a message or an explanation: frame, title, and whatever stands in it.
+// A window for a message or an explanation: frame, title and content.
 import { windowFrame } from '../../controls/window';
 import { roundedBox } from '../../core/geometry';
 import { glint } from '../../core/light';

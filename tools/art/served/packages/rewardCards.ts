@@ -65,7 +65,7 @@ const slideFrame: Picture = {
   height: 146,
   scale: 5,
   draw: () => {
-    // What lies outside `outer` is the margin that the picture's record names.
+    // Outside `outer` is the margin given by the picture's nine-slice record.
     const inset = (by: number, radius: number) => roundedBox(5 + by, 2 + by, 136 - 2 * by, 137 - 2 * by, radius);
     const [outer, inner] = [inset(0, 10), inset(6.4, 5)];
     return (

@@ -27,7 +27,7 @@ const layer = (draw: () => string): Picture => ({
 
 const COLOURS = ['violet', 'pink', 'blue', 'teal', 'red'] as const;
 
-/** The first slot holds the outstanding prize: gold, with a crown where the others have their icon. */
+/** The first slot holds the top prize: gold, with a crown where the others have their icon. */
 const goldenField = () => {
   const half = 180 / SLOTS;
   const gold = [
@@ -112,7 +112,7 @@ export const wheelFrame = layer(() => {
   );
 });
 
-/** Stands at the right, where the won field stops. */
+/** The pointer, on the right, where the winning slot stops. */
 export const wheelTicker = layer(() => {
   const shape = rounded(points('262,-30 262,30 222,22 184,0 222,-22'), [13, 13, 9, 3, 9]);
   const stone = radial(['#ffd7ee', '#ff3f86', '#a3003f'], { centre: [0.4, 0.32], radius: 0.7 });

@@ -27,7 +27,7 @@ export interface Banner {
   art: () => string;
 }
 
-/** Letters that fit a width, however long the longest line is. */
+/** The font size at which the longest line fits `width`. */
 const sizeFor = (lines: readonly string[], width: number, most: number) =>
   Math.min(most, width / (Math.max(...lines.map((line) => line.length)) * 0.69));
 
@@ -44,7 +44,7 @@ const whole = ({ title: lines, text, button: caption, tone = 'green', art }: Ban
   );
 };
 
-/** The thing on the left, the words on the right. */
+/** The picture on the left, the text on the right. */
 const flat = ({ title: lines, text, button: caption, tone = 'green', art }: Banner, height: number) => {
   const isHalf = height > 80;
   const size = sizeFor(lines, 78, isHalf ? 16 : 13.5);

@@ -50,7 +50,7 @@ const digits = (): Picture => {
   };
 };
 
-/** One turn of a coin, side by side. */
+/** A sprite sheet: one rotation of a coin, its frames side by side. */
 const coinTurn: Picture = {
   width: COIN.size * COIN.steps,
   height: COIN.size,
@@ -64,7 +64,7 @@ const coinTurn: Picture = {
     }).join(''),
 };
 
-/** Rays that turn behind a great win. */
+/** Rays that rotate behind a big win. */
 const rays: Picture = {
   width: 480,
   height: 480,
@@ -77,7 +77,7 @@ const rays: Picture = {
 
 const { margin } = WINNING_CELL;
 
-/** A filter needs a shape with a height, which a level line does not have: its glow is a box. */
+/** A filter needs a bounding box with a height, which a horizontal line lacks, so its glow is a box. */
 const levelGlow = ({ rows, colour }: Payline) => {
   if (new Set(rows).size > 1) return '';
   const y = middleOf({ reel: 0, row: rows[0] })[1];

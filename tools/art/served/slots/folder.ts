@@ -1,2 +1,2 @@
-/** Where the parts of slot games lie among the pictures of the back-end. */
+/** The slot games' folder among the back-end's pictures. */
 export const SLOT_FOLDER = 'app/images/games/slots';

@@ -1,4 +1,4 @@
-// What each game has for itself, whichever set of symbols it plays with: its name, its figure and its wild.
+// Each game's own pictures, whichever symbol set it uses: its title, its figure and its wild.
 import { roundedBox } from '../../core/geometry';
 import { lettering } from '../../core/lettering';
 import type { Pictures } from '../../core/picture';
@@ -35,7 +35,7 @@ const wild = (key: string, game: Game) => {
   if (own) return own.symbols.wild.draw();
   const { outline, side } = game.title;
   const fill = typeof game.title.fill === 'string' ? game.title.fill : game.title.fill[0]!;
-  // What a figure stands on ends behind the word.
+  // Clips the figure's base behind the word.
   return within(roundedBox(-60, -60, 120, 100), figureOf(game, { lift: 2 })) + banner('WILD', { fill, outline, side });
 };
 

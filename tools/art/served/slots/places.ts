@@ -1,4 +1,4 @@
-// Where the parts of a slot game stand on its screen. The page that plays the game reads the same numbers.
+// The positions of a slot game's parts on its screen. The game's page reads the same numbers.
 import { CELL, SCREEN } from '../../slot/grid';
 import { AT_REST, WINNING } from '../../slot/reels';
 
@@ -12,7 +12,7 @@ export interface Area {
 
 const area = (x: number, y: number, width: number, height: number): Area => ({ x, y, width, height });
 
-/** Round a middle. */
+/** A square area centred on x, y. */
 const around = (x: number, y: number, size: number) => area(x - size / 2, y - size / 2, size, size);
 
 /** Higher than the screen, for tablets: a phone shows its middle. */
@@ -33,7 +33,7 @@ export const AREAS = {
   jackpots: area(46, 58, 114, 148),
 } as const;
 
-/** Symbols are drawn round the middle of their cell. At rest and in a winning cell they are scaled. */
+/** Symbols are drawn around the middle of their cell. At rest and in a winning cell they are scaled. */
 export const SYMBOL = { size: 120, atRest: AT_REST, winning: WINNING };
 
 /** Light that reaches over the edges of a winning cell. */

@@ -8,7 +8,7 @@ import { ALL_GAMES } from '../icons';
 import { SLOT_FOLDER } from './folder';
 import { AREAS, BACKGROUND, COIN, DIGITS, SYMBOL, TAB, WINNING_CELL } from './places';
 
-/** With whose symbols and scenery each game plays. */
+/** The theme (symbols and scenery) that each game uses. */
 const THEME_OF: Record<keyof typeof ALL_GAMES, keyof typeof SLOT_THEMES> = {
   pearlHollow: 'pearlHollow',
   polarGlow: 'pearlHollow',

@@ -1,4 +1,4 @@
-// What one set of symbols and scenery consists of.
+// The pictures of one theme: its symbols and scenery.
 import { mix } from '../../core/colour';
 import { filter } from '../../core/filters';
 import { times } from '../../core/geometry';
@@ -12,7 +12,7 @@ import { reelFrame, reels } from '../../slot/reels';
 import type { SlotTheme } from '../../slot/theme';
 import { AREAS, BACKGROUND, SYMBOL, type Area } from './places';
 
-/** A part of the screen, cut out where it stands. */
+/** One area of the screen, cropped into a picture of its own. */
 export const cut = ({ x, y, width, height }: Area, draw: () => string, scale = 2): Picture => ({
   width,
   height,
@@ -35,14 +35,14 @@ const scenery = ({ landscape: land, props }: SlotTheme) => {
   );
 };
 
-/** The reels turn below the edges of their opening. */
+/** The shadows that the window's edges cast on the reels. */
 const openingShade = ({ colours: { ink } }: SlotTheme) => {
   const shade = (y: number, from: number, to: number) =>
     box(GRID.x - 3, y, GRID.width + 6, 26, 0, vertical([stop(0, ink, from), stop(1, ink, to)]));
   return shade(GRID.y - 3, 0.75, 0) + shade(GRID.y + GRID.height - 22, 0, 0.4);
 };
 
-/** A symbol as it is seen while its reel turns. */
+/** A symbol with motion blur, for a spinning reel. */
 const rushing = (symbol: string) => group(symbol, { filter: filter('<feGaussianBlur stdDeviation="0.6 9"/>', 0.3) });
 
 export const themePictures = (theme: SlotTheme): Pictures => {
@@ -51,7 +51,7 @@ export const themePictures = (theme: SlotTheme): Pictures => {
     width: size,
     height: size,
     scale,
-    // Some shine farther than their cell reaches.
+    // Feathered, because some glows extend beyond the cell.
     draw: () => feathered(size, size, 9, at(size / 2, size / 2, draw())),
   });
   const symbols = Object.entries(theme.symbols).flatMap(([role, { draw }]) => [

@@ -1,4 +1,4 @@
-// The clothes of the table games: cards and chips on green felt.
+// The theme of the table games: cards and chips on green felt.
 import { times } from '../../../core/geometry';
 import { vertical } from '../../../core/paint';
 import { at, circle, path } from '../../../core/shapes';

@@ -1,4 +1,4 @@
-// The clothes of the sports games: balls and prizes under floodlights.
+// The theme of the sports games: balls and prizes under floodlights.
 import { times } from '../../../core/geometry';
 import { shine } from '../../../core/light';
 import { vertical } from '../../../core/paint';

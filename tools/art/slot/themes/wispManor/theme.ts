@@ -7,7 +7,7 @@ import { cardLetter, type CardLetter } from '../../symbol';
 import type { SlotTheme } from '../../theme';
 import { bat, bonus, cat, potion, pumpkin, wild } from './symbols';
 
-/** Letters on which the slime has not dried yet. */
+/** Letters with dripping slime. */
 const letter = (name: CardLetter, seed: number) => () =>
   cardLetter(name, { cap: { colour: '#a8f03a', shade: '#2a7a0c', thickness: 9, drip: 24, seed } });
 
