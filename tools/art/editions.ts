@@ -24,7 +24,7 @@ export interface Room {
 export interface Edition {
   /** Rims of buttons, tiles and windows. */
   metal: Metal;
-  /** The corner radius of buttons, capped at half their height. */
+  /** The corner radius of buttons, as a fraction of their height: 0.5 at most. */
   corner: number;
   /** The tone of neutral buttons: menu, back, settings. */
   plain: ToneName;

@@ -1,7 +1,7 @@
 import type { GameItem, GameRoom } from '../../../state/games';
 import { toPages, visibleGames } from '../list/pages';
 
-export type Pages = { pagedGames: GameItem[][]; /** Where the list opens. */ pageNumber: number };
+export type Pages = { pagedGames: GameItem[][]; /** The page to open at. */ pageNumber: number };
 
 /** Reorders a page so that the list shows it column by column. */
 const inColumns = (page: GameItem[]) => [0, 1].flatMap((row) => page.filter((_game, at) => at % 2 === row));
