@@ -1,24 +1,30 @@
 import { LTOPackageItemKeys, OOCPackageItemKeys, TimedBonusKeys } from '../src/services/http/responseKeys';
 import type { Player } from './player';
 import type { Settings } from './settings';
+import { withShown } from './shop/withShown';
+
+const recordShown = (player: Player, { id, iosSku, androidSku, coins, loyalty }: Player['shownOffers'][number]) => {
+  player.shownOffers = withShown(player.shownOffers, [{ id, iosSku, androidSku, coins, loyalty }]);
+};
 
 /** Offered to a player whose coins are used up. */
-export const outOfCoinsOffer = ({ outOfCoinsOffer: offer }: Settings) => ({
-  [OOCPackageItemKeys.NAME]: offer.name,
-  [OOCPackageItemKeys.PRICE]: offer.price,
-  [OOCPackageItemKeys.AMOUNT]: offer.coins,
-  [OOCPackageItemKeys.BONUS_LOYALTY_AMOUNT]: offer.loyalty,
-  [OOCPackageItemKeys.CURRENCY_ITEM_ID]: offer.id,
-  [OOCPackageItemKeys.MOBILE_PRODUCT_IAP_ID_IOS]: offer.iosSku,
-  [OOCPackageItemKeys.MOBILE_PRODUCT_IAP_ID_ANDROID]: offer.androidSku,
-});
+export const outOfCoinsOffer = ({ outOfCoinsOffer: offer }: Settings, player: Player) => {
+  recordShown(player, offer);
+  return {
+    [OOCPackageItemKeys.NAME]: offer.name,
+    [OOCPackageItemKeys.PRICE]: offer.price,
+    [OOCPackageItemKeys.AMOUNT]: offer.coins,
+    [OOCPackageItemKeys.BONUS_LOYALTY_AMOUNT]: offer.loyalty,
+    [OOCPackageItemKeys.CURRENCY_ITEM_ID]: offer.id,
+    [OOCPackageItemKeys.MOBILE_PRODUCT_IAP_ID_IOS]: offer.iosSku,
+    [OOCPackageItemKeys.MOBILE_PRODUCT_IAP_ID_ANDROID]: offer.androidSku,
+  };
+};
 
-/** The limited-time offer, while it lasts and the player has not bought it. Records that the player was shown it. */
+/** The limited-time offer, while it lasts and the player has not bought it. */
 export const limitedTimeOffer = ({ limitedTimeOffer: offer }: Settings, player: Player, now: number) => {
   if (!offer || offer.endsAt <= now || player.boughtOffers.includes(offer.id)) return undefined;
-  const { id, iosSku, androidSku, coins, loyalty } = offer;
-  const others = player.shownOffers.filter((shown) => shown.id !== id);
-  player.shownOffers = [...others, { id, iosSku, androidSku, coins, loyalty }];
+  recordShown(player, offer);
   return {
     [LTOPackageItemKeys.NAME]: offer.name,
     [LTOPackageItemKeys.TIME_LEFT_IN_SEC]: Math.ceil((offer.endsAt - now) / 1000),

@@ -104,7 +104,9 @@ test('the last video of the day plays, waits under its warning and pays; links s
 
   const tapLink = (id: string) =>
     guest.operate('devices/messages', { kind: 'link', data: { blink_id: id, blink_hash: 'good' } });
+  await guest.operate('faults', { path: Endpoints.SUBMIT_BONUSABLE_LINK, status: 500 });
   await tapLink('1');
+  await press(page.getByRole('alertdialog').getByRole('button', { name: 'RETRY' }));
   await expect(popup(page)).toContainText("You've got1,500");
   await tapLink('2');
   await press(button(page, 'COLLECT'));

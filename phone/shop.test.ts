@@ -12,7 +12,7 @@ test("a guest buys coins through the phone's store, and looks at the passes", as
   await press(screen.findByLabelText('Coins'));
   await press(within(await screen.findByTestId('coin-row-coins_1')).getByRole('button'));
 
-  const request = { apple: { sku: 'coins_1' }, google: { skus: ['coins_1'] } };
+  const request = { apple: { sku: 'coins_1', appAccountToken: expect.any(String) }, google: { skus: ['coins_1'] } };
   await waitFor(() => expect(requestPurchase).toHaveBeenCalledWith({ type: 'in-app', request }));
   const { token } = await app.operate<{ token: string }>('POST', 'store/phone/buy', { sku: 'coins_1' });
   const purchase = { productId: 'coins_1', transactionId: '1', purchaseToken: token, purchaseState: 'purchased' };

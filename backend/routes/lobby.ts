@@ -65,7 +65,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [InitAppResponseKeys.INVENTORY]: { video: videos.left },
       [InitAppResponseKeys.FAVOURITE]: favouritesOf(player),
       [InitAppResponseKeys.CASINO_ID]: casinoIdOf(player),
-      [InitAppResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings),
+      [InitAppResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings, player),
       [InitAppResponseKeys.CASINO_ID_STATUS]: player.status,
       [InitAppResponseKeys.LOBBY]: promotions.background
         ? { background: promotions.background, lobby_background: promotions.background }
@@ -95,7 +95,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [UpdateAppEventResponseKeys.MESSAGES]: { messages: byIndex(waitingMessages(backend, player)) },
       [UpdateAppEventResponseKeys.WELCOME]: byIndex(fresh),
       [UpdateAppEventResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, player, now()),
-      [UpdateAppEventResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings),
+      [UpdateAppEventResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings, player),
       [UpdateAppEventResponseKeys.PROMOTIONS]: byIndex(promotions.first),
       [UpdateAppEventResponseKeys.PROMOTIONS_SECOND]: byIndex(promotions.second),
       [UpdateAppEventResponseKeys.PROMOTIONS_THIRD]: byIndex(promotions.third),

@@ -67,6 +67,19 @@ test('an offer that is withdrawn while the player looks at it is still granted',
   expect(await player()).toMatchObject({ coins: 100_007, boughtOffers: ['deal'] });
 });
 
+test.each([
+  ['coins_1', 'coins-1', { coins: 600_000, loyalty: 50 }],
+  ['vip_day', 'vip-day', { loyalty: 20 }],
+  ['refill_ios', 'refill', { coins: 600_000 }],
+])('%s is removed after the player saw it: it is granted to that player only', async (sku, id, granted) => {
+  await guest.ask(Endpoints.GET_CURRENCY_PACKAGES);
+  await guest.ask(Endpoints.UPDATE_APP_EVENT_INFO);
+  await operate('PUT', 'settings', { coinPackages: [], vipPasses: [], outOfCoinsOffer: { id: 'another' } });
+  const receipt = { ...(await pay(sku)), cpil_id: id };
+  expect([await confirm(receipt, 'null', await testGuest(server)), await confirm(receipt)]).toEqual([false, true]);
+  expect(await player()).toMatchObject(granted);
+});
+
 test('the free pass is given once, and a bought one adds to it', async () => {
   const claim = async (id: string) =>
     Boolean((await guest.ask(Endpoints.CLAIM_FREE_CONSUMABLE, { item_id: id, item_type: 'vip_room_access' })).body[0]);

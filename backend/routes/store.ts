@@ -5,14 +5,15 @@ import type { Sale } from '../shop/sales';
 
 type Ask = {
   Params: { device: string; id: string };
-  Body: { sku?: string; isPending?: boolean; token?: string; state?: string };
+  Body: { sku?: string; uuid?: string; isPending?: boolean; token?: string; state?: string };
 };
 
 const API = '/console/api';
 
 const shown = ({ id, sku, token, state }: Sale) => ({ id, sku, token, state });
+const reported = (sale: Sale) => ({ ...shown(sale), uuid: sale.uuid });
 
-/** The store of the simulated phones, and the console's view of it. It knows devices, not players. */
+/** The simulated store and its console endpoints. Purchases belong to devices, not players. */
 export const storeRoutes = (server: FastifyInstance, backend: Backend) => {
   const { sales } = backend;
   const reach = () => {
@@ -35,14 +36,14 @@ export const storeRoutes = (server: FastifyInstance, backend: Backend) => {
     unfinished: sales
       .all()
       .filter(({ device, state }) => device === params.device && state !== 'finished')
-      .map(shown),
+      .map(reported),
   }));
 
-  server.post<Ask>(`${API}/store/:device/buy`, async ({ params: { device }, body: { sku, isPending } }) => {
+  server.post<Ask>(`${API}/store/:device/buy`, async ({ params: { device }, body: { sku, uuid, isPending } }) => {
     reach();
     if (!sku) throw new Refusal('Send a "sku".', 400);
     const state = isPending ? 'pending' : 'paid';
-    return shown(sales.add({ sku, state, device, at: backend.now() }, backend.settings));
+    return reported(sales.add({ sku, uuid, state, device, at: backend.now() }, backend.settings));
   });
 
   server.post<Ask>(`${API}/store/:device/finish`, async ({ body }) => {

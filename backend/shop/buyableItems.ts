@@ -30,7 +30,7 @@ export const givePass = (player: Player, pass: Settings['vipPasses'][number], no
 export const isFree = ({ price }: { price: string }) => Number(price) === 0;
 
 const coinPackages = ({ settings, player, fields: { promocode = '' }, paidAt }: Order): BuyableItem[] =>
-  settings.coinPackages.map(({ id, sku, coins, loyalty }) => ({
+  [...settings.coinPackages, ...player.shownPackages].map(({ id, sku, coins, loyalty }) => ({
     id,
     skus: [sku],
     grant() {
@@ -41,7 +41,11 @@ const coinPackages = ({ settings, player, fields: { promocode = '' }, paidAt }: 
   }));
 
 const vipPasses = ({ settings, player, now }: Order): BuyableItem[] =>
-  settings.vipPasses.map((pass) => ({ id: pass.id, skus: [pass.sku], grant: () => givePass(player, pass, now) }));
+  [...settings.vipPasses, ...player.shownPasses].map((pass) => ({
+    id: pass.id,
+    skus: [pass.sku],
+    grant: () => givePass(player, pass, now),
+  }));
 
 const offers = ({ settings: { outOfCoinsOffer, limitedTimeOffer }, player }: Order): BuyableItem[] =>
   [outOfCoinsOffer, ...(limitedTimeOffer ? [limitedTimeOffer] : []), ...player.shownOffers].map((offer) => ({
@@ -53,7 +57,7 @@ const offers = ({ settings: { outOfCoinsOffer, limitedTimeOffer }, player }: Ord
     },
   }));
 
-/** Whatever sells through the store adds its source here. The first item with the right id and SKU is granted. */
+/** Every kind of item sold through the store. The first item with the right id and SKU is granted. */
 const SOURCES: ((order: Order) => BuyableItem[])[] = [coinPackages, vipPasses, offers, mailOffers];
 
 export const findBuyableItem = (order: Order, sku: string, id: unknown) =>

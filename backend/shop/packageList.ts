@@ -4,6 +4,7 @@ import type { Player } from '../player';
 import type { Settings } from '../settings';
 import { boosted, findPromo, isSaleOn, salePercent } from './boosts';
 import { isFree } from './buyableItems';
+import { withShown } from './withShown';
 
 const coinsGroup = (settings: Settings, player: Player, code: string | undefined, now: number) => {
   const { coinPackages } = settings;
@@ -33,6 +34,7 @@ const coinsGroup = (settings: Settings, player: Player, code: string | undefined
     items: byIndex(items),
     sale: isSale,
     sale_percentage: sale,
+    ...(isSale && { sale_background_image: 'shop-sale.jpg' }),
     ...(isSale && settings.sale.endsAt > 0 && { time_left: Math.ceil((settings.sale.endsAt - now) / 1000) }),
     ...(code && { promo_applied: 'no', message: 'This promo code is not valid, or has been used.' }),
     ...(promo && {
@@ -43,8 +45,10 @@ const coinsGroup = (settings: Settings, player: Player, code: string | undefined
   };
 };
 
-/** The shop as this player sees it, with the promo code of their link. */
+/** The shop as this player sees it, with the promo code of their link. Records what the player was shown. */
 export const packageList = (settings: Settings, player: Player, code: string | undefined, now: number) => {
+  player.shownPackages = withShown(player.shownPackages, settings.coinPackages);
+  player.shownPasses = withShown(player.shownPasses, settings.vipPasses);
   const passes = settings.vipPasses
     .filter((pass) => !isFree(pass) || !player.hasHadFreePass)
     .map((pass) => ({

@@ -12,9 +12,11 @@ export type Sale = {
   sku: string;
   token: string;
   state: 'pending' | 'paid' | 'finished';
+  /** The app's transaction uuid, which the store reports back with the purchase. */
+  uuid?: string;
   device: string;
   at: number;
-  /** What was on offer then: a purchase that is confirmed late still gets what was paid for. */
+  /** The shop's settings at the time of the sale, so that a late confirmation grants what was paid for. */
   shelf: Shelf;
 };
 
@@ -27,7 +29,7 @@ export const openSales = (storage: Storage) => {
   };
   return {
     all: () => sales,
-    add(known: Pick<Sale, 'sku' | 'state' | 'device' | 'at'>, settings: Settings) {
+    add(known: Pick<Sale, 'sku' | 'uuid' | 'state' | 'device' | 'at'>, settings: Settings) {
       const { coinPackages, vipPasses, limitedTimeOffer, outOfCoinsOffer, isSale, sale, promoCodes } = settings;
       const shelf = { coinPackages, vipPasses, limitedTimeOffer, outOfCoinsOffer, isSale, sale, promoCodes };
       const added = { id: sales.length + 1, token: randomUUID(), ...known, shelf };

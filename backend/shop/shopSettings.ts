@@ -50,7 +50,9 @@ export const newShopRecord = () => ({
   usedPromoCodes: [] as string[],
   /** Limited-time offers, by id. */
   boughtOffers: [] as string[],
-  /** The app goes on selling an offer that the operator has withdrawn or replaced, until that offer's own end. */
+  /** What the app was sent. It may still sell these after the operator has removed them, so they are still granted. */
+  shownPackages: [] as ReturnType<typeof coinPackage>[],
+  shownPasses: [] as ReturnType<typeof vipPass>[],
   shownOffers: [] as { id: string; iosSku: string; androidSku: string; coins: number; loyalty: number }[],
   hasHadFreePass: false,
 });

@@ -9,6 +9,8 @@ export type PendingMessage = {
   code?: string;
   /** The shop has accepted the promo code. */
   active?: boolean;
+  /** A granted purchase carried the promo code. */
+  wasUsed?: boolean;
   id?: string;
   hash?: string;
   hasClaimed?: boolean;

@@ -16,7 +16,7 @@ type TimedBonusReply = {
   timeInterval: number | string;
 };
 
-/** Claims the bonus that comes from time to time. Gives the next one, also when this one was not ready. */
+/** Claims the timed bonus. The reply describes the next one, also when this one was not ready. */
 export const claimTimedBonus = async () => {
   const reply = await callServer(
     FrontendErrorCodes.CLAIM_TIMED_BONUS_FAIL,

@@ -25,7 +25,7 @@ type LevelUpResponse = {
 
 const events = makeEventEmitter<{ LEVEL_UP: LevelUpResponse }>();
 
-/** Asks the server whether the player has reached a level, and tells those who listen to "LEVEL_UP" its answer. */
+/** Asks the server for a level-up and emits "LEVEL_UP" with its reply. */
 export const LevelUpInterface = {
   on: events.on,
   off: events.off,
@@ -37,7 +37,7 @@ export const LevelUpInterface = {
     if (isRefusal(reply)) return false;
     const levelUp = transformObjectResponseKeys(reply, LevelUpResponseKeys) as LevelUpResponse;
     const { XP_TO_NEXT, REWARD, CAMPAIGN_INFO } = levelUp;
-    // A higher level opens games.
+    // A higher level unlocks games.
     void fetchGameRooms(true);
     if (CAMPAIGN_INFO?.appsflyer === 'yes') {
       MetricsFacade.sendEvent(EVENT_TYPES.LEVEL_UP, {

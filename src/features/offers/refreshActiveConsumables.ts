@@ -5,7 +5,7 @@ import { Endpoints } from '../../shared/endpoints';
 import { setActiveConsumables } from '../../state/consumables';
 import { store } from '../../state/store';
 
-/** Asks which passes run. A failure is reported, not thrown. */
+/** Refetches the active passes. A failure is reported, not thrown. */
 export const refreshActiveConsumables = async () => {
   try {
     const request = { endpoint: Endpoints.GET_ACTIVE_CONSUMABLES, ignoreCache: true };
@@ -16,6 +16,6 @@ export const refreshActiveConsumables = async () => {
     );
     store.dispatch(setActiveConsumables(active));
   } catch {
-    // Reported; the passes that are known stay.
+    // Already reported. The stored passes are kept.
   }
 };

@@ -15,7 +15,7 @@ const endOffer = () => {
   if (!store.getState().prePurchase.ltoPurchase) store.dispatch(setLTOOffer(null));
 };
 
-/** Takes an offer over from the server's record, and away again when its time has run out. */
+/** Stores the server's limited-time offer, and starts the timer that removes it. */
 export const showLimitedTimeOffer = (record: object) => {
   const offer = transformObjectResponseKeys(record, LTOPackageItemKeys);
   const duration = Number(offer.TIME_LEFT_IN_SEC) * 1000;

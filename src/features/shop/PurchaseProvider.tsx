@@ -3,10 +3,10 @@ import { useAppSelector } from '../../state/store';
 import { startConnection } from './purchase/storeListeners';
 import { Purchase } from './result/Purchase';
 
-/** Listens to the device's store while the lobby stands, and shows a purchase's spinner and result over it. */
+/** Listens to the device's store while the lobby is mounted, and shows the purchase spinner and result over it. */
 export const PurchaseProvider = ({ children }: { children: ReactNode }) => {
   const playerId = useAppSelector(({ playerInfo }) => String(playerInfo.playerId));
-  // A layout effect, so the connection is on its way before a child's effect asks for products.
+  // A layout effect, so that connecting starts before a child's effect fetches products.
   useLayoutEffect(startConnection, [playerId]);
   return (
     <>

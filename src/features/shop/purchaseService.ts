@@ -69,7 +69,7 @@ const toCurrencyPackages = (result: object) => {
 
 export type CurrencyPackagesResponse = ReturnType<typeof toCurrencyPackages>;
 
-/** A call whose failure is reported with this code and these details, and gives no result. */
+/** Runs a request. A failure is reported with this code and these details, and resolves to undefined. */
 export const resultOrNothing = <Result>(
   code: number,
   request: () => Promise<Result | false | null | undefined>,
@@ -96,7 +96,7 @@ export const checkBillingProfile = async () => {
 /** Whether the pass was given. */
 export const claimFreeConsumable = async (itemId: string | number, itemType: string) => {
   const request = { endpoint: Endpoints.CLAIM_FREE_CONSUMABLE, body: { item_id: itemId, item_type: itemType } };
-  // Any truthy result is a yes, also a plain text, which `callServer` would take for a gateway's page.
+  // Any truthy result is a grant, even a string, which `callServer` would take for a gateway's page.
   const ask = async () => {
     const result = await apiPost(request, true);
     return typeof result === 'string' ? result !== '' : result;

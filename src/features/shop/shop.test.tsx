@@ -7,6 +7,7 @@ import type { ModalComponent } from '../../services/navigation/modalComponent';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { Endpoints } from '../../shared/endpoints';
 import { Routes } from '../../shared/routes';
+import { setUnlimitedVipAccess } from '../../state/consumables';
 import { addPendingMessage } from '../../state/pendingMessages';
 import { setKYCStatus } from '../../state/playerInfo';
 import { showLimitedTimeOffer } from '../offers/public';
@@ -51,15 +52,21 @@ beforeEach(async () => {
 });
 afterEach(() => road.close());
 
-test('a promo link boosts the rows on top of a sale, and the boost is paid', async () => {
+test('a promo link boosts the rows on top of a sale, the boost is paid, and the spent code goes without an error', async () => {
   await road.operate('PUT', 'settings', { isSale: true });
   followLink('SPRING25');
-  open(Shop, Routes.Shop);
+  const { unmount } = open(Shop, Routes.Shop);
   fireEvent.click(await screen.findByLabelText('BUY NOW', {}, PATIENT));
   expect(screen.getByTestId('coin-row-coins_1').textContent).toContain('875,00075% EXTRA');
   fireEvent.click(await buttonOf('coin-row-coins_1'));
   fireEvent.click(await find('DONE'));
   expect([road.store.getState().coin.value, modal()]).toEqual([975_000, undefined]);
+
+  unmount();
+  open(Shop, Routes.Shop);
+  await buttonOf('coin-row-coins_1');
+  expect(screen.getByTestId('coin-row-coins_1').textContent).toContain('750,000SALE');
+  expect([screen.queryByText('SORRY'), road.store.getState().pendingMessages]).toEqual([null, []]);
 });
 
 test.each(['../deleteAccount', '..'])(
@@ -119,6 +126,13 @@ test('a refused free pass is no success, and two presses send one claim', async 
   fireEvent.click(get);
   await find('Consumable Claim Failed');
   expect([modal(), (await asked(Endpoints.CLAIM_FREE_CONSUMABLE)).length]).toEqual([Routes.Shop, 1]);
+});
+
+test('with unlimited access a VIP tile leads to the VIP popup and buys nothing', async () => {
+  road.store.dispatch(setUnlimitedVipAccess(true));
+  open(Shop, Routes.Shop, { st: 'v' });
+  fireEvent.click(await buttonOf('vip-vip-day'));
+  expect([modal(), screen.queryByTestId('purchase-result')]).toEqual([Routes.VipAccessFlow, null]);
 });
 
 test('after a failed identity check a paid button leads to the lockout', async () => {

@@ -19,7 +19,7 @@ const USUAL_SALE_SECONDS = 600;
 
 const post = (endpoint: string, body: Fields) => () => apiPost<object>({ endpoint, body }, true);
 
-/** A failure is the caller's; so is reading a refusal. */
+/** Rejects on failure and returns refusals: the caller handles both. */
 const postUncaught = <Result extends object>(endpoint: string, body: Fields) =>
   callServer(UNREPORTED, post(endpoint, body), { keepsRefusal: true }) as Promise<Result>;
 

@@ -30,7 +30,8 @@ export const purchaseStore = makePurchaseStore({
     };
   },
   fetchProducts: async (skus) => (await fetchProducts({ skus: [...skus], type: 'in-app' })) ?? [],
-  requestPurchase: (sku) => requestPurchase({ type: 'in-app', request: { apple: { sku }, google: { skus: [sku] } } }),
+  requestPurchase: (sku, uuid) =>
+    requestPurchase({ type: 'in-app', request: { apple: { sku, appAccountToken: uuid }, google: { skus: [sku] } } }),
   finishTransaction: (purchase) => finishTransaction({ purchase: purchase as Purchase, isConsumable: true }),
   listUnfinished: () => (IS_IOS ? getPendingTransactionsIOS() : getAvailablePurchases()),
 });

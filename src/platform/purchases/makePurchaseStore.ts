@@ -4,15 +4,31 @@ import {
   type StoreDriver,
   type StoreError,
   type StoreListeners,
+  type StorePurchase,
 } from './types';
 
-type Session = { listeners: StoreListeners; connection?: Promise<void>; unsubscribe?: () => void };
+type Request = { sku: string; poll?: ReturnType<typeof setInterval> };
+type Session = {
+  listeners: StoreListeners;
+  connection?: Promise<void>;
+  unsubscribe?: () => void;
+  /** The request that the store has neither reported nor failed yet. */
+  unanswered?: Request;
+};
 type Channel = 'rejected' | 'reported';
+
+/** How long to wait for a report before asking the store for its unfinished purchases. */
+const REPORT_TIMEOUT_MS = 10_000;
 
 const noConnection = (cause?: unknown) =>
   Object.assign(new Error((cause as Error | undefined)?.message ?? 'The store is not connected.'), {
     code: PURCHASE_ERROR_CODES.NO_CONNECTION,
   });
+
+const setUnanswered = (session: Session | undefined, request?: Request) => {
+  clearInterval(session?.unanswered?.poll);
+  if (session) session.unanswered = request;
+};
 
 export const makePurchaseStore = (driver: StoreDriver): PurchaseStore => {
   let session: Session | undefined;
@@ -32,23 +48,39 @@ export const makePurchaseStore = (driver: StoreDriver): PurchaseStore => {
   const fail = (channel: Channel, error: StoreError) => {
     const isEcho = failedBy !== undefined && failedBy !== channel;
     failedBy = isEcho ? undefined : channel;
-    if (!isEcho) session?.listeners.onError(error);
+    if (isEcho || !session) return;
+    setUnanswered(session);
+    session.listeners.onError(error);
   };
 
-  const reportUnfinished = async (own: Session) => {
+  const report = (own: Session, purchase: StorePurchase | undefined) => {
+    if (!purchase || purchase.productId === own.unanswered?.sku) setUnanswered(own);
+    own.listeners.onPurchase(purchase);
+  };
+
+  const reportUnfinished = async (own: Session, sku?: string) => {
     try {
-      const purchases = await driver.listUnfinished();
-      if (session === own) for (const purchase of purchases) own.listeners.onPurchase(purchase);
+      const purchases = (await driver.listUnfinished()).filter(({ productId }) => !sku || productId === sku);
+      if (session === own) for (const purchase of purchases) report(own, purchase);
     } catch {
       // Ignored: the purchases stay in the store; the next connection, or a buy of the same product, lists them again.
     }
+  };
+
+  /** Polls for the requested purchase: a lost report would otherwise leave the player waiting until the next connection. */
+  const pollUntilAnswered = (own: Session, request: Request) => {
+    if (own.unanswered === request)
+      request.poll = setInterval(() => void reportUnfinished(own, request.sku), REPORT_TIMEOUT_MS);
   };
 
   const open = async (own: Session) => {
     try {
       await inTurn(driver.connect);
       if (session !== own) return;
-      own.unsubscribe = driver.subscribe({ ...own.listeners, onError: (error) => fail('reported', error) });
+      own.unsubscribe = driver.subscribe({
+        onPurchase: (purchase) => report(own, purchase),
+        onError: (error) => fail('reported', error),
+      });
       void reportUnfinished(own);
     } catch (error) {
       own.connection = undefined;
@@ -64,15 +96,19 @@ export const makePurchaseStore = (driver: StoreDriver): PurchaseStore => {
       return connected();
     },
     disconnect() {
+      setUnanswered(session);
       session?.unsubscribe?.();
       session = undefined;
       void inTurn(driver.disconnect);
     },
     fetchProducts: (skus) => connected().then(() => driver.fetchProducts(skus)),
-    requestPurchase(sku) {
+    requestPurchase(sku, uuid) {
+      const [own, request] = [session, { sku }];
+      setUnanswered(own, request);
       failedBy = undefined;
       connected()
-        .then(() => driver.requestPurchase(sku))
+        .then(() => driver.requestPurchase(sku, uuid))
+        .then(() => own && pollUntilAnswered(own, request))
         .catch((error: StoreError) => fail('rejected', error));
     },
     finishTransaction: (purchase) => connected().then(() => driver.finishTransaction(purchase)),

@@ -4,8 +4,8 @@ import { device } from '../device';
 import { IS_IOS, isNativeApp } from '../device/platformChecks';
 import { PURCHASE_ERROR_CODES, type StoreDriver, type StoreListeners, type StorePurchase } from './types';
 
-type Sale = { id: number; sku: string; token: string; state: 'pending' | 'paid' | 'finished' };
-type Counter = { answer: string; unfinished: Sale[] };
+type Sale = { id: number; sku: string; token: string; state: 'pending' | 'paid' | 'finished'; uuid?: string };
+type StoreState = { answer: string; unfinished: Sale[] };
 
 const { ALREADY_OWNED, DEFERRED, NO_CONNECTION, USER_CANCELLED } = PURCHASE_ERROR_CODES;
 const ADDRESS = `${BuildConfig.API_ROOT}/console/api/store/${device.uid}`;
@@ -26,13 +26,17 @@ const ask = async <Reply>(path = '', body?: object) => {
   return JSON.parse(text) as Reply;
 };
 
-const toPurchase = ({ id, sku, token, state }: Sale): StorePurchase => ({
+const toPurchase = ({ id, sku, token, state, uuid }: Sale): StorePurchase => ({
   productId: sku,
   // Includes part of the token: ids restart at 1 when the back-end is reset, and iOS keys its records by this id.
   transactionId: `${id}-${token.slice(0, 8)}`,
   purchaseToken: token,
   purchaseState: state === 'pending' ? 'pending' : 'purchased',
+  ...(IS_IOS && { appAccountToken: uuid?.toUpperCase() }),
 });
+
+/** iOS lists a deferred purchase only once it is approved. */
+const isVisible = ({ state }: Sale) => !IS_IOS || state === 'paid';
 
 /** Polls while a payment is pending, and reports it once the console has paid it. */
 const watchPending = (sales: Sale[]) => {
@@ -43,7 +47,7 @@ const watchPending = (sales: Sale[]) => {
   clearTimeout(poll);
   if (!listeners || pendingIds.size === 0) return;
   poll = setTimeout(() => {
-    ask<Counter>().then(
+    ask<StoreState>().then(
       ({ unfinished }) => watchPending(unfinished),
       () => watchPending([]),
     );
@@ -67,16 +71,16 @@ const refuse = (code: string, message: string) => {
   if (!IS_IOS) throw error;
 };
 
-const sell = async (sku: string, answer: string) => {
-  const sale = await ask<Sale>('/buy', { sku, isPending: answer === 'pending' });
+const sell = async (sku: string, uuid: string, answer: string) => {
+  const sale = await ask<Sale>('/buy', { sku, uuid, isPending: answer === 'pending' });
   watchPending([sale]);
   if (answer === 'pending' && IS_IOS) refuse(DEFERRED, 'The purchase waits for approval.');
   else if (answer !== 'payUnheard') listeners?.onPurchase(toPurchase(sale));
 };
 
-const requestPurchase = async (sku: string) => {
-  const { answer: setting, unfinished } = await ask<Counter>();
-  if (unfinished.some((sale) => sale.sku === sku)) {
+const requestPurchase = async (sku: string, uuid: string) => {
+  const { answer: setting, unfinished } = await ask<StoreState>();
+  if (unfinished.some((sale) => sale.sku === sku && isVisible(sale))) {
     refuse(ALREADY_OWNED, 'You already own this item.');
     return;
   }
@@ -84,7 +88,7 @@ const requestPurchase = async (sku: string) => {
   if (answer === 'reject') throw storeError('developer-error', 'The store has rejected the request.');
   if (answer === 'cancel') refuse(USER_CANCELLED, 'The purchase was cancelled.');
   else if (answer === 'error') refuse('service-error', 'The store has failed.');
-  else await sell(sku, answer);
+  else await sell(sku, uuid, answer);
 };
 
 /** The simulated store. The local back-end keeps its sales, and the console's `store` setting controls its answers. */
@@ -102,9 +106,8 @@ export const simulatedStore: StoreDriver = {
   requestPurchase,
   finishTransaction: ({ purchaseToken: token }) => ask('/finish', { token }),
   async listUnfinished() {
-    const { unfinished } = await ask<Counter>();
+    const { unfinished } = await ask<StoreState>();
     watchPending(unfinished.filter(({ state }) => state === 'pending'));
-    // iOS lists a deferred purchase only once it is approved.
-    return unfinished.filter(({ state }) => !IS_IOS || state === 'paid').map(toPurchase);
+    return unfinished.filter(isVisible).map(toPurchase);
   },
 };

@@ -5,6 +5,8 @@ export type StorePurchase = {
   /** The receipt that the back-end checks. */
   purchaseToken?: string | null;
   purchaseState: 'pending' | 'purchased' | 'unknown';
+  /** iOS only: the `uuid` that was passed to `requestPurchase`, in upper or lower case. */
+  appAccountToken?: string | null;
 };
 
 export type StoreError = { code?: string; message?: string };
@@ -31,7 +33,7 @@ export type PurchaseStore = {
   disconnect: () => void;
   fetchProducts: (skus: readonly string[]) => Promise<readonly unknown[]>;
   /** The outcome is delivered to the listeners; a failure is delivered exactly once. */
-  requestPurchase: (sku: string) => void;
+  requestPurchase: (sku: string, uuid: string) => void;
   /** Consumes the purchase: the store never reports it again. */
   finishTransaction: (purchase: StorePurchase) => Promise<void>;
   listUnfinished: () => Promise<StorePurchase[]>;
@@ -44,5 +46,5 @@ export type StoreDriver = Pick<PurchaseStore, 'fetchProducts' | 'finishTransacti
   /** Returns an unsubscribe function. */
   subscribe: (listeners: StoreListeners) => () => void;
   /** A failure may reject the promise, reach `onError`, or both. */
-  requestPurchase: (sku: string) => Promise<unknown>;
+  requestPurchase: (sku: string, uuid: string) => Promise<unknown>;
 };

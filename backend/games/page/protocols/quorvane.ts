@@ -6,6 +6,9 @@ const wishIn = (name: string, value: string): Wish | undefined => {
   return name === 'bet' && Number(value) > 0 ? { bet: Number(value) } : undefined;
 };
 
+/** The app opens its out-of-coins offer when a game goes idle with less than its bet. */
+const IDLE = 'ILLUMINATOR_MODE:IdleMode';
+
 const actionIn = (text: string) => {
   try {
     const { action } = JSON.parse(text) as { action?: { name?: unknown; value?: unknown } };
@@ -26,9 +29,12 @@ export const quorvane = {
     stake: ({ bet, balance }) => [`INCREASESTAKE:${bet}`, `BALANCE:${balance}`, 'GAME_MODE:SPINNING'],
     freeGame: ({ left }) => [`FREE_BETS:${left}`],
     win: ({ coins }) => [`INCREASEWIN:${coins}`],
-    roundEnd: ({ coins, balance }) => [`BALANCE:${balance}`, `UNCOLLECTED_WIN:${coins}`],
-    // The app shows its out-of-coins offer when a game is idle with a balance below its bet.
-    tooFewCoins: ({ bet, balance }) => [`BET:${bet}`, `BALANCE:${balance}`, 'ILLUMINATOR_MODE:IdleMode'],
+    roundEnd: ({ bet, coins, balance }) => [
+      `BALANCE:${balance}`,
+      `UNCOLLECTED_WIN:${coins}`,
+      ...(balance < bet ? [IDLE] : []),
+    ],
+    tooFewCoins: ({ bet, balance }) => [`BET:${bet}`, `BALANCE:${balance}`, IDLE],
     // Colons are replaced, because the app splits a message at its last one.
     error: ({ text }) => [`ERROR_DESCRIPTION:${text.replaceAll(':', ' -')}`],
     closed: () => ['GAME_MODE:CLOSED'],

@@ -53,7 +53,7 @@ const LinkResult = ({ dismissModal }: ModalProps) => {
   );
 };
 
-/** What a bonus link has given, or that it is used up. */
+/** The result of a bonus link: its reward, or the invalid-link view. */
 export const BonusLinkMessage: ModalComponent = Object.assign(LinkResult, {
   hideCloseButton: true,
   hideDefaultBackground: true,

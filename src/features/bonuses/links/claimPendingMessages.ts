@@ -1,5 +1,6 @@
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { PENDING_MESSAGE } from '../../../shared/constants';
+import { makeEventEmitter } from '../../../shared/eventEmitter';
 import { BONUS_LINK, QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { setDefaultValuesForAppsflyerLinks } from '../../../state/featureRecords';
@@ -8,9 +9,14 @@ import { claimPendingMessage, type PendingMessage } from '../../../state/pending
 import { store } from '../../../state/store';
 import { submitBonusableLink } from './submitBonusableLink';
 
+export const linkEvents = makeEventEmitter<{ FAILED: unknown }>();
+
 /** True when the store has the reply; false when the link has left the queue meanwhile. */
 const claim = async (message: PendingMessage) => {
-  const reply = await submitBonusableLink(message);
+  const reply = await submitBonusableLink(message).catch((failure: unknown) => {
+    linkEvents.emit('FAILED', failure);
+    throw failure;
+  });
   const position = store.getState().pendingMessages.findIndex((waiting) => waiting.id === message.id);
   if (position < 0) return false;
   store.dispatch(claimPendingMessage(position, reply));
@@ -25,7 +31,7 @@ const showResult = () =>
   });
 
 /** Whether nobody has claimed the link yet. The list may be older than what an earlier pass has done. */
-const isOpen = ({ id, type }: PendingMessage) =>
+const isUnclaimed = ({ id, type }: PendingMessage) =>
   type === PENDING_MESSAGE.BONUS_LINK &&
   store.getState().pendingMessages.some((waiting) => waiting.id === id && !waiting.hasClaimed);
 
@@ -37,7 +43,7 @@ const isOpen = ({ id, type }: PendingMessage) =>
 export const claimPendingMessages = oneAtATime(
   async (messages: readonly PendingMessage[]) => {
     for (const [index, message] of messages.entries()) {
-      if (!isOpen(message) || !(await claim(message))) continue;
+      if (!isUnclaimed(message) || !(await claim(message))) continue;
       store.dispatch(setDefaultValuesForAppsflyerLinks(true, index));
       await showResult();
     }

@@ -21,7 +21,7 @@ const sendClaimed = (id: PendingMessage['id'], { redeem }: BonusLinkReply) => {
   });
 };
 
-/** Claims what a bonus link gives. The server may refuse it: `success` says so. */
+/** Claims a bonus link. A refusal resolves with `success` false. */
 export const submitBonusableLink = async ({ id, hash }: PendingMessage) => {
   const request = { endpoint: Endpoints.SUBMIT_BONUSABLE_LINK, body: { blink_id: id, blink_hash: hash } };
   const reply = await callServer(

@@ -14,7 +14,7 @@ const lastClaimed = () =>
     .getState()
     .pendingMessages.findLast(({ type, hasClaimed }) => type === PENDING_MESSAGE.BONUS_LINK && hasClaimed);
 
-/** What the link that was claimed last has given; nothing if it was refused. Takes claimed links out of the queue. */
+/** The reward of the last claimed link; undefined if it was refused. Removes claimed links from the queue. */
 export const useLinkReward = () => {
   const [link] = useState(() => lastClaimed() ?? shown().link);
   useEffect(() => {

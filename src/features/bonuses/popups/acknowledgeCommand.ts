@@ -6,7 +6,7 @@ import { isFtueFlow } from '../../../state/actionCommands';
 export const firstButtonAction = (command: ActionCommand | undefined) =>
   Object.values(command?.modal?.buttons ?? {})[0]?.onClickAction;
 
-/** Tells the server that the player has accepted the command's popup. Without a command there is nothing to tell. */
+/** Tells the server that the player accepted the command's popup. Does nothing without a command. */
 export const acknowledgeCommand = (command: ActionCommand | undefined, action: TriggerAction | undefined) => {
   if (!command) return;
   sendCommandRequest(ACTION_COMMANDS_TYPE.NOTIFY_TRIGGER_PROCESSED_REQUEST, {

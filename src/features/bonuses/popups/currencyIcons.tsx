@@ -5,7 +5,7 @@ import { Picture } from '../../../components/image/Picture';
 
 type Props = { style: StyleProp<ImageStyle> };
 
-/** The loyalty icon's picture has a clear margin, which lies outside the icon's box. */
+/** The loyalty icon's picture has a transparent margin, which lies outside the icon's box. */
 const WITHOUT_MARGIN = { transform: [{ scale: 1.4 }] };
 
 export const CoinIcon = ({ style }: Props) => <Picture source={coin} style={style} />;

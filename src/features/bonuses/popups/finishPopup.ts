@@ -1,10 +1,8 @@
 import { closePopup } from '../../../services/navigation/closePopup';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import { type Params, queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../../shared/queryParams';
 
-export const isPopupOpen = (routeName: string) => queryParamProxy.findParam(QueryParams.PARAM_MODAL) === routeName;
-
-/** Closes this popup without the frame's sounds, and lets whoever opened it go on. Any other popup is left alone. */
+/** Closes this popup without the frame's sounds and resolves its modal promise. Does nothing if another popup is open. */
 export const finishPopup = (routeName: string, more?: Params) => {
   if (!isPopupOpen(routeName)) return;
   closePopup(routeName, more);

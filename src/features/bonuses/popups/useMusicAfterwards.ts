@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { watchPlayer } from '../../../state/perPlayer';
 
-/** Brings the lobby's music back when the popup goes. After a sign-out the start screen has its own sound. */
+/** Restarts the lobby music when the popup unmounts, unless the player has signed out. */
 export const useMusicAfterwards = () =>
   useEffect(() => {
     const isStillHere = watchPlayer();

@@ -21,7 +21,7 @@ import { useRating } from './useRating';
 
 const primary = { imageSource: primaryButton, textStroke: BUTTON_STROKES.PRIMARY };
 
-/** Of the two answers beside "rate now". */
+/** Image and stroke of the two buttons beside "rate now". */
 const sideFace = generateRender({
   default: { imageSource: blueButton, textStroke: BUTTON_STROKES.BLUE as string },
   kez: { imageSource: secondaryButton, textStroke: BUTTON_STROKES.PURPLE },

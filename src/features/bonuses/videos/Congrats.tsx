@@ -38,10 +38,11 @@ const Reward = () => {
   );
 };
 
-/** What a video has earned. */
+/** The reward popup after a video. */
 export const Congrats: ModalComponent = Object.assign(Reward, {
   hideCloseButton: true,
-  AsModalProps: { animationType: 'slide' } as const,
+  // The back key closes it, which also collects. It is the only way out while the server keeps failing.
+  AsModalProps: { animationType: 'slide', disableBackDismiss: true } as const,
 });
 
 const styles = StyleSheet.create({

@@ -13,11 +13,11 @@ import { useThemeContext } from '../../../theme/ThemeContext';
 
 type Props = {
   onClose: () => void;
-  /** With it the dialog warns of leaving; without it the video has failed. */
+  /** Given for the leave warning, absent for the error view. */
   onKeepWatching?: () => void;
 };
 
-/** Over the video: the warning before leaving it, or that it cannot be played. */
+/** The dialog over the video: the leave warning or the error view. */
 export const VideoDialog = ({ onClose, onKeepWatching }: Props) => {
   const theme = useThemeContext().VideoAds;
   const [title, subtitle, look] = onKeepWatching

@@ -26,7 +26,7 @@ const BarTitle = ({ title }: TitleProps) => (
 
 const ModalTitleHeader = generateRender({ default: GradientTitle, quilborne: BarTitle });
 
-/** The layout of the popups round a video: a title, a picture under a glowing line, and what follows it. */
+/** The layout of the reward and come-back-later popups: title, divider, picture, then the children. */
 export const VideoNotice = ({
   picture,
   children,

@@ -13,7 +13,7 @@ type Props = { url?: string; isPaused: boolean; onEnd: () => void; onError: () =
 
 const isAway = () => appState.now() === APP_STATE.BACKGROUND || appState.now() === APP_STATE.INACTIVE;
 
-/** The video over its time and progress bar. It waits while the app is in the background. */
+/** The video with its time and progress bar. It pauses while the app is in the background. */
 export const VideoScreen = ({ url, isPaused, onEnd, onError }: Props) => {
   const theme = useThemeContext().VideoAds;
   const [seconds, setSeconds] = useState(0);

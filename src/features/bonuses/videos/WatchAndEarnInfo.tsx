@@ -51,7 +51,7 @@ const ComeBackLater = () => {
   );
 };
 
-/** All of the day's videos are watched: how long it takes until there are new ones. */
+/** The popup with the countdown to the next videos, shown when none is left. */
 export const WatchAndEarnInfo: ModalComponent = Object.assign(ComeBackLater, {
   AsModalProps: { animationType: 'slide' } as const,
 });

@@ -19,7 +19,7 @@ type WatchAndEarnCompleteReply = {
 
 const ask = <Reply>(endpoint: string) => callServer(UNREPORTED, () => apiGet<Reply>({ endpoint }, true));
 
-/** A viewing begins and ends with the server. Both calls reject when it refuses. */
+/** Both calls reject when the server refuses. */
 export const WatchAndEarnService = {
   startVideo: () => ask<WatchAndEarnStartReply>(Endpoints.WATCH_AND_EARN_START),
   completeVideo: () => ask<WatchAndEarnCompleteReply>(Endpoints.WATCH_AND_EARN_COMPLETE),

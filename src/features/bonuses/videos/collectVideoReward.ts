@@ -17,7 +17,7 @@ const resetTimer = perPlayer(
   ({ id }) => TimerRegistry.unregister(id),
 );
 
-/** The app does not know the day's count: it offers one video, whose completion tells the rest. */
+/** After the reset the count is set to 1. The app learns the real count from the next completion. */
 const offerVideoAfter = (seconds: number) => {
   const timer = resetTimer();
   TimerRegistry.unregister(timer.id);
@@ -31,7 +31,7 @@ export const collectVideoReward = oneAtATime(
   async (amount: string, addNotification: (notice: NotificationRecord) => void) => {
     SoundManager.onClick();
     SoundManager.playCoinSfx();
-    // Read before the reply on purpose: those who evaluate the event rely on it.
+    // Read before the request on purpose: analytics relies on this value.
     const before = balanceBefore('coin', amount);
     try {
       const {

@@ -12,7 +12,7 @@ export const playedPercent = (seconds: number, duration: number) => {
 
 const HOST = /^https?:\/\/(?:[^/?#\\]*@)?([^/?#:\\]+)/i;
 
-/** The id in a YouTube address, empty if it names none. Nothing for any other address. */
+/** The id in a YouTube address, empty if it names none. Undefined for any other address. */
 export const youTubeIdOf = (url: string) => {
   const host = HOST.exec(url)?.[1]?.toLowerCase();
   if (host !== 'youtube.com' && !host?.endsWith('.youtube.com')) return undefined;

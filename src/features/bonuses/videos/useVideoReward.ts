@@ -14,7 +14,7 @@ const NO_REWARD = {
   [QueryParams.PARAM_VIDEO_REWARD_CURRENCY]: undefined,
 };
 
-/** The reward that the video popup has handed over. It is collected by the button, or else when the popup goes. */
+/** The reward from the query parameters. It is collected by the button, or else when the popup closes. */
 export const useVideoReward = () => {
   const [amount] = useState(() => formatAmount(queryParamProxy.findParam(QueryParams.PARAM_VIDEO_REWARD_AMOUNT)));
   const { addNotification } = useNotification();

@@ -3,12 +3,12 @@ import { getPlatform } from '../../../platform/device/platformChecks';
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { SoundManager } from '../../../services/audio/soundManager';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { PLATFORM } from '../../../shared/constants';
 import { formatAmount } from '../../../shared/numberFormat';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
-import { isPopupOpen } from '../popups/finishPopup';
 import { useMusicAfterwards } from '../popups/useMusicAfterwards';
 import { WatchAndEarnService, type WatchAndEarnStartReply } from './WatchAndEarnService';
 

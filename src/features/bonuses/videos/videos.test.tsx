@@ -77,6 +77,13 @@ test('a reward popup that is replaced collects once, and leaves the next popup o
   expect([coins(), await app.count(COMPLETE), app.openName()]).toEqual([102_500, 1, Routes.RateUs]);
 });
 
+test('the back key closes the reward popup and collects', async () => {
+  await watchVideo();
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  await app.whenGone();
+  await waitFor(() => expect(coins()).toBe(102_500));
+});
+
 test('after a failed completion the popup stays for another press', async () => {
   await watchVideo();
   await app.operate('POST', 'faults', { path: COMPLETE, status: 500 });

@@ -24,7 +24,7 @@ const Welcome = () => {
   );
 };
 
-/** A new player's first coins. The whole popup is one button. */
+/** The welcome bonus popup. The whole popup is one button. */
 export const WelcomeBonus: ModalComponent = Object.assign(Welcome, {
   hideCloseButton: true,
   hideDefaultBackground: true,

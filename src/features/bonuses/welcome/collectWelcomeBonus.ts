@@ -5,7 +5,7 @@ import { Endpoints } from '../../../shared/endpoints';
 
 type WelcomeBonusReply = { success?: boolean };
 
-/** Asks for a new player's coins. The server may refuse: `success` says so. */
+/** Claims the welcome bonus. A refusal resolves with `success` false. */
 export const collectWelcomeBonus = () =>
   callServer(
     FrontendErrorCodes.COLLECT_WELCOME_BONUS_FAIL,

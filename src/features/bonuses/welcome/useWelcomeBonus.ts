@@ -29,7 +29,7 @@ export const useWelcomeBonus = () => {
 
   const collect = async () => {
     requestClearCommand(command);
-    // A failure has been reported; the player hears of it as of a refusal.
+    // A failure is already reported, and shows the same notice as a refusal.
     const reply = await collectWelcomeBonus().catch(() => undefined);
     if (!reply?.success) {
       addNotification(errorNotice());

@@ -35,5 +35,5 @@ const Onboarding = () => {
   );
 };
 
-/** Tells a new player of the daily wheel, before its first spin. */
+/** Introduces the daily wheel before a new player's first spin. */
 export const DailySpinOnboarding: ModalComponent = Object.assign(Onboarding, { hideDefaultBackground: true });

@@ -29,12 +29,12 @@ export const dailyWheelApi = createApi({
   tagTypes: ['DailyWheels'],
   keepUnusedDataFor: 0,
   endpoints: (build) => ({
-    /** Today's prize and streak: false for an empty or senseless reply, nothing for a malformed one. */
+    /** Today's prize and streak. False for an empty or inconsistent reply, undefined for a malformed one. */
     getDailyWheelData: build.query<DailyWheelData | false | undefined, void>({
       query: () => ({ url: Endpoints.GET_DAILY_WHEEL_INFO, body: { cache: { ignoreCache: true } } }),
       transformResponse: toDailyWheelData,
     }),
-    /** The claim. */
+    /** Claims today's bonus. */
     getDailyWheelBonus: build.query<{ claim?: ClaimRecord }, void>({
       query: () => ({
         url: Endpoints.CLAIM_DAILY_BONUS,

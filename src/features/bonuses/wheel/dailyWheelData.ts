@@ -18,7 +18,7 @@ export type LoginStreakDay = { coins: string; loyalty: string; day: number };
 type StreakEntry = { amount?: string | number; display_amount: string };
 type Tier = { tier_name: string; daily_bonus_boost_percentage: number; points_required: number };
 
-/** What the claim event reads of the claim's reply. */
+/** The fields of the claim reply that the claim event needs. */
 export type ClaimRecord = {
   current_reward_day: number;
   login_streak_day?: number;

@@ -2,7 +2,7 @@ import { assetsPackageApi } from '../../../services/assets/assetsPackageApi';
 import { store } from '../../../state/store';
 import { dailyWheelApi } from './dailyWheelApi';
 
-/** The cache drops what nobody holds, so the last request is held for the screen that opens after it. */
+/** The last request's subscription. It keeps the data in the cache until the screen opens. */
 let held: { unsubscribe: () => void } | undefined;
 
 /** Loads today's wheel afresh, then the package with its pictures. Rejects when the wheel's request fails. */

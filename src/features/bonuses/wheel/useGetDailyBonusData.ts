@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { errorNotice } from '../../../components/notices/errorNotice';
 import { useNotification } from '../../../components/notices/useNotification';
 import { SoundManager } from '../../../services/audio/soundManager';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
 import { requestClearCommand } from '../../../shared/appEventBus';
 import { Routes } from '../../../shared/routes';
 import { useAppSelector } from '../../../state/store';
 import { acknowledgeCommand, firstButtonAction } from '../popups/acknowledgeCommand';
-import { isPopupOpen } from '../popups/finishPopup';
 import { useMusicAfterwards } from '../popups/useMusicAfterwards';
 import { useOwnCommand } from '../popups/useOwnCommand';
 import { claimWheel } from './claimWheel';
@@ -16,7 +16,7 @@ import { useWheelAssets } from './useWheelAssets';
 
 const selectWheel = dailyWheelApi.endpoints.getDailyWheelData.select();
 
-/** The wheel's data, its one claim, and how the screen closes and answers the server. */
+/** The wheel's data and its claim. Also closes the screen and acknowledges its command. */
 export const useGetDailyBonusData = (dismissModal?: () => unknown) => {
   const { data: cached, isError, isSuccess } = useAppSelector(selectWheel);
   const data = cached || undefined;
@@ -39,7 +39,7 @@ export const useGetDailyBonusData = (dismissModal?: () => unknown) => {
 
   const skipDailyWheel = () => {
     const { isAnswered, isMounted, wasClosed } = opening.current;
-    // A wheel that went down with the lobby comes back with it, and answers then.
+    // If the lobby unmounted (connection lost), the wheel is mounted again later and acknowledges then.
     if (isAnswered || !(isMounted || wasClosed)) return;
     opening.current.isAnswered = true;
     if (isMounted && isPopupOpen(Routes.DailySpin)) dismissModal?.();

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Routes } from '../../../shared/routes';
 import { store, useAppSelector } from '../../../state/store';
 import { ActionsInterface } from '../../actionCommands/public';
-import { claimPendingMessages } from '../../bonuses/public';
+import { claimPendingMessages, useLinkFailureNotice } from '../../bonuses/public';
 import { greetAgain } from './greetAgain';
 import { enterLobby, isEntryCommand, isWelcomed } from './lobbyEntry';
 
@@ -18,6 +18,11 @@ const useLeftRooms = (routeName: string) => {
   }, [routeName]);
 };
 
+const claimQueuedLinks = () => {
+  // Ignored: `useLinkFailureNotice` shows the failure, and the link stays queued.
+  if (isWelcomed()) claimPendingMessages(store.getState().pendingMessages).catch(() => {});
+};
+
 /** Claims bonus links at once if they arrive while the player is in the lobby. */
 const useLaterMessages = () => {
   const messages = useAppSelector(({ pendingMessages }) => pendingMessages);
@@ -25,9 +30,9 @@ const useLaterMessages = () => {
   useEffect(() => {
     const isMore = messages.length > count.current;
     count.current = messages.length;
-    // Ignored: an unclaimed link stays pending and is retried later.
-    if (isMore && isWelcomed()) claimPendingMessages(messages).catch(() => {});
+    if (isMore) claimQueuedLinks();
   }, [messages]);
+  useLinkFailureNotice(claimQueuedLinks);
 };
 
 /** Runs the lobby's welcome sequence and the server's action commands. */

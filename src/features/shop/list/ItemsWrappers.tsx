@@ -18,7 +18,7 @@ const TABS = [
   { tab: ShopTabs.VIP, label: 'VIP' },
 ];
 
-/** The panel with its two tabs, and the goods of the open one. */
+/** The tabbed panel with the coin rows or the VIP tiles. */
 export const ItemsWrappers = ({ content, shopTab, onTab, dismissModal }: Props) => {
   const theme = useThemeContext().Shop;
   const { vipItems, unlimitedVipAccess, buyCoins, getPass } = useShopItems(content, dismissModal);

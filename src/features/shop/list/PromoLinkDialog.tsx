@@ -16,7 +16,7 @@ type Props = PromoDialog & { onBackButtonPress: () => void };
 const [ABOVE, BESIDE] = tabletPhone([rf(50), rf(70)], [15, 40]);
 const ERROR_INSETS = { top: ABOVE, bottom: ABOVE, left: BESIDE, right: BESIDE };
 
-/** Over the shop: the promo link's code boosts the rows, or is of no use. */
+/** The dialog over the shop that says whether the promo code was accepted. */
 export const PromoLinkDialog = ({ type, message, onBackButtonPress }: Props) => {
   const isSuccess = type === PROMO_BOOST_DIALOG_TYPE.SUCCESS;
   return (

@@ -31,7 +31,7 @@ const toCoinRows = ({ items, promo_percentage, sale_percentage }: Groups['coins'
 const toPasses = ({ items }: Groups['vip_room_access']) =>
   items.map((item) => ({ ...item, duration_friendly_full: passDuration(Number(item.duration_in_seconds)) }));
 
-/** Fetches what the shop shows, with the code of the pending promo link. Nothing if the request has failed. */
+/** Fetches the shop's content with the pending promo link's code. Undefined if the request fails. */
 export const loadShop = async () => {
   const { dispatch, getState } = store;
   const link = selectPromoLink(getState());

@@ -2,7 +2,7 @@ import type { CoinRowItem } from './loadShop';
 
 const whole = (percentage: unknown) => parseInt(String(percentage).replaceAll(',', ''), 10) || 0;
 
-/** A coin row's amount, and what stands under it: the extra percent, or the amount before the sale. */
+/** A coin row's amount and its second line: the extra percent, or the amount before the sale. */
 export const rowOffer = (
   item: CoinRowItem,
   showPromoBoost: boolean,

@@ -3,6 +3,7 @@ import { errorNotice } from '../../../components/notices/errorNotice';
 import { useNotification } from '../../../components/notices/useNotification';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { closePopup } from '../../../services/navigation/closePopup';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
 import { QueryParams, ShopTypes } from '../../../shared/queryParams';
@@ -16,10 +17,8 @@ import { checkToRedeemPromoLink, type PromoDialog } from './promoLink';
 export const ShopTabs = { COINS: 'coins', VIP: 'vip' } as const;
 export type ShopTab = (typeof ShopTabs)[keyof typeof ShopTabs];
 
-const { PARAM_MODAL, PARAM_SHOP_TYPE, PARAM_OFFER_ENABLE } = QueryParams;
+const { PARAM_SHOP_TYPE, PARAM_OFFER_ENABLE } = QueryParams;
 const SHOP_TYPES = { [ShopTabs.COINS]: ShopTypes.COINS, [ShopTabs.VIP]: ShopTypes.VIP };
-
-const isOpen = () => queryParamProxy.findParam(PARAM_MODAL) === Routes.Shop;
 
 const askedTab = () => {
   const type = queryParamProxy.findParam<string>(PARAM_SHOP_TYPE, ShopTypes.COINS);
@@ -27,8 +26,9 @@ const askedTab = () => {
 };
 
 const forgetParams = () => {
-  // Opened again while it slid out: the parameters are the new opening's.
-  if (!isOpen()) queryParamProxy.setQueryParams({ [PARAM_SHOP_TYPE]: undefined, [PARAM_OFFER_ENABLE]: undefined });
+  // If the shop was reopened while sliding out, the parameters belong to the new opening.
+  if (!isPopupOpen(Routes.Shop))
+    queryParamProxy.setQueryParams({ [PARAM_SHOP_TYPE]: undefined, [PARAM_OFFER_ENABLE]: undefined });
 };
 
 /** The shop's content, loaded once for each opening, its tab and its promo dialog. */
@@ -42,7 +42,7 @@ export const useShop = () => {
   useEffect(() => {
     let isMounted = true;
     const show = (loaded: ShopContent | undefined) => {
-      if (!isMounted || !isOpen()) return;
+      if (!isMounted || !isPopupOpen(Routes.Shop)) return;
       if (!loaded) {
         closePopup(Routes.Shop);
         addNotification(errorNotice());

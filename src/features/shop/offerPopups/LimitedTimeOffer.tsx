@@ -35,5 +35,5 @@ const LimitedTimeOfferView = () => {
   );
 };
 
-/** The offer with an end. It closes by itself when the offer runs out or is bought. */
+/** The limited-time offer popup. It closes by itself when the offer runs out or is bought. */
 export const LimitedTimeOffer: ModalComponent = Object.assign(LimitedTimeOfferView, posterOptions);

@@ -8,12 +8,12 @@ import { hp, wp } from '../../../theme/responsiveSize';
 const PICTURE = { width: 700, height: 390 };
 const SCALE = Math.min(wp(92) / PICTURE.width, hp(98) / PICTURE.height);
 
-/** A length of the picture, on this screen. What is placed with it keeps its place on every device. */
+/** Scales a length from the picture's design size to this screen. */
 export const onPoster = (length: number) => length * SCALE;
 
 const [WIDTH, HEIGHT] = [onPoster(PICTURE.width), onPoster(PICTURE.height)];
 
-/** What an offer asks of its frame: no panel, and the X on the picture's corner. */
+/** Modal options of an offer popup: no panel, and the close button on the picture's corner. */
 export const posterOptions: ModalOptions = {
   hideDefaultBackground: true,
   disableDefaultPadding: true,
@@ -25,7 +25,7 @@ export const posterOptions: ModalOptions = {
 
 type Props = { source: PictureSource; testID: string; children: ReactNode };
 
-/** An offer's picture, with its children stacked at the foot. */
+/** An offer's picture, with its children stacked at the bottom. */
 export const OfferPoster = ({ source, testID, children }: Props) => (
   <View style={styles.poster} testID={testID}>
     <Picture source={source} style={StyleSheet.absoluteFill} />

@@ -4,12 +4,12 @@ import tertiaryButton from '@edition/images/RoundedRect_Tertiary.png';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
 import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import { openShop } from '../../../services/navigation/openShop';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { isEmpty } from '../../../shared/objects';
-import { PurchaseTypes, QueryParams, ShopTypes } from '../../../shared/queryParams';
+import { PurchaseTypes, ShopTypes } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { isOutOfCoinsPurchase } from '../../../state/purchases';
 import { store, useAppSelector } from '../../../state/store';
@@ -23,7 +23,7 @@ import { useOfferPurchase } from './useOfferPurchase';
 const OutOfCoinView = ({ dismissModal }: ModalProps) => {
   const outOfCoins = useAppSelector(({ consumables }) => consumables.outOfCoins);
   const dismissIfOpen = () => {
-    if (queryParamProxy.findParam(QueryParams.PARAM_MODAL) === Routes.OutOfCoin) dismissModal();
+    if (isPopupOpen(Routes.OutOfCoin)) dismissModal();
   };
   const { sku, buy } = useOfferPurchase(
     packageGenerator({ outOfCoinsPurchase: true, outOfCoins, purchaseType: PurchaseTypes.CURRENCY }),
@@ -66,7 +66,7 @@ const OutOfCoinView = ({ dismissModal }: ModalProps) => {
   );
 };
 
-/** One package at one press, for a player whose coins have run out in a game. */
+/** The quick-buy popup for a player who has run out of coins in a game. */
 export const OutOfCoin: ModalComponent = Object.assign(OutOfCoinView, posterOptions);
 
 const styles = StyleSheet.create({

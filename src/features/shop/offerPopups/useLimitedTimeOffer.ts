@@ -11,7 +11,7 @@ import { purchaseActionTriggers } from '../purchase/purchaseActionTriggers';
 import { checkBillingProfile } from '../purchaseService';
 import { useOfferPurchase } from './useOfferPurchase';
 
-/** The offer's timer spares an offer that is being bought, so one that ran out meanwhile is ended here. */
+/** The expiry timer skips an offer that is being bought, so one that expired meanwhile is cleared here. */
 const endPurchase = (offer = store.getState().consumables.ltoOffer) => {
   store.dispatch(isLTOPurchase(false));
   if (Date.now() >= Number(offer?.OFFER_END_TIME)) store.dispatch(clearLTOOffer());

@@ -3,7 +3,7 @@ import { PurchaseTypes } from '../../../shared/queryParams';
 import { getSKUBasedOnPlatform, type PurchasePackage } from '../purchase/packageGenerator';
 import { useInAppPurchase } from '../purchase/useInAppPurchase';
 
-/** Buying the one offer of a popup. `buy` tells whether a purchase has started. */
+/** The purchase hook for a popup with a single offer. `buy` returns whether a purchase has started. */
 export const useOfferPurchase = (offer: PurchasePackage, trigger: string, additionalCloseAction: () => void) => {
   const sku = getSKUBasedOnPlatform(offer)[getPlatform()];
   const { purchaseInProgress, purchaseItemHandler } = useInAppPurchase({

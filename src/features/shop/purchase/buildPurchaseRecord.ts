@@ -2,14 +2,14 @@ import { IS_IOS } from '../../../platform/device/platformChecks';
 import { ANDROID_PURCHASE_STATE, type StorePurchase } from '../../../platform/purchases/types';
 import { itemIdOf } from './packageGenerator';
 import { buyOf } from './purchaseContext';
-import { getPurchaseRequest } from './purchaseRequests';
+import { findPurchaseRequest } from './purchaseRequests';
 import {
   getPurchaseIdentifier,
   getUnfinishedTransactionData,
   type UnfinishedTransaction,
 } from './unfinishedTransactions';
 
-/** The record for one handling: from the saved record, else from the request for this product. With neither there is none. */
+/** Builds the record from the saved one, else from the kept request. Undefined when neither exists. */
 export const buildPurchaseRecord = async (purchase: StorePurchase): Promise<UnfinishedTransaction | undefined> => {
   const { productId: sku, transactionId, purchaseToken } = purchase;
   const identifier = getPurchaseIdentifier(purchase);
@@ -27,7 +27,7 @@ export const buildPurchaseRecord = async (purchase: StorePurchase): Promise<Unfi
   const saved = await getUnfinishedTransactionData(identifier);
   if (saved) return { ...saved, ...reported, finishAttempt: saved.finishAttempt + 1, async: true };
 
-  const request = await getPurchaseRequest(sku);
+  const request = await findPurchaseRequest(purchase);
   if (!request) return undefined;
   const item = request.purchasePackageData;
   return {
@@ -41,6 +41,6 @@ export const buildPurchaseRecord = async (purchase: StorePurchase): Promise<Unfi
     claimed: false,
     failed: false,
     finishAttempt: 1,
-    async: pendingAndroid || !buyOf(sku),
+    async: pendingAndroid || buyOf(sku)?.request.transaction_uuid !== request.transaction_uuid,
   };
 };

@@ -18,7 +18,7 @@ export const deviceTable = <Row>(key: string) => {
     if (text === null) return {};
     const table = parse(text);
     if (typeof table === 'object' && table !== null && !Array.isArray(table)) return table as Table;
-    // Put aside, not thrown away: support may still read a purchase out of it.
+    // Backed up under a second key: support may still recover a purchase from it.
     await keyValue.setItem(`${key}:unreadable`, text);
     await keyValue.removeItem(key);
     return {};

@@ -4,7 +4,7 @@ import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { store } from '../../../state/store';
 
-/** A player whose identity check has failed may not buy: opens the popup that says so, and returns true. */
+/** Opens `KYCLockout` and returns true if the player's identity check has failed. */
 export const lockOutIfUnidentified = () => {
   const { isKYCDone, KYCResult } = store.getState().playerInfo;
   const isLockedOut = Boolean(isKYCDone) && KYCResult === KYC_STATUS.FAILED;

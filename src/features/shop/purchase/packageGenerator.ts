@@ -6,7 +6,7 @@ export type PurchaseType = (typeof PurchaseTypes)[keyof typeof PurchaseTypes];
 
 type Item = Readonly<Record<string, unknown>>;
 
-/** What is being bought: a copy of a shop row or an offer, with its `purchaseType`. */
+/** The package being bought: a copy of a shop row or an offer, with its `purchaseType`. */
 export type PurchasePackage = Item & { purchaseType?: PurchaseType };
 
 type Source = {

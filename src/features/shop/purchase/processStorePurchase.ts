@@ -8,6 +8,7 @@ import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { clearLTOOffer } from '../../../state/consumables';
 import { oneAtATime } from '../../../state/oneAtATime';
+import { addPendingMessage, selectPromoLink } from '../../../state/pendingMessages';
 import { perPlayer, watchPlayer } from '../../../state/perPlayer';
 import { store } from '../../../state/store';
 import { refreshActiveConsumables } from '../../offers/public';
@@ -37,7 +38,7 @@ const completeAndCleanUpPurchase = async (purchase: StorePurchase, { identifier 
   await removeUnfinishedTransaction(identifier);
 };
 
-/** The back-end answered in an earlier handling. */
+/** Finishes a purchase that the back-end has already answered. */
 const finishClaimed = async (purchase: StorePurchase, record: UnfinishedTransaction) => {
   try {
     await completeAndCleanUpPurchase(purchase, record);
@@ -57,16 +58,18 @@ const finishAnswered = async (purchase: StorePurchase, record: UnfinishedTransac
   } catch (error) {
     reportFailure(FrontendErrorCodes.PURCHASE_ERROR_FINISH_PURCHASE, error);
     await addUnfinishedTransaction({ ...record, claimed: true, failed: !isGranted }).catch(() => {
-      // Without the mark the back-end is asked again, and it pays a token only once.
+      // Ignored: without `claimed` the purchase is confirmed again, and the back-end grants a token only once.
     });
   }
   if (!isGranted) sendPurchaseLogData(TRANSACTION_FAILED, record, purchase);
 };
 
-const collectGrant = ({ purchaseType, offerId }: UnfinishedTransaction) => {
+const collectGrant = ({ purchaseType, offerId, promocode }: UnfinishedTransaction) => {
+  const link = selectPromoLink(store.getState());
+  if (link?.active && link.code === promocode) store.dispatch(addPendingMessage({ ...link, wasUsed: true }));
   if (offerId)
     InboxMessagesProvider.removeMessage(offerId).catch(() => {
-      // The coins are there either way; the next reading of the inbox shows what is left.
+      // Ignored: the coins are granted, and the next inbox fetch corrects the list.
     });
   if (isVipPurchase(purchaseType)) void refreshActiveConsumables();
 };
@@ -92,13 +95,13 @@ const handle = async (purchase: StorePurchase) => {
   const isStillHere = watchPlayer();
   const record = await buildPurchaseRecord(purchase);
   if (!isStillHere()) return;
-  // Nobody knows what it is for. It stays in the store until a buy of the same product says so.
+  // The package is unknown. The purchase stays unfinished until a buy of the same SKU supplies a request.
   if (!record) sendPurchaseLogData(TRANSACTION_FAILED, {}, purchase);
   if (record?.playerId !== currentPlayerId()) return;
 
   await addUnfinishedTransaction(record);
   await withdrawPurchaseRequest(record.sku, record.transaction_uuid);
-  // The confirmation would travel with the next player's session.
+  // After a sign-out the confirmation would be sent with the next player's session.
   if (!isStillHere()) return;
 
   if (record.claimed) await finishClaimed(purchase, record);

@@ -1,4 +1,4 @@
-/** What led to a purchase, as analytics and the back-end are told. */
+/** The button that started a purchase. Sent to analytics and the back-end. */
 export const purchaseActionTriggers = {
   LIMITED_TIME_OFFER_BUY_BUTTON: 'LIMITED_TIME_OFFER_BUY_BUTTON',
   STORE_COIN_ITEM: 'STORE_COIN_ITEM_BUY_BUTTON',

@@ -4,7 +4,7 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import type { PurchaseType } from './packageGenerator';
 import type { PurchaseRequest } from './purchaseRequests';
 
-/** The buy that the player is waiting for. */
+/** The purchase attempt that the spinner is shown for. */
 export type Buy = {
   sku: string;
   request: PurchaseRequest;
@@ -12,13 +12,13 @@ export type Buy = {
   replaced?: PurchaseRequest;
 };
 
-/** What the player sees of purchases. Nothing that a grant depends on lives here: that is kept on the device. */
+/** UI state of the purchase flow. Everything that a grant depends on is in device storage instead. */
 type PurchaseContext = {
   buy?: Buy;
   isItemPurchased: boolean;
   purchaseErrorMsg: string;
   selectedItemType?: PurchaseType;
-  /** The popup from which the last buy started, and what it wants done when the player leaves the success view. */
+  /** The popup that started the last buy. Its `additionalAction` runs when the success view closes. */
   startedFrom?: string;
   additionalAction?: () => unknown;
 };

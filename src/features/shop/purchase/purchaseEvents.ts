@@ -34,7 +34,7 @@ const kindOf = ({ purchaseType }: PurchasePackage) => {
   return purchaseType === PurchaseTypes.CURRENCY ? 'regular' : 'vip';
 };
 
-/** Sends the event that tells how a purchase has ended, with what is known of it. */
+/** Sends a purchase's result event: complete, failed or pending. */
 export const sendPurchaseLogData = (
   event: EventType,
   record: Partial<UnfinishedTransaction>,
@@ -69,6 +69,6 @@ export const sendPurchaseLogData = (
   });
 };
 
-/** For errors that are a record of the store or of the flow, told whole. */
+/** Sends `FRONTEND_ERROR` with the details as JSON. */
 export const reportPurchaseError = (code: number, details: object) =>
   MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { error: JSON.stringify(details), code });

@@ -1,6 +1,8 @@
 import { waitFor } from '@testing-library/react';
 import { queryApis } from '../../../app/store/queryApis';
+import * as platformChecks from '../../../platform/device/platformChecks';
 import { keyValue } from '../../../platform/keyValue';
+import type { StorePurchase } from '../../../platform/purchases/types';
 import { API_ROOT } from '../../../services/http/hosts';
 import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
 import { Endpoints } from '../../../shared/endpoints';
@@ -8,6 +10,7 @@ import { setPlayerId } from '../../../state/playerInfo';
 import { clearToken, setToken } from '../../../state/session';
 import { processStorePurchase } from './processStorePurchase';
 import { getPurchaseContext } from './purchaseContext';
+import { getPurchaseRequest } from './purchaseRequests';
 import { loadProducts, startPurchase } from './startPurchase';
 import { startConnection } from './storeListeners';
 import { RESTORE_PURCHASE_KEY } from './unfinishedTransactions';
@@ -42,18 +45,18 @@ const shown = () => {
 };
 const FAILURE = 'Sorry, your transaction could not be processed.';
 
-/** Until a whole turn has passed in which nothing is under way. */
+/** Waits until no request or purchase handling is running. */
 const rest = async () => {
   do await new Promise((resolve) => setTimeout(resolve, 5));
   while (isBusy());
 };
 const isBusy = () => openRequests > 0 || processStorePurchase.isRunning();
 
-const press = (size = 1) => {
+const press = (size = 1, id = `coins-${size}`) => {
   const sku = `coins_${size}`;
   return startPurchase({
     sku,
-    packageData: { CURRENCY_ITEM_ID: `coins-${size}`, PRICE: '4.99', purchaseType: 'currency' },
+    packageData: { CURRENCY_ITEM_ID: id, PRICE: '4.99', purchaseType: 'currency' },
     log: { sku, amount: '4.99', pType: 'currency', trigger: 'STORE_COIN_ITEM_BUY_BUTTON' },
     products: loadProducts([sku]),
   });
@@ -276,4 +279,54 @@ test('records that do not parse are put aside, and the purchase goes through', a
   localStorage.setItem(RESTORE_PURCHASE_KEY, '{"half');
   await buy();
   expect([shown(), localStorage.getItem(`${RESTORE_PURCHASE_KEY}:unreadable`)]).toEqual(['success', '{"half']);
+});
+
+test('a package without an id takes no money', async () => {
+  press(1, '');
+  await rest();
+  expect([shown(), codes(), await states()]).toEqual([FAILURE, [39], []]);
+});
+
+test('a late second report of a finished purchase leaves the next buy its request', async () => {
+  await buy();
+  await setStore({ answer: 'payUnheard' });
+  await buy();
+  await processStorePurchase(told('PURCHASE_COMPLETE')[0]!.purchase_info as StorePurchase);
+  expect(await confirmations()).toHaveLength(1);
+  await enterAgain();
+  expect([await coinsOf(), await states()]).toEqual([START + 2 * ONE, ['finished', 'finished']]);
+});
+
+describe('on iOS', () => {
+  beforeEach(() => void jest.replaceProperty(platformChecks, 'IS_IOS', true));
+
+  test("a deferred payment stays its player's, also after another player's buy of the same product", async () => {
+    const first = player;
+    await setStore({ answer: 'pending' });
+    await buy();
+    expect(shown()).toBe('Your purchase is being processed');
+    await become();
+    const second = player;
+    // A store error leaves this buy's request under the SKU.
+    await setStore({ answer: 'error' });
+    await buy();
+    expect(await getPurchaseRequest('coins_1')).toMatchObject({ playerId: second.playerId });
+
+    await road.operate('PATCH', 'purchases/1', { state: 'paid' });
+    await enterAgain();
+    expect(await states()).toEqual(['paid']);
+    await become(first);
+    expect([await coinsOf(first), await coinsOf(second), await states()]).toEqual([START + ONE, START, ['finished']]);
+    expect(localStorage.getItem('deferredPurchaseRequests')).toBe('{}');
+  });
+
+  test('a purchase after a reset of the back-end does not take the record of an older one', async () => {
+    await setStore({ failsFinish: true });
+    await buy();
+    await road.operate('POST', 'reset', {});
+    await setStore({ answer: 'pay' });
+    await become();
+    await buy();
+    expect([await coinsOf(), await states()]).toEqual([START + ONE, ['finished']]);
+  });
 });

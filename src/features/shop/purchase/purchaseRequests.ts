@@ -1,8 +1,9 @@
+import type { StorePurchase } from '../../../platform/purchases/types';
 import { store } from '../../../state/store';
 import { deviceTable } from './deviceTable';
 import type { PurchasePackage } from './packageGenerator';
 
-/** A buy, written down before the store is asked: the store's report names only the product. */
+/** Saved before the store is called, because the store's report names only the product. */
 export type PurchaseRequest = {
   playerId: string;
   purchasePackageData: PurchasePackage;
@@ -12,11 +13,20 @@ export type PurchaseRequest = {
 };
 
 const requests = deviceTable<PurchaseRequest>('purchaseRequests');
+/** By uuid. iOS allows further buys of a SKU while a payment awaits approval, and they replace the SKU's request. */
+const deferredRequests = deviceTable<PurchaseRequest>('deferredPurchaseRequests');
 
 /** As text: replies carry the id as a number or as a text. */
 export const currentPlayerId = () => String(store.getState().playerInfo.playerId);
 
 export const getPurchaseRequest = requests.get;
+
+/** The request behind a reported purchase: the deferred one with its uuid, else the latest for its SKU. */
+export const findPurchaseRequest = async ({ productId, appAccountToken }: StorePurchase) =>
+  (appAccountToken && (await deferredRequests.get(appAccountToken.toLowerCase()))) || requests.get(productId);
+
+export const keepDeferredRequest = (request: PurchaseRequest) =>
+  deferredRequests.change(request.transaction_uuid, () => request);
 
 export const keepPurchaseRequest = (sku: string, request: PurchaseRequest) => requests.change(sku, () => request);
 
@@ -24,6 +34,7 @@ export const keepPurchaseRequest = (sku: string, request: PurchaseRequest) => re
 export const withdrawPurchaseRequest = async (sku: string, uuid: string, replaced?: PurchaseRequest) => {
   try {
     await requests.change(sku, (kept) => (kept?.transaction_uuid === uuid ? replaced : kept));
+    await deferredRequests.change(uuid, () => undefined);
   } catch {
     // A request that stays behind costs nothing: the next buy of the product replaces it.
   }

@@ -41,7 +41,7 @@ export const loadProducts = async (skus: readonly string[]): Products => {
 
 const isAwaited = (buy: Buy) => getPurchaseContext().buy === buy;
 
-/** Whether a purchase in the store has only its kept request to say whose it is and what for. */
+/** Whether an unfinished purchase of this SKU has no record yet, and so still needs the kept request. */
 const hasUnrecordedPurchase = async (sku: string) => {
   const purchases = (await purchaseStore.listUnfinished()).filter(({ productId }) => productId === sku);
   const records = await Promise.all(purchases.map(getPurchaseIdentifier).map(getUnfinishedTransactionData));
@@ -53,7 +53,7 @@ const keepAndRequest = async (buy: Buy) => {
   if (buy.replaced && (await hasUnrecordedPurchase(buy.sku)))
     throw Object.assign(new Error('An earlier purchase is unfinished.'), { code: PURCHASE_ERROR_CODES.ALREADY_OWNED });
   if (isAwaited(buy)) await keepPurchaseRequest(buy.sku, buy.request);
-  if (isAwaited(buy)) purchaseStore.requestPurchase(buy.sku);
+  if (isAwaited(buy)) purchaseStore.requestPurchase(buy.sku, buy.request.transaction_uuid);
 };
 
 const askStore = async (buy: Buy, { packageData, log, products }: Order) => {
@@ -73,7 +73,7 @@ const askStore = async (buy: Buy, { packageData, log, products }: Order) => {
   else stopWaiting(buy);
 };
 
-/** Starts a buy, unless one is under way or the player may not buy. Tells whether it has. */
+/** Starts a buy. Returns false if another is in progress or the player is locked out. */
 export const startPurchase = (order: Order) => {
   if (getPurchaseContext().buy || lockOutIfUnidentified()) return false;
   const state = store.getState();

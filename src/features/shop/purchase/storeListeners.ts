@@ -10,7 +10,7 @@ import { store } from '../../../state/store';
 import { processStorePurchase } from './processStorePurchase';
 import { buyOf, getPurchaseContext, resetPurchaseContext, showFailure, stopWaiting } from './purchaseContext';
 import { reportPurchaseError, sendPurchaseLogData } from './purchaseEvents';
-import { withdrawPurchaseRequest } from './purchaseRequests';
+import { keepDeferredRequest, withdrawPurchaseRequest } from './purchaseRequests';
 
 const { ALREADY_OWNED, USER_CANCELLED, DEFERRED, NO_CONNECTION } = PURCHASE_ERROR_CODES;
 
@@ -40,13 +40,17 @@ const consumeAllPendingTransactions = async () => {
   }
 };
 
-/** Ends the awaited buy with an error of the store, or with one that kept the store from being asked. */
+/** Ends the current buy after a store error, or after a failure before the store was called. */
 export const handlePurchaseError = (error: StoreError) => {
   const { buy } = getPurchaseContext();
   const { code, message } = error;
   if (code === DEFERRED) {
     showFailure(getText(TEXT_KEY.PURCHASE_FLOW_PENDING));
     sendPurchaseLogData(EVENT_TYPES.TRANSACTION_PENDING, buy?.request ?? {});
+    if (buy)
+      keepDeferredRequest(buy.request).catch((failure: unknown) =>
+        reportFailure(FrontendErrorCodes.PURCHASE_ERROR_HANDLER_LISTENER, failure),
+      );
   } else {
     if (code !== ALREADY_OWNED) showFailure();
     const { actionTrigger = null, transaction_uuid = null } = buy?.request ?? {};
@@ -55,13 +59,13 @@ export const handlePurchaseError = (error: StoreError) => {
   }
   stopWaiting(buy);
 
-  // Only these two say for certain that this buy took no money. What is already owned belongs to the earlier request.
+  // Only these two codes guarantee that this buy took no money. An already-owned purchase needs the earlier request back.
   if (buy && (code === USER_CANCELLED || (code === ALREADY_OWNED && buy.replaced)))
     void withdrawPurchaseRequest(buy.sku, buy.request.transaction_uuid, buy.replaced);
   if (code === ALREADY_OWNED) void consumeAllPendingTransactions();
 };
 
-/** Connects to the store and handles what it reports. Gives the function that ends this. */
+/** Connects to the store and handles its reports. Returns the function that disconnects. */
 export const startConnection = () => {
   resetPurchaseContext();
   store.dispatch(isLTOPurchase(false));

@@ -18,7 +18,7 @@ export type UnfinishedTransaction = PurchaseRequest & {
   /** The inbox message that made the offer. */
   offerId: string | number | null;
   purchaseType?: PurchaseType;
-  /** The back-end has answered; only finishing is left. With `failed` its answer was no. */
+  /** The back-end has answered and only finishing is left. `failed` means that it refused. */
   claimed: boolean;
   failed: boolean;
   /** How often the purchase has been handled. */
@@ -38,7 +38,7 @@ const transactions = deviceTable<UnfinishedTransaction>(RESTORE_PURCHASE_KEY);
 export const getPurchaseIdentifier = ({ transactionId, purchaseToken }: StorePurchase) =>
   String((IS_IOS && transactionId) || purchaseToken);
 
-/** Of whichever player: the caller must leave another player's purchase alone. */
+/** Returns any player's record: the caller must check `playerId`. */
 export const getUnfinishedTransactionData = transactions.get;
 
 export const addUnfinishedTransaction = (record: UnfinishedTransaction) =>

@@ -11,11 +11,11 @@ type Options = {
   additionalCloseAction?: () => unknown;
 };
 
-/** For every screen with a buy button. The spinner and the result are `PurchaseProvider`'s. */
+/** For every screen with a buy button. `PurchaseProvider` shows the spinner and the result. */
 export const useInAppPurchase = ({ itemsSku, additionalCloseAction }: Options) => {
   const { buy } = usePurchase();
   const products = useRef<ReturnType<typeof loadProducts>>(undefined);
-  // As text, so that a new list of the same products fetches nothing.
+  // Serialised, so that a new array with the same SKUs does not refetch.
   const skus = JSON.stringify(itemsSku);
   useEffect(() => {
     products.current = loadProducts(JSON.parse(skus) as string[]);

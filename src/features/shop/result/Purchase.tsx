@@ -11,7 +11,7 @@ import { selectSuccessAction } from './useSelectSuccessPurchaseAction';
 
 const HAS_HEADER_BAR = generateRender({ default: false, quilborne: true });
 
-/** Over everything else: a spinner while a purchase runs, then its result. */
+/** The top layer: a spinner while a purchase runs, then its result. */
 export const Purchase = () => {
   const { buy, isItemPurchased, purchaseErrorMsg, selectedItemType, startedFrom, additionalAction } = usePurchase();
   if (!buy && !isItemPurchased && !purchaseErrorMsg) return null;

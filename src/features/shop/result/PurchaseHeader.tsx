@@ -22,7 +22,7 @@ export const PurchaseDefaultHeader = ({ title }: Props) => (
   </View>
 );
 
-/** Stands on the bar that this edition's frame draws. */
+/** Placed on the header bar that this edition's frame draws. */
 const PurchaseHeaderQuilborne = ({ title }: Props) => <RichText style={styles.onBar}>{title}</RichText>;
 
 export const PurchaseHeader = generateRender({ default: PurchaseDefaultHeader, quilborne: PurchaseHeaderQuilborne });

@@ -24,7 +24,7 @@ const openVipRoom = async (navigation: ModalProps['navigation']) => {
   navigation.navigate(Routes.VIP);
 };
 
-/** The result of what was claimed without the store, such as a free pass. */
+/** The result popup for items claimed without the store, such as a free pass. */
 export const PurchaseSucceeded: ModalComponent = ({ dismissModal, navigation }: ModalProps) => {
   const [type] = useState(() => store.getState().prePurchase.purchaseType);
   const isVip = isVipPurchase(type) || type === VIP_ROOM_ACCESS;

@@ -3,7 +3,7 @@ import { getActiveRouteName } from '../../../services/navigation/navState';
 import { Routes } from '../../../shared/routes';
 import { AppInterface } from '../../start/public';
 
-/** Fetches the offers and messages that a purchase may have changed, if the player is where they show. */
+/** On Home, refetches the offers and messages that a purchase may have changed. */
 export const refreshLobby = () => {
   if (getActiveRouteName(NavigationService.getCurrentRoute()) !== Routes.Home) return;
   AppInterface.updateAppEvents().catch(() => {

@@ -20,7 +20,7 @@ export const prepareVipRoom = () => {
   void refreshActiveConsumables();
 };
 
-/** What the success view says, and what its button does: it closes the popup from which the purchase started. */
+/** The success view's message and button action. The action closes the popup that started the purchase. */
 export const selectSuccessAction = (type: string | undefined, extra?: () => unknown, startedFrom?: string) => {
   const isVip = isVipPurchase(type);
   return {

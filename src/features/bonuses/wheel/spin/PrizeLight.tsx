@@ -4,7 +4,7 @@ import { useThemeContext } from '../../../../theme/ThemeContext';
 import { SLOT_DEGREES } from './spinMotion';
 import { PICTURE_SIDE, wheelLayer } from './wheelSize';
 
-/** Of the slots, in the units of the wheel's pictures. */
+/** The slots' outer radius, in the units of the wheel's pictures. */
 const RADIUS = 192;
 /** The wheel stops one degree past the pointer. */
 const MIDDLE = 1;

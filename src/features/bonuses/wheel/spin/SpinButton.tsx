@@ -25,7 +25,7 @@ const useBeat = (isOn: boolean) => {
   return scale;
 };
 
-/** On the hub: SPIN, which beats once it takes a press, and the casino's mark from the spin on. */
+/** The hub button: SPIN, pulsing once it can be pressed. Shows the logo after the spin has started. */
 export const SpinButton = ({ isWaiting, isReady, onPress }: Props) => {
   const { WheelSpinText } = useThemeContext().DailySpin;
   const { DAILY_SPIN_WHEEL_BTN_LOGO } = useWheelAssets();

@@ -21,7 +21,7 @@ export const newSpinValues = () => ({
 });
 export type SpinValues = ReturnType<typeof newSpinValues>;
 
-/** What a value from 0 to 1 moves. */
+/** Maps an animated value from 0..1 to `from`..`to`. */
 export const between = (value: Animated.Value, from: number, to: number) =>
   value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 
@@ -35,7 +35,7 @@ export const move = (
 /** Four turns clockwise, until the won slot lies one degree past the pointer at three o'clock. */
 const stopValue = (prizeIndex: number) => -1440 + SLOT_DEGREES * prizeIndex - 1;
 
-/** The toolkit's curve ends a thousandth short, which on four turns is more than a degree. */
+/** This easing ends at 0.999, over a degree short on four turns. `runOut` scales it to end at 1. */
 const slowDown = Easing.out(Easing.exp);
 const runOut = (time: number) => slowDown(time) / slowDown(1);
 

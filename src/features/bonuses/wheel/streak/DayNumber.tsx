@@ -32,7 +32,7 @@ const MarkedNumber = ({ day, isToday }: Props) => {
   );
 };
 
-/** Where a pill behind the whole row marks today. */
+/** For the edition that marks today with a pill behind the whole row. */
 const PlainNumber = ({ day }: Props) => (
   <View style={styles.box}>
     <ColumnText size={isLongDay(day) ? 9 : 10}>{dayWithPlus(day)}</ColumnText>

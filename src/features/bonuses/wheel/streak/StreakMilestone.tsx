@@ -46,7 +46,7 @@ const Prize = ({ milestone: { day, coins, loyalty }, enableLoyalty }: Omit<Props
   );
 };
 
-/** The ribbon across the column's head: the last day's prize, or the title of a player who is past it. */
+/** The ribbon at the top of the column: the last day's prize, or the hero ribbon after that day. */
 export const StreakMilestone = ({ wheelHero, ...prize }: Props) => {
   const assets = useWheelAssets();
   return (

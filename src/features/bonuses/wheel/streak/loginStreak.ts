@@ -1,7 +1,7 @@
 import { tabletPhone } from '../../../../theme/deviceChoice';
 import type { BonusInfo } from '../dailyWheelData';
 
-/** The column's rows from the bottom up, and the milestone above them. A hero's last day is a row too. */
+/** The column's rows from the bottom up, and the milestone above them. With `WHEEL_HERO` the last day is also a row. */
 export const getLoginStreakList = ({ LOGIN_STREAK_BONUS_LIST: days, WHEEL_HERO }: BonusInfo) => ({
   loginStreakFinal: days.at(-1),
   loginStreakList: WHEEL_HERO ? days.slice(1) : days.slice(0, -1),

@@ -27,7 +27,7 @@ const backgroundNineSlice: NineSliceMetadata = {
   content: { top: 6, left: 0, right: 0, bottom: 0 },
 };
 
-/** Along the bottom of the wheel's screen: what the bonus is made of, its totals, and the button that collects it. */
+/** The wheel screen's bottom bar: the parts of the bonus, the totals and the Collect button. */
 export const BottomBar = ({ data, bottomAnim, isShown, isLoading, onCollect }: Props) => {
   const theme = useThemeContext().DailySpin;
   const { DAILY_SPIN_BOTTOM_BACKGROUND: background } = useWheelAssets();
