@@ -26,7 +26,11 @@ export const findPurchaseRequest = async ({ productId, appAccountToken }: StoreP
   (appAccountToken && (await deferredRequests.get(appAccountToken.toLowerCase()))) || requests.get(productId);
 
 export const keepDeferredRequest = (request: PurchaseRequest) =>
-  deferredRequests.change(request.transaction_uuid, () => request);
+  deferredRequests
+    .change(request.transaction_uuid, () => request)
+    .catch(() => {
+      // Ignored: the request is still stored under its SKU.
+    });
 
 export const keepPurchaseRequest = (sku: string, request: PurchaseRequest) => requests.change(sku, () => request);
 

@@ -47,10 +47,7 @@ export const handlePurchaseError = (error: StoreError) => {
   if (code === DEFERRED) {
     showFailure(getText(TEXT_KEY.PURCHASE_FLOW_PENDING));
     sendPurchaseLogData(EVENT_TYPES.TRANSACTION_PENDING, buy?.request ?? {});
-    if (buy)
-      keepDeferredRequest(buy.request).catch((failure: unknown) =>
-        reportFailure(FrontendErrorCodes.PURCHASE_ERROR_HANDLER_LISTENER, failure),
-      );
+    if (buy) void keepDeferredRequest(buy.request);
   } else {
     if (code !== ALREADY_OWNED) showFailure();
     const { actionTrigger = null, transaction_uuid = null } = buy?.request ?? {};

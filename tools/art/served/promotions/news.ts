@@ -106,11 +106,11 @@ const festiveLobby: Picture = {
     at(WIDTH - 96, 396, coinPile({ width: 240, height: 44, size: 34, rows: 4, seed: 9 })),
 };
 
-/** Behind the goods of the shop while a sale runs. */
+/** The shop's background during a sale. Only the top and the sides show around the item panel. */
 const sale: Picture = {
   width: WIDTH,
-  height: 351,
-  scale: 1.8,
+  height: 455,
+  scale: 1.6,
   draw: () => {
     const rays = times(20, (i) => {
       const angle = (i * Math.PI) / 10;
@@ -118,12 +118,13 @@ const sale: Picture = {
       return `M422 150${corner(-0.075)}${corner(0.075)}Z`;
     });
     return (
-      box(0, 0, WIDTH, 351, 0, vertical(['#ff5a5a', '#c8143c', '#5a0428'])) +
+      box(0, 0, WIDTH, 455, 0, vertical(['#ff5a5a', '#c8143c', '#5a0428'])) +
       path(rays.join(''), '#ffd0a0', { opacity: 0.2 }) +
       at(422, 150, coinBurst({ radius: 420, count: 34, smallest: 14, largest: 54, flat: 0.42 })) +
-      at(90, 356, coinPile({ width: 230, height: 70, size: 38, rows: 5 })) +
-      at(754, 356, coinPile({ width: 230, height: 70, size: 38, rows: 5, seed: 9 })) +
-      vignette(WIDTH, 351, '#2a0014', 0.55)
+      at(90, 460, coinPile({ width: 230, height: 70, size: 38, rows: 5 })) +
+      at(754, 460, coinPile({ width: 230, height: 70, size: 38, rows: 5, seed: 9 })) +
+      vignette(WIDTH, 455, '#2a0014', 0.55) +
+      at(422, 58, title('COIN SALE', { size: 44, rise: 0.06, growth: 0.06, edge: ['#ff6a6a', '#c8143c', '#5a0428'] }))
     );
   },
 };
