@@ -17,6 +17,9 @@ export const Purchase = () => {
   if (!buy && !isItemPurchased && !purchaseErrorMsg) return null;
 
   const { messageText, actionHandler } = selectSuccessAction(selectedItemType, additionalAction, startedFrom);
+  const isVip = isVipPurchase(selectedItemType);
+  // The VIP view has no title for the bar, which would cut through its picture.
+  const hasHeaderBar = HAS_HEADER_BAR && !(isItemPurchased && isVip);
   const closeFrame = () => {
     closeResult();
     if (isItemPurchased) (additionalAction ?? actionHandler)();
@@ -26,11 +29,11 @@ export const Purchase = () => {
       {buy ? (
         <ActivityIndicator size="large" color={palette.common[1]} testID="purchase-spinner" />
       ) : (
-        <TermsModal isVisible closeModal={closeFrame} zIndex={101} hideHeader headerOnly={HAS_HEADER_BAR}>
+        <TermsModal isVisible closeModal={closeFrame} zIndex={101} hideHeader headerOnly={hasHeaderBar}>
           {isItemPurchased ? (
             <PurchaseSuccess
               message={messageText}
-              vipPurchase={isVipPurchase(selectedItemType)}
+              vipPurchase={isVip}
               setPurchase={closeResult}
               actionHandler={actionHandler}
             />
