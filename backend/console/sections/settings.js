@@ -1,4 +1,5 @@
 import { button, call, card, changesBetween, editor, el, row, say } from '../parts.js';
+import { offersCard } from './offersCard.js';
 
 const HOUR = 3_600_000;
 const SPIN_RESULTS = ['', 'loss', 'smallWin', 'bigWin', 'freeGames'];
@@ -38,6 +39,7 @@ export const settings = {
         row(button('+ 1 hour', move(HOUR)), button('+ 1 day', move(24 * HOUR)), button('Real time', move(0))),
       ),
       card(`Spins end with "${rest.spinResult || 'chance'}"`, row(...SPIN_RESULTS.map(spinButton))),
+      offersCard(clockOffsetMs, redraw),
       card('What an operator decides', editor(rest, 'Save', save)),
       card('Start again', row(button('Forget everything', reset, 'danger'))),
     );
