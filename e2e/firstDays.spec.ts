@@ -126,6 +126,10 @@ test("a player's first two days, and then a second player on the same device", a
     await pressEach(page, 'LINK');
     await expectBalances(584_900, 650, 2);
     expect(await newest()).toMatchObject({ email: ADA.email, card: { number: CARD } });
+    // A gold card opens the VIP room at once.
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await pressEach(page, 'VIP room');
+    await expect(page.getByLabel('Sunmane Gold')).toBeVisible();
   });
 
   await test.step('redeems a reward and signs out', async () => {

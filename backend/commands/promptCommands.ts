@@ -35,23 +35,24 @@ const PROMPTS: Record<string, Prompt> = {
       allowNotifications: true,
     }),
   },
-  rewardsTooltip: {
-    level: 3,
-    isWanted: () => true,
-    make: tooltip('REWARD_CENTER', 'Your loyalty points buy real rewards!'),
-  },
+  // None at level 3: the app's own popup about favourites would cover it.
   saveYourProgress: {
     level: 4,
     isWanted: ({ status }) => status === 'Guest',
     make: popup('SAVE_YOUR_PROGRESS', 'save-your-progress'),
   },
-  cardLinkTooltip: {
+  rewardsTooltip: {
     level: 5,
+    isWanted: () => true,
+    make: tooltip('REWARD_CENTER', 'Your loyalty points buy real rewards!'),
+  },
+  cardLinkTooltip: {
+    level: 6,
     isWanted: ({ card }) => card.number === '',
     make: tooltip('CARD_LINK', 'Link your loyalty card for free coins!'),
   },
   allowMarketingEmails: {
-    level: 6,
+    level: 7,
     isWanted: ({ emailOptIn }) => !emailOptIn,
     make: popup('ALLOW_MARKETING_EMAILS', 'allow-marketing-emails', {
       actionType: 'TOGGLE_ALLOW_MARKETING_EMAILS_REQUEST',

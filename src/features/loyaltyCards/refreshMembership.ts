@@ -1,3 +1,4 @@
+import { fetchGameRooms } from '../games/public';
 import { AppInterface } from '../start/public';
 import { isAccountLinked, setCasinoId, setCasinoIdStatus, setCurrentMemberLevel } from '../../state/playerInfo';
 import { store } from '../../state/store';
@@ -9,4 +10,6 @@ export const refreshMembership = async (linked?: string) => {
   store.dispatch(setCasinoId(CASINO_ID ?? ''));
   store.dispatch(setCurrentMemberLevel((CURRENT_MEMBER_LEVEL as string | null) ?? ''));
   store.dispatch(isAccountLinked(linked ?? SETTINGS?.linkedCasinoId ?? false));
+  // The card's tier may open the VIP room.
+  await fetchGameRooms(true);
 };
