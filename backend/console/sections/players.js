@@ -5,6 +5,9 @@ import { inboxCard } from './inboxCard.js';
 const QUICK = ['coins', 'loyalty', 'xp', 'level'];
 const IDENTITY_ANSWERS = ['pass', 'documents', 'retry', 'fail', 'member'];
 
+/** Kept outside the card, which is redrawn whenever the player's record changes. */
+let chosenExample = 'Card tooltip';
+
 const drawPlayer = (player, changed) => {
   const edit = async (record) => {
     await call(`players/${player.id}`, 'PATCH', changesBetween(player, { ...player, ...record }));
@@ -20,9 +23,12 @@ const drawPlayer = (player, changed) => {
     say('It goes out with the next reply.');
   };
   const commandEditor = el('div');
-  const offer = (command) => commandEditor.replaceChildren(...[editor(command, 'Send', send)].flat());
-  const examples = Object.entries(COMMAND_EXAMPLES).map(([name, command]) => button(name, () => offer(command)));
-  offer(COMMAND_EXAMPLES['Card tooltip']);
+  const offer = (name) => {
+    chosenExample = name;
+    commandEditor.replaceChildren(editor(COMMAND_EXAMPLES[name], 'Send', send));
+  };
+  const examples = Object.keys(COMMAND_EXAMPLES).map((name) => button(name, () => offer(name)));
+  offer(chosenExample);
   const fields = QUICK.map((name) => [name, field(name, player[name], { type: 'number' })]);
   const saveQuick = () => edit(Object.fromEntries(fields.map(([name, { input }]) => [name, Number(input.value)])));
   return [
