@@ -46,7 +46,7 @@ export const NotificationModal = ({ notification, close }: Props) => {
           )}
           {!hideCloseButton && <CloseButton onPress={close} style={styles.close} />}
         </View>
-        <View style={[styles.body, { paddingTop: button ? '10%' : '15%' }]}>
+        <View style={[styles.body, tabletPhone(styles.centred, { paddingTop: button ? '10%' : '15%' })]}>
           <ScrollView style={styles.message}>
             <RichText style={styles.messageText}>{message}</RichText>
           </ScrollView>
@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
   helpText: { fontSize: rf(12) },
   close: { position: 'absolute', top: -20, right: -25, width: '10%', height: '100%' },
   body: { height: bodyHeight, paddingHorizontal: '4%', paddingBottom: rf(12) },
+  centred: { justifyContent: 'center' },
   message: { flexGrow: 0 },
   messageText: { fontSize: rf(13), textAlign: 'center' },
   actions: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },

@@ -26,7 +26,7 @@ export const rooms = {
   },
 
   GameUnavailable: {
-    ButtonImageStyle: picture({ width: '50%', height: '50%', paddingTop: '1%' }),
+    ButtonImageStyle: picture({ width: '50%', height: '50%', paddingTop: 0 }),
   },
 
   TimeRemaining: {

@@ -12,7 +12,7 @@ const lightBlue = '#92B3F6';
 const badgeTop = tabletPhone(-hp(3), -hp(4.1));
 const loyaltyText = { fontSize: rf(10), lineHeight: rf(10) };
 const streakColumn = { marginTop: tabletPhone(5, 2), marginBottom: tabletPhone(15, 18) };
-const signInModal = { maxHeight: tabletPhone(hp(54), hp(90)), marginTop: tabletPhone(hp(23), hp(5)) };
+const signInModal = { maxHeight: tabletPhone(hp(60), hp(90)), marginTop: tabletPhone(hp(20), hp(5)) };
 const filledInput = { borderRadius: 10, fontSize: rf(14), lineHeight: tabletPhone(24, 20) };
 const loginButton = { width: wp(30), height: wp(5) };
 
@@ -127,7 +127,6 @@ export const quilborne: ThemeChanges = {
     ModalContainerStyleWithKeyboard: {
       marginTop: tabletPhone(androidIos(hp(3), -hp(1)), androidIos(-wp(3.5), -wp(2.5))),
     },
-    Container: { top: '10%', height: '90%' },
     InputField: {
       ...filledInput,
       backgroundColor: 'rgb(0,39,62)',

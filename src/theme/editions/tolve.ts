@@ -13,7 +13,6 @@ export const tolve: ThemeChanges = {
     ...navyLook.NavigationBar,
     NavigationContainer: { ...navyLook.NavigationBar.NavigationContainer, height: wp(6.7) },
     TopBarImage: { height: androidIos(tabletPhone(wp(7), wp(6.5)), wp(7)), top: androidIos(0, -5) },
-    CoinIcon: { top: -wp(0.2) },
     LoyaltyIcon: { top: -wp(2) },
     BuyButton: { height: tabletPhone(rf(45), wp(6)), top: -wp(0.3) },
     SplittedLeftButton: { fontSize: tabletPhone(rf(12), rf(11)), marginLeft: 6 },

@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   header: { fontSize: rf(13), textAlign: 'center' },
   icon: { width: ICON, height: ICON },
   title: { fontSize: rf(17), textAlign: 'center' },
-  description: { minHeight: rf(44), fontSize: rf(11), textAlign: 'center' },
+  description: { minHeight: rf(44), paddingHorizontal: wp(3), fontSize: rf(11), textAlign: 'center' },
   dot: { width: rf(13), height: rf(13), margin: rf(6) },
 });

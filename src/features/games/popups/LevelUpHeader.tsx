@@ -6,7 +6,7 @@ import { vipDividerGlowsNineSlice } from '../../../components/image/nineSliceRec
 import { FontText } from '../../../components/text/FontText';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { EditionPredicates, generateRender } from '../../../shared/editions';
+import { generateRender } from '../../../shared/editions';
 import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 
 const LevelUpText = () => (
@@ -53,5 +53,5 @@ export const LevelUpHeader = generateRender({
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, width: '100%', height: wp(8) },
   text: { top: wp(2.5), fontSize: rf(20), textAlign: 'center' },
-  glow: { position: 'absolute', top: wp(EditionPredicates.isVo ? 4.5 : 8.2), width: '100%', height: wp(50) },
+  glow: { position: 'absolute', top: wp(8.2), width: '100%', height: wp(50) },
 });

@@ -125,8 +125,8 @@ const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
   menu: {
     position: 'absolute',
-    top: TopBarHeight.height,
-    // The bottom bar's icons and badges reach above the bar.
+    // Both bars reach beyond their nominal height: the top bar's rim, the bottom bar's icons and badges.
+    top: TopBarHeight.height * 1.12,
     bottom: BottomBarHeight.height * 1.5,
     left: 0,
     width: menuWidth + handleWidth,
