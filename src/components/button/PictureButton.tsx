@@ -1,26 +1,33 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Picture, type PictureSource } from '../image/Picture';
+import { Picture } from '../image/Picture';
+import type { PictureProps } from '../image/pictureProps';
 
-type Props = {
+type Props = Pick<PictureProps, 'source' | 'resizeMode' | 'testID'> & {
+  /** For screen readers. */
   label: string;
-  source: PictureSource;
   isCurrent?: boolean;
   onPress: () => void;
-  style: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  /** The picture's own size. Without it the picture fills the button, which `style` must then size. */
+  pictureStyle?: PictureProps['style'];
 };
 
-/** A button whose face is only a picture. `style` gives its size; `label` is for screen readers. */
-export const PictureButton = ({ label, source, isCurrent, onPress, style }: Props) => (
+/** A button whose face is only a picture. */
+export const PictureButton = ({ label, isCurrent, onPress, style, pictureStyle, testID, ...picture }: Props) => (
   <Pressable
+    testID={testID}
     role="button"
     aria-label={label}
     aria-current={isCurrent}
-    hitSlop={8}
+    hitSlop={4}
     onPress={onPress}
-    style={({ pressed }) => [style, pressed && styles.pressed]}
+    style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
   >
-    <Picture source={source} style={StyleSheet.absoluteFill} />
+    <Picture {...picture} style={pictureStyle ?? StyleSheet.absoluteFill} />
   </Pressable>
 );
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.7 } });
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -46,6 +46,9 @@ export const FormInputStyles = {
   customTextField: text({
     fontSize: rf(16),
     lineHeight: rf(18),
+    // The same height as with padding, inside which a browser would cut off the descenders.
+    paddingVertical: 0,
+    minHeight: rf(19) + 6,
     borderBottomWidth: rf(1),
     borderBottomLeftRadius: rf(1),
     borderBottomRightRadius: rf(1),
@@ -56,7 +59,8 @@ export const FormInputStyles = {
     backgroundColor: common[33],
     borderRadius: rf(5),
     borderBottomWidth: 0,
-    padding: rf(7),
+    paddingHorizontal: rf(7),
+    paddingVertical: rf(7),
     height: rf(120),
   }),
   transparentInput,

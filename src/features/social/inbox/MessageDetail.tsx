@@ -1,13 +1,13 @@
 import backArrow from '@edition/images/Back_Arrow.png';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
+import { PictureButton } from '../../../components/button/PictureButton';
 import { Loading } from '../../../components/notices/Loading';
 import { ScrollViewWithCustomBar } from '../../../components/scroll/ScrollViewWithCustomBar';
 import { RichText } from '../../../components/text/RichText';
 import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { pink } from './messageLook';
-import { PictureButton } from './PictureButton';
 import { type MessageDetailOptions, useMessageDetail } from './useMessageDetail';
 
 export const MessageDetail = (options: MessageDetailOptions) => {
@@ -32,7 +32,13 @@ export const MessageDetail = (options: MessageDetailOptions) => {
         isDebounce
         onPress={onPressHandler}
       />
-      <PictureButton label="Back" source={backArrow} size={wp(3.8)} style={styles.back} onPress={options.goBack} />
+      <PictureButton
+        label="Back"
+        source={backArrow}
+        pictureStyle={{ width: wp(3.8), height: wp(3.8) }}
+        style={styles.back}
+        onPress={options.goBack}
+      />
     </View>
   );
 };

@@ -4,6 +4,7 @@ import frame from '@edition/images/Mail_Message_Default.png';
 import rightArrow from '@edition/images/Right_Arrow.png';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
+import { PictureButton } from '../../../components/button/PictureButton';
 import { Picture } from '../../../components/image/Picture';
 import { RichText } from '../../../components/text/RichText';
 import type { MessageId } from '../../../services/inbox/inboxTypes';
@@ -15,7 +16,6 @@ import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { getSubtitle } from './getSubtitle';
 import { messageLook } from './messageLook';
-import { PictureButton } from './PictureButton';
 import { type MessageItemOptions, useMessageItem } from './useMessageItem';
 
 const deletePicture = generateRender({ default: closeButton, corvast: corvastCloseButton });
@@ -64,13 +64,19 @@ export const MessageItem = ({ openDetail, ...options }: Props) => {
           <PictureButton
             label="Read"
             source={rightArrow}
-            size={wp(4.6)}
+            pictureStyle={{ width: wp(4.6), height: wp(4.6) }}
             style={styles.arrow}
             onPress={() => openDetail(message.message_id)}
           />
         )}
       </View>
-      <PictureButton label="Delete" source={deletePicture} size={wp(3)} style={styles.delete} onPress={deleteMessage} />
+      <PictureButton
+        label="Delete"
+        source={deletePicture}
+        pictureStyle={{ width: wp(3), height: wp(3) }}
+        style={styles.delete}
+        onPress={deleteMessage}
+      />
     </View>
   );
 };

@@ -2,6 +2,7 @@ import bottomBar from '@edition/images/Daily_Spin/DailyBonus_Prizes_BottomBar.pn
 import createAccountButton from '@edition/images/Start/Buttons/Guest_Button.png';
 import logo from '@edition/images/Start/start-screen-logo.png';
 import { StyleSheet, View } from 'react-native';
+import { PictureButton } from '../../../../components/button/PictureButton';
 import { Picture } from '../../../../components/image/Picture';
 import { FontText } from '../../../../components/text/FontText';
 import { getText } from '../../../../services/texts/getText';
@@ -14,7 +15,6 @@ import { useThemeContext } from '../../../../theme/ThemeContext';
 import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
 import type { Start } from '../useStart';
 import { FooterText } from './FooterText';
-import { PictureButton } from './PictureButton';
 import { SocialButtons } from './SocialButtons';
 import { TextButton } from './TextButton';
 
@@ -35,8 +35,9 @@ export const DefaultStart = (start: Start) => {
         <PictureButton
           source={createAccountButton}
           label="Create account"
-          style={styles.button}
-          holderStyle={styles.centred}
+          resizeMode="stretch"
+          pictureStyle={styles.button}
+          style={styles.centred}
           testID={TestIds.CREATE_ACCOUNT_BUTTON}
           onPress={start.signupHandler}
         />

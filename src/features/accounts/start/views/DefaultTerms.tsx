@@ -1,6 +1,7 @@
 import privacyPolicyButton from '@edition/images/TermsAndConditions_Buttons/PrivacyPolicy.png';
 import termsButton from '@edition/images/TermsAndConditions_Buttons/TermsConditions.png';
 import { StyleSheet, View } from 'react-native';
+import { PictureButton } from '../../../../components/button/PictureButton';
 import { TermsModal } from '../../../../components/frames/TermsModal';
 import { RichText } from '../../../../components/text/RichText';
 import { handleOpenUrl } from '../../../../services/links/handleOpenUrl';
@@ -11,7 +12,6 @@ import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
 import { clientName } from '../../clientName';
 import { ConsentBox } from './ConsentBox';
 import { ContinueButton } from './ContinueButton';
-import { PictureButton } from './PictureButton';
 import { TermsError } from './TermsError';
 import type { TermsProps } from './termsProps';
 
@@ -47,13 +47,15 @@ export const DefaultTerms = ({ statement, failure, isRequired, ...start }: Terms
         <PictureButton
           source={termsButton}
           label={getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
-          style={styles.document}
+          resizeMode="stretch"
+          pictureStyle={styles.document}
           onPress={() => handleOpenUrl(start.termsAndConditionsUrl)}
         />
         <PictureButton
           source={privacyPolicyButton}
           label={getText(TEXT_KEY.PRIVACY_POLICY)}
-          style={styles.document}
+          resizeMode="stretch"
+          pictureStyle={styles.document}
           onPress={() => handleOpenUrl(start.privacyPolicyUrl)}
         />
       </View>

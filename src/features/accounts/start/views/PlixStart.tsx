@@ -5,6 +5,7 @@ import memberButton from '@edition/images/Start/Buttons/Member_Button.png';
 import bar from '@edition/images/Start/Splash_Bar_Backing/Splash_Bar_Backing.png';
 import logo from '@edition/images/Start/start-screen-logo.png';
 import { StyleSheet, View } from 'react-native';
+import { PictureButton } from '../../../../components/button/PictureButton';
 import { Picture } from '../../../../components/image/Picture';
 import { IS_IOS } from '../../../../platform/device/platformChecks';
 import { getText } from '../../../../services/texts/getText';
@@ -16,7 +17,6 @@ import { useThemeContext } from '../../../../theme/ThemeContext';
 import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
 import type { Start } from '../useStart';
 import { FooterText } from './FooterText';
-import { PictureButton } from './PictureButton';
 import { TextButton } from './TextButton';
 
 /** One large button for members between two for social accounts; guests have a link below. */
@@ -36,7 +36,8 @@ export const PlixStart = (start: Start) => {
               <PictureButton
                 source={facebookButton}
                 label="Facebook"
-                style={theme.FacebookButton}
+                resizeMode="stretch"
+                pictureStyle={theme.FacebookButton}
                 onPress={start.onFacebookActivate}
               />
             )}
@@ -44,8 +45,9 @@ export const PlixStart = (start: Start) => {
           <PictureButton
             source={memberButton}
             label="Member log in"
-            style={styles.memberButton}
-            holderStyle={styles.member}
+            resizeMode="stretch"
+            pictureStyle={styles.memberButton}
+            style={styles.member}
             testID={TestIds.LOGIN_BUTTON}
             onPress={start.onAccountActivate}
           />
@@ -62,7 +64,8 @@ export const PlixStart = (start: Start) => {
             <PictureButton
               source={IS_IOS ? appleButton : googleButton}
               label={IS_IOS ? 'Apple' : 'Google'}
-              style={theme.GoogleButton}
+              resizeMode="stretch"
+              pictureStyle={theme.GoogleButton}
               onPress={IS_IOS ? start.onAppleActivate : start.onGoogleActivate}
             />
           </View>

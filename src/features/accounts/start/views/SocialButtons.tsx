@@ -2,9 +2,9 @@ import appleButton from '@edition/images/Start/Buttons/Apple_Button.png';
 import facebookButton from '@edition/images/Start/Buttons/Facebook_Button.png';
 import googleButton from '@edition/images/Start/Buttons/Google_Button.png';
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import { PictureButton } from '../../../../components/button/PictureButton';
 import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
 import type { Start } from '../useStart';
-import { PictureButton } from './PictureButton';
 
 type Props = {
   start: Start;
@@ -27,7 +27,14 @@ export const SocialButtons = ({ start, style, facebookStyle = style, holderStyle
     isAppleAvailable && { name: 'Apple', source: appleButton, style, onPress: start.onAppleActivate },
   ]
     .filter((button) => button !== false)
-    .map(({ name, ...button }) => (
-      <PictureButton key={name} label={`Continue with ${name}`} holderStyle={holderStyle} {...button} />
+    .map(({ name, style: pictureStyle, ...button }) => (
+      <PictureButton
+        key={name}
+        label={`Continue with ${name}`}
+        style={holderStyle}
+        resizeMode="stretch"
+        pictureStyle={pictureStyle}
+        {...button}
+      />
     ));
 };
