@@ -104,7 +104,8 @@ export const mail: Pictures = {
   ),
   'VIP_Message_Assets/VIP_Message_Background.png': row(
     () => ['#b07a1c', '#3a1c04'],
-    () => at(500, 44, crown(), { scale: 0.5 }),
+    // Faint, because this row's long subtitle runs across it.
+    () => group(at(500, 44, crown(), { scale: 0.5 }), { opacity: 0.35 }),
   ),
   'Coins_Mail_Icon.png': icon(gift),
   'Loyalty_Mail_Icon.png': icon(() => token({ size: 184 })),
