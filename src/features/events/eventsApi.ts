@@ -3,6 +3,7 @@ import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters
 import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { handleActionsCommands } from '../../services/http/handleActionsCommands';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
+import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
 import { validateJson } from '../../services/http/validateJson';
 import type { ActionCommand } from '../../shared/actionCommandTypes';
 import { Endpoints } from '../../shared/endpoints';
@@ -51,8 +52,7 @@ export const eventsApi = createApi({
           if (!isStillHere()) return;
           if (data?.actions?.length) void handleActionsCommands(data.actions);
           const assetsPackageIds = packageIdsOf(data?.eventsFeatureState);
-          if (assetsPackageIds)
-            await dispatch(getAssetsPackageList.initiate({ assetsPackageIds }, { subscribe: false }));
+          if (assetsPackageIds) await dispatch(getAssetsPackageList.initiate({ assetsPackageIds }, UNSUBSCRIBED));
         } catch (failure) {
           handleQueryLoggerEvents(failure, getState, EVENTS_PLAYER);
         }

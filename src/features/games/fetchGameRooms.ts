@@ -1,5 +1,6 @@
 import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
 import { reportFailure } from '../../services/analytics/reportFailure';
+import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
 import { perPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
 import { gamesApi } from './gamesApi';
@@ -16,7 +17,7 @@ const polling = perPlayer(
 
 const load = async (forceRefetch: boolean) => {
   const { getGameRooms } = gamesApi.endpoints;
-  const { error } = await store.dispatch(getGameRooms.initiate(ENTRY, { forceRefetch, subscribe: false }));
+  const { error } = await store.dispatch(getGameRooms.initiate(ENTRY, { forceRefetch, ...UNSUBSCRIBED }));
   if (error) reportFailure(FrontendErrorCodes.LOBBY_OVERLAY_FETCH_GAME_ROOMS_FAIL, error);
 };
 

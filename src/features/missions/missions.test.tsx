@@ -17,6 +17,7 @@ import { forgetPlayer } from '../accounts/public';
 import { describeReward } from './card/describeReward';
 import { getMissions, missionsApi, postMissions } from './missionsApi';
 import { MissionsProgress } from './progress/MissionsProgress';
+import { refreshMissions } from './refreshMissions';
 import { MissionsScreen } from './screen/MissionsScreen';
 
 const SOON = { timeout: 15_000 };
@@ -155,6 +156,21 @@ test("a sign-out takes the reminder back, and a claim that is answered after it 
   store.dispatch(setPlayerId((await road.signIn()).playerId));
   await claim;
   expect(store.getState()).toMatchObject({ coin: { value: 0 }, missions: { data: [] } });
+});
+
+test('a refetch is stored although the unused cache entry expires while it runs', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  try {
+    await deal(testMission(1, 'RUNNING'));
+    refreshMissions();
+    await waitFor(() => expect(current().missionId).toBe(1), SOON);
+    await deal(testMission(1, 'REWARD', REACHED));
+    refreshMissions();
+    jest.advanceTimersByTime(10_000);
+    await waitFor(() => expect(current().serverProgress).toBe(100), SOON);
+  } finally {
+    jest.useRealTimers();
+  }
 });
 
 const gift = { rewardItems: [{ rewardType: 'LOYALTY_POINTS', rewardValue: 1200 }] };

@@ -3,6 +3,7 @@ import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters
 import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { handleActionsCommands } from '../../services/http/handleActionsCommands';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
+import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
 import { validateJson } from '../../services/http/validateJson';
 import type { ActionCommand } from '../../shared/actionCommandTypes';
 import { Endpoints } from '../../shared/endpoints';
@@ -55,7 +56,7 @@ export const missionsApi = createApi({
           const { data } = await queryFulfilled;
           const assetsPackageId = data.missionsFeature?.assetsPackageId;
           if (requestAssetsData && assetsPackageId)
-            await dispatch(getAssetsPackage.initiate({ assetsPackageId }, { subscribe: false }));
+            await dispatch(getAssetsPackage.initiate({ assetsPackageId }, UNSUBSCRIBED));
           if (isStillHere() && takeTurn()) dispatch(missionsRequestDataSuccess(data));
         } catch (failure) {
           handleQueryLoggerEvents(failure, getState, MISSIONS_PLAYER);

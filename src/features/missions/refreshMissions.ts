@@ -1,3 +1,4 @@
+import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
 import { store } from '../../state/store';
 import { getMissions } from './missionsApi';
 
@@ -7,5 +8,5 @@ export const refreshMissions = () => {
   // Callers delay this call, so the player may have signed out meanwhile.
   if (!token.token) return;
   const question = { playerId: playerInfo.playerId, requestAssetsData: false };
-  void store.dispatch(getMissions.initiate(question, { subscribe: false, forceRefetch: true }));
+  void store.dispatch(getMissions.initiate(question, { ...UNSUBSCRIBED, forceRefetch: true }));
 };

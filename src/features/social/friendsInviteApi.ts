@@ -4,6 +4,7 @@ import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
 import { isAccepted } from '../../services/http/requestFailure';
 import { getMaxAgeCache } from '../../services/http/requestSettings';
+import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
 import { validateJson } from '../../services/http/validateJson';
 import { Endpoints } from '../../shared/endpoints';
 
@@ -34,9 +35,7 @@ export const friendsInviteApi = createApi({
           const { assetsPackageId } = (await queryFulfilled).data?.friendsInviteFeatureState?.inviteSetup ?? {};
           // The asset package query reports its own failure.
           if (wish?.requestAssetsData && assetsPackageId)
-            await dispatch(
-              assetsPackageApi.endpoints.getAssetsPackage.initiate({ assetsPackageId }, { subscribe: false }),
-            );
+            await dispatch(assetsPackageApi.endpoints.getAssetsPackage.initiate({ assetsPackageId }, UNSUBSCRIBED));
         } catch (failure) {
           handleQueryLoggerEvents(failure, getState, url);
         }

@@ -1,4 +1,5 @@
 import { hasFeature } from '../../services/featureFlags/hasFeature';
+import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
 import { FeatureFlagKeys } from '../../shared/featureFlags';
 import { perPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
@@ -19,7 +20,7 @@ const eventsHold = perPlayer(
 const REQUESTS = {
   [FeatureFlagKeys.FE_MISSIONS]: (playerId: string) =>
     void store.dispatch(
-      getMissions.initiate({ requestAssetsData: true, playerId }, { forceRefetch: true, subscribe: false }),
+      getMissions.initiate({ requestAssetsData: true, playerId }, { forceRefetch: true, ...UNSUBSCRIBED }),
     ),
   [FeatureFlagKeys.FE_EVENTS]: (playerId: string) => {
     const request = store.dispatch(getEvents.initiate({ requestAssetsData: true, playerId }, { forceRefetch: true }));

@@ -4,6 +4,7 @@ import { httpBaseQuery } from '../../../services/http/httpBaseQuery';
 import { isAccepted } from '../../../services/http/requestFailure';
 import { getTimeout } from '../../../services/http/requestSettings';
 import { type ServerResponse, ServerResponseKeys } from '../../../services/http/responseKeys';
+import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
 import { validateJson } from '../../../services/http/validateJson';
 import { Endpoints } from '../../../shared/endpoints';
 import {
@@ -55,7 +56,7 @@ export const rewardCenterApi = createApi({
         // A failure is the caller's to report.
         const assetsPackageId = (await queryFulfilled.catch(() => undefined))?.data?.assetsPackageId;
         if (!requestAssetsData || !assetsPackageId) return;
-        void dispatch(assetsPackageApi.endpoints.getAssetsPackage.initiate({ assetsPackageId }, { subscribe: false }));
+        void dispatch(assetsPackageApi.endpoints.getAssetsPackage.initiate({ assetsPackageId }, UNSUBSCRIBED));
       },
     }),
     postOfferDetail: build.mutation<{ offerDetails: OfferDetails }, WithBaseUrl & { offerId: string }>({

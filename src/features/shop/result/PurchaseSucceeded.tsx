@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
 import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
 import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
 import { Routes } from '../../../shared/routes';
@@ -18,7 +19,7 @@ const openVipRoom = async (navigation: ModalProps['navigation']) => {
   const isStillHere = watchPlayer();
   prepareVipRoom();
   const { getGameRooms } = gamesApi.endpoints;
-  const { isSuccess } = await store.dispatch(getGameRooms.initiate(true, { forceRefetch: true, subscribe: false }));
+  const { isSuccess } = await store.dispatch(getGameRooms.initiate(true, { forceRefetch: true, ...UNSUBSCRIBED }));
   if (!isSuccess || !isStillHere()) return;
   store.dispatch(setNavState(NavStateKeys.NO_HIDE));
   navigation.navigate(Routes.VIP);
