@@ -35,8 +35,8 @@ const LAST_CARD = {
 };
 
 const ABOVE_GOAL = { T1: 43, T3: 50, T4: 54, P1: 32 };
-const BELOW_GOAL = forScreen(7, 3, { T1: 6, T2: 7.5, T3: 4.6, T4: 7.5 });
-const BELOW_REWARD = { T1: 11.5, T2: 15, T3: 12.3, T4: 14.5 };
+const BELOW_GOAL = forScreen(7, 3, { T1: 6, T2: 7.5, T3: 4.6, T4: 4.6 });
+const BELOW_REWARD = { T1: 11.5, T2: 15, T3: 12.3, T4: 13 };
 const OVER_REWARD = { T1: 15, T2: 19 };
 const UNDER_TOP_BAR: Pieces = { TOOLTIP: { width: wp(30), height: '27%', top: forScreen(4, 6), right: wp(5) } };
 

@@ -17,11 +17,15 @@ const fontSizeOf = generateRender({
 /** Under the loyalty card of the top bar. */
 const linkAccountTooltip: Layout = (text) => {
   const { length } = text;
+  const width = tabletPhone(length > 80 ? rf(230) : 400, length > 50 ? rf(160) : 180);
   return {
-    containerStyle: tabletPhone(
-      { width: length > 80 ? rf(230) : 400, height: length > 50 ? rf(45) : 60, top: '13%', left: wp(64) },
-      { width: length > 50 ? rf(160) : 180, height: wp(length > 80 ? 9.5 : 9), top: '16%', left: wp(70) },
-    ),
+    containerStyle: {
+      width,
+      height: tabletPhone(length > 50 ? rf(45) : 60, wp(length > 80 ? 9.5 : 9)),
+      top: tabletPhone('13%', '16%'),
+      // On a narrow screen the usual position would push it over the right edge.
+      left: Math.min(wp(tabletPhone(64, 70)), wp(99) - width),
+    },
     tipStyle: { right: '10%' },
     displayTextStyle: { textTransform: 'none', ...fontSizeOf(text) },
   };
