@@ -32,7 +32,7 @@ const promptsOnTheWay = async ({ isAnswering = true, hasAgreed = false }) => {
   return types;
 };
 
-const OTHERS = ['REWARD_CENTER', 'SAVE_YOUR_PROGRESS', 'CARD_LINK'];
+const OTHERS = ['SAVE_YOUR_PROGRESS', 'REWARD_CENTER', 'CARD_LINK'];
 
 test.each([
   ['bring each prompt once', {}, ['ALLOW_NOTIFICATIONS', ...OTHERS, 'ALLOW_MARKETING_EMAILS']],
