@@ -48,7 +48,7 @@ const storedTokens = async (page: Page) => {
   return [userToken, userRestartToken];
 };
 
-test.use({ ownCommands: true });
+test.use({ ownCommands: true, actionTimeout: 30_000 });
 
 test("a player's first two days, and then a second player on the same device", async ({ page, request }) => {
   test.setTimeout(400_000);
@@ -92,7 +92,6 @@ test("a player's first two days, and then a second player on the same device", a
     await configure({ spinResult: 'loss' });
     await pressEach(page, 'Missions, !', 'Spin 10 times in Pearl Hollow, ready');
     await spin(page);
-    await gameIn(page).locator('.spin').click();
     await press(button(page.getByTestId('out-of-coins'), '$4.99'));
     await pressEach(page, 'Pay', 'DONE');
     await expect(gameIn(page).locator('.balance')).toHaveText('500,000');
