@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { NotificationProvider } from '../../../components/notices/NotificationProvider';
 import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { textsApi } from '../../../services/texts/textsApi';
@@ -24,7 +25,9 @@ const show = (...actions: string[]) => {
   road.store.dispatch(setLobbyNews(actions.map((action) => [{ image: `${action}.png`, action }])));
   render(
     <Provider store={road.store}>
-      <PinnedPanel />
+      <NotificationProvider>
+        <PinnedPanel />
+      </NotificationProvider>
     </Provider>,
   );
 };
@@ -54,6 +57,7 @@ test.each([
   show('linkLoyaltyCard');
   fireEvent.click(screen.getByRole('button', { name: 'Link a loyalty card' }));
   expect(queryParamProxy.findParam('m')).toBe(modal);
+  expect(screen.queryAllByRole('alertdialog')).toHaveLength(modal ? 0 : 1);
   expect(road.events).toEqual([
     {
       type: 'UI_EVENT',
