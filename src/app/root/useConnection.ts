@@ -3,6 +3,7 @@ import { useNotification } from '../../components/notices/useNotification';
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { preloadSounds } from '../../services/audio/preloadSounds';
+import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
 import { urlsApi } from '../../services/urls/urlsApi';
@@ -21,7 +22,7 @@ export const useConnection = () => {
     MetricsFacade.sendEvent(EVENT_TYPES.VIEW);
     if (isConnected) {
       clearNotification();
-      void store.dispatch(urlsApi.endpoints.getUrls.initiate(undefined, { subscribe: false, forceRefetch: true }));
+      void store.dispatch(urlsApi.endpoints.getUrls.initiate(undefined, { ...UNSUBSCRIBED, forceRefetch: true }));
       return;
     }
     addNotification({

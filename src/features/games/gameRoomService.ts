@@ -7,6 +7,7 @@ import { callServer, UNREPORTED } from '../../services/http/callServer';
 import { apiGet } from '../../services/http/requestHelper';
 import { FavouriteResponseKeys, InitGameResponseKeys } from '../../services/http/responseKeys';
 import { transformObjectResponseKeys } from '../../services/http/transformResponse';
+import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
 import { Endpoints } from '../../shared/endpoints';
 import { GAME_ROOMS, setGameProvider, setGameType } from '../../state/games';
 import { store } from '../../state/store';
@@ -51,7 +52,7 @@ export const GameRoomService = {
       iosPlatform: IS_IOS,
     };
     const { getInitGame } = gamesApi.endpoints;
-    const { data, error } = await store.dispatch(getInitGame.initiate(game, { forceRefetch: true, subscribe: false }));
+    const { data, error } = await store.dispatch(getInitGame.initiate(game, { forceRefetch: true, ...UNSUBSCRIBED }));
     if (error) reportFailure(FrontendErrorCodes.INIT_GAME_FAIL, error);
     if (error || data === false) return false;
     const record = transformObjectResponseKeys(data ?? {}, InitGameResponseKeys) as Partial<InitGameRecord>;

@@ -3,6 +3,7 @@ import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCod
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { reportFailure } from '../../../services/analytics/reportFailure';
 import { callServer, UNREPORTED } from '../../../services/http/callServer';
+import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
 import { store } from '../../../state/store';
 import { balanceBefore } from '../balanceBefore';
 import { dailyWheelApi } from './dailyWheelApi';
@@ -29,7 +30,7 @@ const claimLogHandler = (claim: ClaimRecord, data: DailyWheelData | undefined, s
 export const claimWheel = async (data: DailyWheelData | undefined, skipped: boolean) => {
   const request = dailyWheelApi.endpoints.getDailyWheelBonus.initiate(undefined, {
     forceRefetch: true,
-    subscribe: false,
+    ...UNSUBSCRIBED,
   });
   const { claim } = await callServer(UNREPORTED, () => store.dispatch(request).unwrap());
   try {

@@ -6,7 +6,8 @@ const gradient = (...colors: string[]): ColorStop[] =>
   colors.map((color, at) => ({ color, offset: `${(100 * at) / Math.max(1, colors.length - 1)}%` }));
 
 const grey = gradient('rgb(142, 142, 142)');
-const navy = gradient('rgb(0, 31, 71)');
+/** Brighter than the navy top bar, against which a full bar would look empty. */
+const blue = gradient('#3D9BFF', '#1259D8');
 
 /** The track of the top bar's displays. */
 export const barBackgroundGradientStops = generateRender({
@@ -22,8 +23,8 @@ export const barBackgroundGradientStops = generateRender({
 /** The fill of the XP bar. */
 export const fillBarGradientStops = generateRender({
   default: gradient('#7560ae', '#662d91'),
-  tolve: navy,
-  corvast: navy,
+  tolve: blue,
+  corvast: blue,
   dmu: gradient('#F275F2', '#D946D7'),
   plix: gradient('rgb(202, 75, 255)'),
   vo: gradient('rgba(237, 28, 143, 1)', 'rgba(244, 134, 243, 1)', 'rgba(237, 28, 143, 1)'),

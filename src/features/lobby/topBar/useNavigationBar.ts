@@ -1,6 +1,7 @@
 import { useNotification } from '../../../components/notices/useNotification';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { hasFeature } from '../../../services/featureFlags/hasFeature';
+import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
 import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { openShop } from '../../../services/navigation/openShop';
@@ -33,7 +34,7 @@ const refreshOffers = async () => {
   await store.dispatch(
     eventsApi.endpoints.getEvents.initiate(
       { playerId, requestAssetsData: true },
-      { subscribe: false, forceRefetch: true },
+      { ...UNSUBSCRIBED, forceRefetch: true },
     ),
   );
 };

@@ -1,3 +1,4 @@
+import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
 import {
   AUTH_TYPES,
   forgetPlayer,
@@ -72,7 +73,7 @@ const enterAsLinked = ({ playerId, sessionId, restartToken }: Session) => {
 const tradeCode = async (code: string): Promise<LinkStep | undefined> => {
   try {
     const send = () =>
-      store.dispatch(postSsoInitLinkLoyaltyCard.initiate(code, { subscribe: false, forceRefetch: true })).unwrap();
+      store.dispatch(postSsoInitLinkLoyaltyCard.initiate(code, { ...UNSUBSCRIBED, forceRefetch: true })).unwrap();
     const reply = await callServer(UNREPORTED, send);
     const { email = '', casinoId = '', ssoAccessToken = '', ssoRefreshToken = '' } = reply;
     if (!reply.playerId) return { account: { email, casinoId, ssoAccessToken, ssoRefreshToken } };
