@@ -20,8 +20,24 @@ const tooltip = (tooltipType, text, onDisplayAction = trigger('shown')) => ({
   tooltip: { tooltipType, text, onDisplayAction },
 });
 
-/** One example of each command, by its label in the console. */
-export const COMMAND_EXAMPLES = {
+const systemPrompt = {
+  actionType: 'DISPLAY_MODAL',
+  modal: {
+    modalType: 'ALLOW_NOTIFICATIONS',
+    nativeDialog: true,
+    onDisplayAction: trigger('granted'),
+    onDismissAction: trigger('denied'),
+  },
+};
+
+/** The events tutorial is answered by a post to the address that the command names, not through a trigger. */
+const eventsAnswer = (playerId, more = '') => ({
+  actionType: 'HTTP_REQUEST',
+  url: `/events/player/${playerId}?actionId=NOTIFY_EVENTS_TUTORIAL_COMPLETED_REQUEST${more}`,
+});
+
+/** One example of each command for a player, by its label in the console. */
+export const commandExamples = (playerId) => ({
   'Card tooltip': tooltip('CARD_LINK', 'Link your loyalty card for free coins!'),
   'Rewards tooltip': tooltip('REWARD_CENTER', 'Your loyalty points buy real rewards!'),
   'Event tooltip': tooltip('EVENT_ABOUT_TO_END', 'An event is about to end!', { eventId: 1 }),
@@ -29,6 +45,7 @@ export const COMMAND_EXAMPLES = {
     actionType: 'TOGGLE_ALLOW_NOTIFICATIONS_REQUEST',
     allowNotifications: true,
   }),
+  'Notifications system prompt': systemPrompt,
   'E-mails popup': popup('ALLOW_MARKETING_EMAILS', 'allow-marketing-emails', {
     actionType: 'TOGGLE_ALLOW_MARKETING_EMAILS_REQUEST',
     allowMarketingEmails: true,
@@ -42,10 +59,10 @@ export const COMMAND_EXAMPLES = {
   'Events tutorial': {
     actionType: 'DISPLAY_EVENTS_TUTORIAL',
     eventsTutorial: {
-      onCompleteAction: { actionType: 'NOTIFY_EVENTS_TUTORIAL_COMPLETED_REQUEST' },
-      onSkipAction: { actionType: 'NOTIFY_EVENTS_TUTORIAL_COMPLETED_REQUEST' },
+      onCompleteAction: eventsAnswer(playerId),
+      onSkipAction: eventsAnswer(playerId, '&skipped=true'),
     },
   },
   'Rewards badge': { actionType: 'NOTIFICATION', payload: { newOffersCount: 3 } },
   'Wallet sync': { actionType: 'SYNC_PLAYER_WALLET', payload: { coins: 1500, loyalty: 20, level: 2, xp: 0 } },
-};
+});

@@ -1,4 +1,4 @@
-import { COMMAND_EXAMPLES } from '../commandExamples.js';
+import { commandExamples } from '../commandExamples.js';
 import { button, call, card, changesBetween, editor, el, field, row, say } from '../parts.js';
 import { inboxCard } from './inboxCard.js';
 
@@ -22,12 +22,13 @@ const drawPlayer = (player, changed) => {
     await call('commands', 'POST', { playerId: player.id, command });
     say('It goes out with the next reply.');
   };
+  const commands = commandExamples(player.id);
   const commandEditor = el('div');
   const offer = (name) => {
     chosenExample = name;
-    commandEditor.replaceChildren(editor(COMMAND_EXAMPLES[name], 'Send', send));
+    commandEditor.replaceChildren(editor(commands[name], 'Send', send));
   };
-  const examples = Object.keys(COMMAND_EXAMPLES).map((name) => button(name, () => offer(name)));
+  const examples = Object.keys(commands).map((name) => button(name, () => offer(name)));
   offer(chosenExample);
   const fields = QUICK.map((name) => [name, field(name, player[name], { type: 'number' })]);
   const saveQuick = () => edit(Object.fromEntries(fields.map(([name, { input }]) => [name, Number(input.value)])));
