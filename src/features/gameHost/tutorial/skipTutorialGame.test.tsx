@@ -2,9 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
 import { AppEventBus } from '../../../shared/appEventBus';
-import { setActionCommand } from '../../../state/actionCommands';
+import { setActionCommand, setLastActionExecuted } from '../../../state/actionCommands';
 import { setOnboardingFtueStep } from '../../../state/onboarding';
 import { SkipTutorialButton } from './SkipTutorialButton';
+import { skipTutorialGame } from './skipTutorialGame';
 
 let road: TestRoad;
 const requests: unknown[] = [];
@@ -44,6 +45,18 @@ test('a skip ends the tutorial and answers the command that began it', () => {
   ]);
   expect(road.events).toMatchObject([
     { type: 'UI_EVENT', payload: { widget: 'TUTORIAL_SKIP', context_tutorial_step: 2, isFtueFlow: true } },
+  ]);
+});
+
+test('a tutorial whose command was cleared by a session restart is still answered, once', () => {
+  const skip = { triggerExecution: { executionId: 'e7' } };
+  const gameTutorial = { onSkipAction: skip };
+  road.store.dispatch(setLastActionExecuted({ actionType: 'DISPLAY_GAME_TUTORIAL', uuid: '1', gameTutorial }));
+  skipAt(2);
+  skipTutorialGame(2);
+  expect(requests).toMatchObject([
+    { actionType: 'NOTIFY_TRIGGER_PROCESSED_REQUEST', data: skip },
+    { actionType: 'CLEAR_ACTION_COMMAND' },
   ]);
 });
 
