@@ -149,6 +149,20 @@ describe('the inbox', () => {
   });
 
   test.each([{ status: 500 }, { status: 200, body: { 0: { success: false } } }])(
+    'leaves a message unread and offers the way back when its detail gets %j',
+    async (fault) => {
+      await answer(Endpoints.GET_INBOX_MESSAGE_DETAILS, fault);
+      await open({ message_id: 1, subject: 'News', body: 'Much is new.' });
+      await press('Read');
+      await screen.findByText(FAILED);
+      expect([screen.queryByRole('progressbar'), unread()]).toEqual([null, 1]);
+      await press('Back');
+      await press('Read');
+      await screen.findByText('Much is new.');
+    },
+  );
+
+  test.each([{ status: 500 }, { status: 200, body: { 0: { success: false } } }])(
     'is not up to date after %j',
     async (fault) => {
       await answer(Endpoints.GET_INBOX_MESSAGES, fault);

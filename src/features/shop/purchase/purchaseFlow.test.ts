@@ -234,8 +234,9 @@ test.each([
   await buy();
   await become();
   const second = player;
+  expect(shown()).toBe('nothing');
   await buy();
-  expect([shown(), await states()]).toEqual(['nothing', ['paid']]);
+  expect([shown(), await states()]).toEqual([FAILURE, ['paid']]);
   await become(first);
   expect([await coinsOf(first), await coinsOf(second), await states()]).toEqual([START + ONE, START, ['finished']]);
 });

@@ -5,12 +5,14 @@ import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCod
 import { reportFailure } from '../../../services/analytics/reportFailure';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { watchPlayer } from '../../../state/perPlayer';
 import { isLTOPurchase } from '../../../state/purchases';
 import { store } from '../../../state/store';
+import { buildPurchaseRecord } from './buildPurchaseRecord';
 import { processStorePurchase } from './processStorePurchase';
 import { buyOf, getPurchaseContext, resetPurchaseContext, showFailure, stopWaiting } from './purchaseContext';
 import { reportPurchaseError, sendPurchaseLogData } from './purchaseEvents';
-import { keepDeferredRequest, withdrawPurchaseRequest } from './purchaseRequests';
+import { currentPlayerId, keepDeferredRequest, withdrawPurchaseRequest } from './purchaseRequests';
 
 const { ALREADY_OWNED, USER_CANCELLED, DEFERRED, NO_CONNECTION } = PURCHASE_ERROR_CODES;
 
@@ -32,9 +34,19 @@ const checkCurrentPurchase = async (purchase: StorePurchase | undefined) => {
   stopWaiting(buy);
 };
 
-const consumeAllPendingTransactions = async () => {
+const isAnotherPlayers = async (purchase: StorePurchase) => {
+  const record = await buildPurchaseRecord(purchase);
+  return record !== undefined && record.playerId !== currentPlayerId();
+};
+
+/** Replays the unfinished purchases. If another player's holds `refusedSku`, no replay can help, and the buy has failed. */
+const consumeAllPendingTransactions = async (refusedSku: string | undefined) => {
+  const isStillHere = watchPlayer();
   try {
-    for (const purchase of await purchaseStore.listUnfinished()) void checkCurrentPurchase(purchase);
+    const purchases = await purchaseStore.listUnfinished();
+    for (const purchase of purchases) void checkCurrentPurchase(purchase);
+    const holder = purchases.find(({ productId }) => productId === refusedSku);
+    if (holder && (await isAnotherPlayers(holder)) && isStillHere() && !getPurchaseContext().buy) showFailure();
   } catch {
     // They stay in the store, which reports them at the next connection.
   }
@@ -59,7 +71,7 @@ export const handlePurchaseError = (error: StoreError) => {
   // Only these two codes guarantee that this buy took no money. An already-owned purchase needs the earlier request back.
   if (buy && (code === USER_CANCELLED || (code === ALREADY_OWNED && buy.replaced)))
     void withdrawPurchaseRequest(buy.sku, buy.request.transaction_uuid, buy.replaced);
-  if (code === ALREADY_OWNED) void consumeAllPendingTransactions();
+  if (code === ALREADY_OWNED) void consumeAllPendingTransactions(buy?.sku);
 };
 
 /** Connects to the store and handles its reports. Returns the function that disconnects. */

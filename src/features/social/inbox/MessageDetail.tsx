@@ -7,13 +7,29 @@ import { ScrollViewWithCustomBar } from '../../../components/scroll/ScrollViewWi
 import { RichText } from '../../../components/text/RichText';
 import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
+import { MessageEmpty } from './MessageEmpty';
 import { pink } from './messageLook';
 import { type MessageDetailOptions, useMessageDetail } from './useMessageDetail';
 
 export const MessageDetail = (options: MessageDetailOptions) => {
   const { Text } = useThemeContext().Social;
-  const { messageDetail, buttonLabel, onPressHandler } = useMessageDetail(options);
-  if (!messageDetail) return <Loading loading size="small" />;
+  const { messageDetail, hasFailed, buttonLabel, onPressHandler } = useMessageDetail(options);
+  const back = (
+    <PictureButton
+      label="Back"
+      source={backArrow}
+      pictureStyle={{ width: wp(3.8), height: wp(3.8) }}
+      style={styles.back}
+      onPress={options.goBack}
+    />
+  );
+  if (!messageDetail)
+    return (
+      <View style={styles.detail}>
+        {hasFailed ? <MessageEmpty hasFailed /> : <Loading loading size="small" />}
+        {back}
+      </View>
+    );
 
   const { title, subject, body } = messageDetail;
   return (
@@ -32,13 +48,7 @@ export const MessageDetail = (options: MessageDetailOptions) => {
         isDebounce
         onPress={onPressHandler}
       />
-      <PictureButton
-        label="Back"
-        source={backArrow}
-        pictureStyle={{ width: wp(3.8), height: wp(3.8) }}
-        style={styles.back}
-        onPress={options.goBack}
-      />
+      {back}
     </View>
   );
 };

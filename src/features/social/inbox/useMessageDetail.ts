@@ -16,12 +16,14 @@ export type MessageDetailOptions = { id: MessageId; navigation: Navigator; goBac
 export const useMessageDetail = ({ id, navigation, goBack }: MessageDetailOptions) => {
   const notices = useNotification();
   const [messageDetail, setMessageDetail] = useState<InboxMessageDetail>();
+  const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
     const load = async () => {
       const detail = await InboxApi.getInboxMessageDetails(id);
       if (detail) InboxMessagesProvider.readMessage(id);
       setMessageDetail(detail);
+      setHasFailed(!detail);
     };
     void load();
   }, [id]);
@@ -29,6 +31,7 @@ export const useMessageDetail = ({ id, navigation, goBack }: MessageDetailOption
   const { action, btn_text: ownLabel, reward_info: rewards } = messageDetail ?? {};
   return {
     messageDetail,
+    hasFailed,
     buttonLabel: action && ownLabel && isEmpty(rewards) ? ownLabel.toUpperCase() : getText(TEXT_KEY.OK),
     onPressHandler: () => {
       SoundManager.onClick();
