@@ -1,13 +1,15 @@
-import { useState } from 'react';
-import { type Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ComponentProps, type ComponentType, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useHasFeature } from '../../services/featureFlags/hasFeature';
 import { FeatureFlagKeys } from '../../shared/featureFlags';
-import { ANIMATION, type AnimationType } from './animations';
+import { ANIMATION } from './animations';
 
-type Props = {
-  animationType: AnimationType;
-  /** Playback position, from 0 to 1. */
-  progress: Animated.Value;
+type Drawn = keyof typeof ANIMATION;
+
+type Props<Type extends Drawn> = {
+  animationType: Type;
+  /** The position in time, from 0 to 1; most animations also take a loop. */
+  progress: ComponentProps<(typeof ANIMATION)[Type]>['progress'];
   containerStyle?: StyleProp<ViewStyle>;
   animationStyle?: StyleProp<ViewStyle>;
   /** Stretches the animation to `heightToScale`. */
@@ -16,18 +18,18 @@ type Props = {
 };
 
 /** A vector animation over part of a screen; touches pass through it. */
-export const LottieAnimation = ({
+export const LottieAnimation = <Type extends Drawn>({
   animationType,
   progress,
   containerStyle,
   animationStyle,
   shouldScaleY = false,
   heightToScale,
-}: Props) => {
+}: Props<Type>) => {
   const isOn = useHasFeature(FeatureFlagKeys.FE_ANIMATION);
   const [height, setHeight] = useState(0);
-  const Drawing = ANIMATION[animationType];
-  if (!isOn || !Drawing) return null;
+  const Drawing = ANIMATION[animationType] as ComponentType<{ progress: typeof progress }>;
+  if (!isOn) return null;
 
   const scaleY = heightToScale && height > 0 ? heightToScale / height : 1;
   const transform = [{ translateY: (height - height * scaleY) / 2 + 50 }, { scaleY }];

@@ -1,28 +1,31 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { wp } from '../../theme/responsiveSize';
+import { Keyframes } from './Keyframes';
+import type { Progress } from './keyframeTypes';
 
 const SIZE = wp(2);
 /** Fraction of the animation during which one star is visible. */
 const LIFE = 0.5;
+const flashFrom = (start: number) =>
+  [...new Set([0, start, start + LIFE / 2, start + LIFE, 1])].map((at) => {
+    const size = at === start + LIFE / 2 ? 1 : 0;
+    return { at, opacity: size, scale: size };
+  });
 const STARS = [
-  { start: 0, left: '22%', top: '20%' },
-  { start: 0.25, left: '76%', top: '35%' },
-  { start: 0.5, left: '38%', top: '65%' },
+  { frames: flashFrom(0), left: '22%', top: '20%' },
+  { frames: flashFrom(0.25), left: '76%', top: '35%' },
+  { frames: flashFrom(0.5), left: '38%', top: '65%' },
 ] as const;
 
 /** Three stars that flash up in its box, one after another. */
-export const Sparkles = ({ progress }: { progress: Animated.Value }) => (
+export const Sparkles = ({ progress }: { progress: Progress }) => (
   <View testID="sparkles" style={styles.box}>
-    {STARS.map(({ start, ...place }) => {
-      const inputRange = [start, start + LIFE / 2, start + LIFE];
-      const scale = progress.interpolate({ inputRange, outputRange: [0, 1, 0], extrapolate: 'clamp' });
-      return (
-        <Animated.View key={start} style={[styles.star, place, { opacity: scale, transform: [{ scale }] }]}>
-          <View style={[styles.ray, styles.upright]} />
-          <View style={[styles.ray, styles.level]} />
-        </Animated.View>
-      );
-    })}
+    {STARS.map(({ frames, ...place }) => (
+      <Keyframes key={place.left} progress={progress} frames={frames} style={[styles.star, place]}>
+        <View style={[styles.ray, styles.upright]} />
+        <View style={[styles.ray, styles.level]} />
+      </Keyframes>
+    ))}
   </View>
 );
 

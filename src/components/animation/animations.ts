@@ -20,17 +20,14 @@ export const ANIMATION_TYPE = named([
   'MISSIONS_LOBBY_ICON_ANIMATION',
   'XP_BAR_ANIMATION',
 ]);
-export type AnimationType = keyof typeof ANIMATION_TYPE;
-
-/** A component that renders the frame at `progress`, from 0 to 1. */
-type VectorAnimation = ComponentType<{ progress: Animated.Value }>;
+type AnimationType = keyof typeof ANIMATION_TYPE;
 
 /** The timed bonus's coins are not here: their path depends on the layout, so `FlyingCoinsAnimation` draws them itself. */
-export const ANIMATION: Partial<Record<AnimationType, VectorAnimation>> = {
+export const ANIMATION = {
   NAVIGATION_BAR_ANIMATION: Glint,
   BUY_BUTTON_ANIMATION: Glint,
   BUY_BUTTON_SPARKLE_ANIMATION: Sparkles,
   COLLECT_COINS_ANIMATION: CollectCoinsAnimation,
   MISSIONS_LOBBY_ICON_ANIMATION: Sparkles,
   XP_BAR_ANIMATION: Glint,
-};
+} satisfies Partial<Record<AnimationType, ComponentType<{ progress: Animated.Value }>>>;

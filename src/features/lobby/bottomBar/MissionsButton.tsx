@@ -1,6 +1,7 @@
 import missions from '@edition/images/Bottom_Bar_Assets/MISSIONS.png';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ANIMATION_TYPE } from '../../../components/animation/animations';
+import { LoopingKeyframes } from '../../../components/animation/LoopingKeyframes';
 import { LottieAnimation } from '../../../components/animation/LottieAnimation';
 import { Picture } from '../../../components/image/Picture';
 import { TestIds } from '../../../shared/testIds';
@@ -9,10 +10,18 @@ import { BarButton } from './BarButton';
 import { Divider } from './Divider';
 import { useMissionsButton } from './useMissionsButton';
 
+const SPARKLE = { durationMs: 2000, pauseMs: 1500 };
+const BOUNCE = { durationMs: 1000 };
+/** Up and down along a sine curve. */
+const BOUNCE_FRAMES = Array.from({ length: 17 }, (_frame, step) => {
+  const lift = Math.sin((Math.PI * step) / 16) ** 2;
+  return { at: step / 16, translateY: -7 * lift, scale: 1 + 0.15 * lift };
+});
+
 /** Opens the missions. Without any, an empty slot is rendered instead. */
 export const MissionsButton = ({ isBarVisible }: { isBarVisible: boolean }) => {
   const theme = useThemeContext().BottomBar;
-  const { isShown, isWaiting, bounce, sparkle, openMissions } = useMissionsButton(isBarVisible);
+  const { isShown, isWaiting, bounces, sparkles, openMissions } = useMissionsButton(isBarVisible);
   if (!isShown) return <View style={theme.BottomBarItem} />;
   return (
     <>
@@ -25,15 +34,17 @@ export const MissionsButton = ({ isBarVisible }: { isBarVisible: boolean }) => {
         count={isWaiting ? '!' : undefined}
         badgeStyle={theme.NotificationMission}
       >
-        <Animated.View style={[styles.icon, bounce]}>
+        <LoopingKeyframes progress={bounces ? BOUNCE : undefined} frames={BOUNCE_FRAMES} style={styles.icon}>
           <Picture source={missions} style={theme.MissionsIcon} />
-          <LottieAnimation
-            animationType={ANIMATION_TYPE.MISSIONS_LOBBY_ICON_ANIMATION}
-            progress={sparkle}
-            containerStyle={styles.fill}
-            animationStyle={styles.fill}
-          />
-        </Animated.View>
+          {sparkles && (
+            <LottieAnimation
+              animationType={ANIMATION_TYPE.MISSIONS_LOBBY_ICON_ANIMATION}
+              progress={SPARKLE}
+              containerStyle={styles.fill}
+              animationStyle={styles.fill}
+            />
+          )}
+        </LoopingKeyframes>
       </BarButton>
     </>
   );

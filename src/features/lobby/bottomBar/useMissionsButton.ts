@@ -1,6 +1,4 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
-import { onAnimationThread } from '../../../platform/animation';
 import { useHasFeature } from '../../../services/featureFlags/hasFeature';
 import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
 import { NavigationService } from '../../../services/navigation/navigationService';
@@ -18,43 +16,6 @@ import { sendMissionsEvent, useMissionsAssets } from '../../missions/public';
 
 const { PENDING, PAUSED, CANCELED } = MISSIONS_GAMEPLAY_STATUS;
 const HIDING = new Set<unknown>([PENDING, PAUSED, CANCELED]);
-
-/** Bounces the icon while a mission can be started or claimed. */
-const useBounce = (isOn: boolean) => {
-  const [lift] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!isOn) return undefined;
-    const to = (toValue: number) => Animated.timing(lift, { toValue, duration: 500, ...onAnimationThread });
-    const run = Animated.loop(Animated.sequence([to(1), to(0)]));
-    run.start();
-    return () => {
-      run.stop();
-      lift.setValue(0);
-    };
-  }, [isOn, lift]);
-  return {
-    transform: [
-      { translateY: lift.interpolate({ inputRange: [0, 1], outputRange: [0, -7] }) },
-      { scale: lift.interpolate({ inputRange: [0, 1], outputRange: [1, 1.15] }) },
-    ],
-  };
-};
-
-/** The progress of the icon's vector animation: 2 s of it, then a pause, for as long as `isOn` holds. */
-const useSparkle = (isOn: boolean) => {
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!isOn) return undefined;
-    const play = Animated.timing(progress, { toValue: 1, duration: 2000, easing: Easing.linear, ...onAnimationThread });
-    const run = Animated.loop(Animated.sequence([play, Animated.delay(1500)]));
-    run.start();
-    return () => {
-      run.stop();
-      progress.setValue(0);
-    };
-  }, [isOn, progress]);
-  return progress;
-};
 
 const openMissions = () => {
   const { activeTutorial, tutorialStep } = store.getState().tutorial;
@@ -76,8 +37,7 @@ export const useMissionsButton = (isBarVisible: boolean) => {
 
   const isShown = isOn && hasPictures && data.length > 0 && !HIDING.has(status);
   const isWaiting = isShown && !activeTutorial && activateBottomBarAnimation(data);
-  const bounce = useBounce(isWaiting && isBarVisible && hasAnimation);
-  const sparkle = useSparkle(useHasFeature(FeatureFlagKeys.FE_ANIMATION) && isWaiting && isBarVisible);
+  const sparkles = isWaiting && isBarVisible;
 
   // Reported once per mount of the bar, and only if the button shows at the first render.
   const [wasShown] = useState(isShown);
@@ -85,5 +45,5 @@ export const useMissionsButton = (isBarVisible: boolean) => {
     if (wasShown) sendMissionsEvent(MISSIONS_EVENT_TYPES.DISPLAY_MISSIONS_ICON);
   }, [wasShown]);
 
-  return { isShown, isWaiting, bounce, sparkle, openMissions };
+  return { isShown, isWaiting, sparkles, bounces: sparkles && hasAnimation, openMissions };
 };

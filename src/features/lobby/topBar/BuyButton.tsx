@@ -4,7 +4,6 @@ import buyHalf from '@edition/images/Top_Bar_Assets/IAP_SplitGreen.png';
 import saleHalf from '@edition/images/Top_Bar_Assets/IAP_SplitSale.png';
 import buyWhole from '@edition/images/Top_Bar_Assets/IAP_Whole.png';
 import saleWhole from '@edition/images/Top_Bar_Assets/IAP_WholeSale.png';
-import type { Animated } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { LottieAnimation } from '../../../components/animation/LottieAnimation';
 import { ANIMATION_TYPE } from '../../../components/animation/animations';
@@ -20,6 +19,7 @@ import { useAppSelector } from '../../../state/store';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
+import { SHINE } from './SHINE';
 
 const topBarBuyBackingNineSlice: NineSliceMetadata = {
   dimensions: { width: 172, height: 52 },
@@ -29,11 +29,10 @@ const topBarBuyBackingNineSlice: NineSliceMetadata = {
 
 type Props = {
   showModal: (routeName: string) => void;
-  shine: Record<'buyButton' | 'sparkle', Animated.Value>;
 };
 
 /** Opens the shop. During a limited-time offer, half of the button shows the offer and its countdown. */
-export const BuyButton = ({ showModal, shine }: Props) => {
+export const BuyButton = ({ showModal }: Props) => {
   const theme = useThemeContext().NavigationBar;
   const isSale = useAppSelector(({ shopList }) => Boolean(shopList.saleAvailable));
   const offer = useAppSelector(({ consumables }) => consumables.ltoOffer);
@@ -77,13 +76,13 @@ export const BuyButton = ({ showModal, shine }: Props) => {
       </NineSliceImage>
       <LottieAnimation
         animationType={ANIMATION_TYPE.BUY_BUTTON_ANIMATION}
-        progress={shine.buyButton}
+        progress={SHINE.buyButton}
         containerStyle={theme.BuyButtonAnimation}
         animationStyle={styles.shine}
       />
       <LottieAnimation
         animationType={ANIMATION_TYPE.BUY_BUTTON_SPARKLE_ANIMATION}
-        progress={shine.sparkle}
+        progress={SHINE.sparkle}
         animationStyle={styles.sparkle}
       />
     </View>

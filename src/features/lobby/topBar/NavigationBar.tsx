@@ -24,9 +24,9 @@ import { MissionsProgress, useHasMissionsProgress } from '../../missions/public'
 import { BuyButton } from './BuyButton';
 import { CurrencyDisplay } from './CurrencyDisplay';
 import { LevelBar } from './LevelBar';
+import { SHINE } from './SHINE';
 import { useCoinsAndLevel } from './useCoinsAndLevel';
 import { useNavigationBar } from './useNavigationBar';
-import { useShine } from './useShine';
 
 const { HIDE_TOP, HIDE_BOTH } = NavStateKeys;
 
@@ -62,7 +62,6 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
   const bar = useNavigationBar(routeName);
   const { isCoinVisible, levelBarKey, coinOpacity, levelOpacity } = useCoinsAndLevel(routeName);
   const translateY = useHiding();
-  const shine = useShine();
   const { showModal, changeTooltipType, tooltipType, hasHomeButton } = bar;
   // The bar's visible edge is above the picture's bottom; the rest is its shadow.
   const height = Number(theme.TopBarImage.height) * (50 / 59);
@@ -75,7 +74,7 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
       {!EditionPredicates.isVo && (
         <LottieAnimation
           animationType={ANIMATION_TYPE.NAVIGATION_BAR_ANIMATION}
-          progress={shine.bar}
+          progress={SHINE.bar}
           containerStyle={theme.NavigationBarAnimation}
           animationStyle={styles.shine}
         />
@@ -113,7 +112,7 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
         </Animated.View>
       </View>
 
-      <BuyButton showModal={showModal} shine={shine} />
+      <BuyButton showModal={showModal} />
 
       <View style={[theme.TopBarRight, styles.right, { height }]}>
         <View style={hasMission ? styles.loyaltyAlone : styles.loyalty}>
