@@ -1,12 +1,12 @@
 /** The dynamic import of each feature's screens and popups, one chunk each, in prefetch order. */
 export const doors = {
-  games: () => import('../features/games/screens'),
-  bonuses: () => import('../features/bonuses/screens'),
-  actionCommands: () => import('../features/actionCommands/screens'),
   gameHost: () => import('../features/gameHost/screens'),
   shop: () => import('../features/shop/screens'),
   social: () => import('../features/social/screens'),
   settings: () => import('../features/settings/screens'),
+  games: () => import('../features/games/screens'),
+  bonuses: () => import('../features/bonuses/screens'),
+  actionCommands: () => import('../features/actionCommands/screens'),
   missions: () => import('../features/missions/screens'),
   events: () => import('../features/events/screens'),
   rewardCenter: () => import('../features/rewardCenter/screens'),

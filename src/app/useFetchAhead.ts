@@ -1,14 +1,12 @@
 import { useEffect } from 'react';
+import { whenIdle } from '../shared/whenIdle';
 import { type Door, doors, openDoor } from './doors';
 
 /** Delay before prefetching, so that the first screen's pictures and popups load first. */
-const HEAD_START_MS = 1000;
+const HEAD_START_MS = 500;
 
-const idle = () =>
-  new Promise((resolve) => {
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve, { timeout: HEAD_START_MS });
-    else setTimeout(resolve, 0);
-  });
+/** A busy app, as one that keeps animating, gets its next chunk after this time anyway. */
+const LONGEST_WAIT_MS = 200;
 
 /**
  * Once the first screen is shown, prefetches the feature chunks one at a time, so that no press has to wait for one.
@@ -19,7 +17,7 @@ export const useFetchAhead = (isScreenShown: boolean, first?: Door) =>
     let isWanted = true;
     const fetchAll = async () => {
       for (const door of new Set([first ?? [], Object.keys(doors) as Door[]].flat())) {
-        await idle();
+        await whenIdle(LONGEST_WAIT_MS);
         if (!isWanted) return;
         // Ignored: the chunk is fetched again when it is needed, and a failure is shown then.
         await openDoor(door).catch(() => {});

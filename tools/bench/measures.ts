@@ -60,14 +60,13 @@ export const codeSize = (browser: Browser, start: Visit) =>
     return files.reduce((sum, file) => sum + gzipSync(file).length, 0);
   });
 
-/** The horizontal scroll offset of the page's list, and its maximum. */
-const listPlace = (page: Page) =>
-  page.evaluate(() => {
-    const list = Array.from(document.querySelectorAll('div')).find(
+/** The page's horizontal list. Searching for it takes the page longer than a frame, so it is done only once. */
+const findList = (page: Page) =>
+  page.evaluateHandle(() =>
+    Array.from(document.querySelectorAll('div')).find(
       (part) => getComputedStyle(part).overflowX === 'auto' && part.scrollWidth > part.clientWidth,
-    );
-    return list ? { now: list.scrollLeft, end: list.scrollWidth - list.clientWidth } : { now: 0, end: 0 };
-  });
+    ),
+  );
 
 type Movement = (open: OpenPage) => Promise<void>;
 
@@ -80,7 +79,8 @@ const watchFrames = async () => {
 
 /** Scrolls to the end of the list and back, three times. */
 export const scroll = async ({ page, devtools }: OpenPage) => {
-  const { end } = await listPlace(page);
+  const list = await findList(page);
+  const end = await list.evaluate((part) => (part ? part.scrollWidth - part.clientWidth : 0));
   for (const goal of [end, 0, end, 0, end, 0]) {
     // A mouse gesture, because a synthetic touch gesture does not scroll the list.
     await devtools.send('Input.synthesizeScrollGesture', {
@@ -91,7 +91,7 @@ export const scroll = async ({ page, devtools }: OpenPage) => {
       speed: 1800,
       gestureSourceType: 'mouse',
     });
-    const { now } = await listPlace(page);
+    const now = await list.evaluate((part) => part?.scrollLeft ?? 0);
     if (!end || Math.abs(now - goal) > 2) throw new Error(`The list stands at ${now} of ${end}, not at ${goal}.`);
   }
 };

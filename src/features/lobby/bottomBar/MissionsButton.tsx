@@ -6,6 +6,7 @@ import { LottieAnimation } from '../../../components/animation/LottieAnimation';
 import { Picture } from '../../../components/image/Picture';
 import { TestIds } from '../../../shared/testIds';
 import { useThemeContext } from '../../../theme/ThemeContext';
+import { LobbyLoop } from '../LobbyLoop';
 import { BarButton } from './BarButton';
 import { Divider } from './Divider';
 import { useMissionsButton } from './useMissionsButton';
@@ -37,12 +38,14 @@ export const MissionsButton = ({ isBarVisible }: { isBarVisible: boolean }) => {
         <LoopingKeyframes progress={bounces ? BOUNCE : undefined} frames={BOUNCE_FRAMES} style={styles.icon}>
           <Picture source={missions} style={theme.MissionsIcon} />
           {sparkles && (
-            <LottieAnimation
-              animationType={ANIMATION_TYPE.MISSIONS_LOBBY_ICON_ANIMATION}
-              progress={SPARKLE}
-              containerStyle={styles.fill}
-              animationStyle={styles.fill}
-            />
+            <LobbyLoop>
+              <LottieAnimation
+                animationType={ANIMATION_TYPE.MISSIONS_LOBBY_ICON_ANIMATION}
+                progress={SPARKLE}
+                containerStyle={styles.fill}
+                animationStyle={styles.fill}
+              />
+            </LobbyLoop>
           )}
         </LoopingKeyframes>
       </BarButton>

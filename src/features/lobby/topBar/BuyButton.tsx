@@ -19,6 +19,7 @@ import { useAppSelector } from '../../../state/store';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
+import { LobbyLoop } from '../LobbyLoop';
 import { SHINE } from './SHINE';
 
 const topBarBuyBackingNineSlice: NineSliceMetadata = {
@@ -74,17 +75,19 @@ export const BuyButton = ({ showModal }: Props) => {
           </Button>
         )}
       </NineSliceImage>
-      <LottieAnimation
-        animationType={ANIMATION_TYPE.BUY_BUTTON_ANIMATION}
-        progress={SHINE.buyButton}
-        containerStyle={theme.BuyButtonAnimation}
-        animationStyle={styles.shine}
-      />
-      <LottieAnimation
-        animationType={ANIMATION_TYPE.BUY_BUTTON_SPARKLE_ANIMATION}
-        progress={SHINE.sparkle}
-        animationStyle={styles.sparkle}
-      />
+      <LobbyLoop>
+        <LottieAnimation
+          animationType={ANIMATION_TYPE.BUY_BUTTON_ANIMATION}
+          progress={SHINE.buyButton}
+          containerStyle={theme.BuyButtonAnimation}
+          animationStyle={styles.shine}
+        />
+        <LottieAnimation
+          animationType={ANIMATION_TYPE.BUY_BUTTON_SPARKLE_ANIMATION}
+          progress={SHINE.sparkle}
+          animationStyle={styles.sparkle}
+        />
+      </LobbyLoop>
     </View>
   );
 };

@@ -19,6 +19,7 @@ import { wholeNumber } from '../../../state/write';
 import { TopBarHeight } from '../../../theme/lobbyMetrics';
 import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
+import { LobbyLoop } from '../LobbyLoop';
 import { Tier } from '../tierCard/Tier';
 import { MissionsProgress, useHasMissionsProgress } from '../../missions/public';
 import { BuyButton } from './BuyButton';
@@ -72,12 +73,14 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
       style={[styles.bar, theme.NavigationContainer, { transform: [{ translateY }] }]}
     >
       {!EditionPredicates.isVo && (
-        <LottieAnimation
-          animationType={ANIMATION_TYPE.NAVIGATION_BAR_ANIMATION}
-          progress={SHINE.bar}
-          containerStyle={theme.NavigationBarAnimation}
-          animationStyle={styles.shine}
-        />
+        <LobbyLoop>
+          <LottieAnimation
+            animationType={ANIMATION_TYPE.NAVIGATION_BAR_ANIMATION}
+            progress={SHINE.bar}
+            containerStyle={theme.NavigationBarAnimation}
+            animationStyle={styles.shine}
+          />
+        </LobbyLoop>
       )}
       <Picture source={backing} style={[styles.backing, theme.TopBarImage]} />
 

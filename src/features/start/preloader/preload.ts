@@ -1,6 +1,7 @@
 import { Asset } from 'expo-asset';
 import { imageCache } from '../../../platform/imageCache';
 import { startUp } from '../../../shared/startUp';
+import { whenIdle } from '../../../shared/whenIdle';
 
 const LABEL = '[a-z\\d](?:[a-z\\d-]*[a-z\\d])?';
 const ADDRESS = new RegExp(
@@ -28,12 +29,17 @@ const pause = () =>
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Prefetches one picture at a time, and only after start-up, so as not to delay the first screen's requests. */
+const LONGEST_WAIT_MS = 1000;
+
+/** One picture at a time, after the first screen and only while the app is idle: nobody waits for these. */
 const fetchInTurn = (address: string) => {
-  last = last
-    .then(startUp.over)
-    .then(() => imageCache.prefetch([address]))
-    .catch(() => {});
+  const fetchOne = async () => {
+    await startUp.over();
+    await whenIdle(LONGEST_WAIT_MS);
+    await imageCache.prefetch([address]);
+  };
+  // Ignored: a picture that is not in the cache loads when it is shown.
+  last = last.then(fetchOne).catch(() => {});
 };
 
 type Source = number | string;
