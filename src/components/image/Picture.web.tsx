@@ -1,11 +1,24 @@
 import { type CSSProperties, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { whenIdle } from '../../shared/whenIdle';
 import { boxAndFit, type PictureProps, type PictureSource } from './pictureProps';
 
 export type { PictureSource } from './pictureProps';
 
 /** In the browser a bundled picture is also an object with a `uri`. */
 const addressOf = (source: PictureSource) => (typeof source === 'string' ? source : (source as { uri?: string })?.uri);
+
+const LONGEST_WAIT_MS = 1000;
+const waiting: HTMLImageElement[] = [];
+
+const loadWaiting = () => {
+  for (const image of waiting.splice(0)) image.loading = 'eager';
+};
+
+/** Pictures in sight load first, the others when the app is idle: loading them during a scroll would drop frames. */
+const loadWhenIdle = (image: HTMLImageElement | null) => {
+  if (image && waiting.push(image) === 1) void whenIdle(LONGEST_WAIT_MS).then(loadWaiting);
+};
 
 const FILL: CSSProperties = { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' };
 
@@ -27,6 +40,7 @@ export const Picture = (props: PictureProps) => {
           alt={alt}
           src={address || undefined}
           loading="lazy"
+          ref={loadWhenIdle}
           draggable={false}
           style={{
             ...FILL,
