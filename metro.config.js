@@ -10,8 +10,13 @@ const { GALLERY, SHELL_ONLY } = process.env;
 const main = (GALLERY && './tools/gallery/main') || (SHELL_ONLY && './tools/bench/shell/main') || './src/app/main';
 const placeOf = (name) => (name === './src/app/main' ? main : name);
 
+/** The browser's `Animated` loads two list components with all their code, though the app animates no list. */
+const isAnimatedList = (name, platform) =>
+  platform === 'web' && /^\.\/components\/Animated(Flat|Section)List$/.test(name);
+
 /** `@edition/...` resolves to the chosen edition's file, else the common one. */
 config.resolver.resolveRequest = (context, asked, platform) => {
+  if (isAnimatedList(asked, platform)) return { type: 'empty' };
   const name = placeOf(asked);
   const [first, last = first] = name.startsWith('@edition/') ? editionFiles(name.slice('@edition/'.length)) : [name];
   try {

@@ -4,10 +4,14 @@ import type { FunctionComponent } from 'react';
 const element = (tag: string) => tag as unknown as FunctionComponent<Record<string, unknown>>;
 
 export const Svg = element('svg');
+export const Circle = element('circle');
 export const Defs = element('defs');
 export const G = element('g');
 export const LinearGradient = element('linearGradient');
+export const Mask = element('mask');
+export const Path = element('path');
 export const Rect = element('rect');
 export const Stop = element('stop');
+export const SvgImage = element('image');
 export const SvgText = element('text');
 export const Use = element('use');

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '../../../components/drawing/canvas';
 import { Picture } from '../../../components/image/Picture';
 import type { Rectangle } from '../../../state/interface';
 import { palette } from '../../../theme/palette';

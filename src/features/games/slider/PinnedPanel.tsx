@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsAfterFirstPaint } from '../../../components/useIsAfterFirstPaint';
 import { useAppSelector } from '../../../state/store';
 import { androidIos, tabletPhone } from '../../../theme/deviceChoice';
 import { LobbyLayoutMetrics } from '../../../theme/lobbyMetrics';
@@ -17,18 +18,22 @@ export const PinnedPanel = () => {
   const { selectedSlide, onDotPress, onSlideGesture } = useCreateSliderInterval(slides.length);
   const { panHandlers, isPress } = usePanGestureHandler(onSlideGesture);
   const pressBanner = useBannerPress();
+  const hasAllSlides = useIsAfterFirstPaint();
   const hasDots = slides.length > 1;
   return (
     <View {...panHandlers} style={[styles.panel, hasDots ? theme.BannerWrapper : theme.BannerWrapperSingle]}>
-      {slides.map((banners, index) => (
-        <BannerSlide
-          // oxlint-disable-next-line react/no-array-index-key -- slides have no id
-          key={index}
-          banners={banners}
-          isShown={index === selectedSlide}
-          onPress={(banner, bannerNumber) => isPress() && pressBanner(banner, index + 1, bannerNumber)}
-        />
-      ))}
+      {slides.map(
+        (banners, index) =>
+          (hasAllSlides || index === selectedSlide) && (
+            <BannerSlide
+              // oxlint-disable-next-line react/no-array-index-key -- slides have no id
+              key={index}
+              banners={banners}
+              isShown={index === selectedSlide}
+              onPress={(banner, bannerNumber) => isPress() && pressBanner(banner, index + 1, bannerNumber)}
+            />
+          ),
+      )}
       {hasDots && <SliderIndicator slideCount={slides.length} {...{ selectedSlide, onDotPress }} />}
     </View>
   );

@@ -1,6 +1,6 @@
 import { type ComponentProps, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, G, Image, Mask } from 'react-native-svg';
+import { Circle, G, Mask, Svg, SvgImage } from '../../../components/drawing/canvas';
 import { palette } from '../../../theme/palette';
 
 const RADIUS = 40;
@@ -20,7 +20,7 @@ export const DownloadShade = ({ icon, progress }: Props) => {
     <View role="progressbar" aria-valuenow={progress} aria-valuemin={0} aria-valuemax={100} style={styles.shade}>
       <Svg viewBox="0 0 100 100" preserveAspectRatio="none" width="100%" height="100%">
         <Mask id={id} style={BY_SHAPE}>
-          <Image href={icon} width={100} height={100} preserveAspectRatio="none" />
+          <SvgImage href={icon} width={100} height={100} preserveAspectRatio="none" />
         </Mask>
         <G mask={`url(#${id})`}>
           <Circle

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { GradientBackground } from '../../../components/drawing/GradientBackground';
 import { Picture } from '../../../components/image/Picture';
+import { useIsAfterFirstPaint } from '../../../components/useIsAfterFirstPaint';
 import { onAnimationThread } from '../../../platform/animation';
 import { outOfSight } from '../../../platform/focus';
 import { SoundManager } from '../../../services/audio/soundManager';
@@ -37,6 +38,7 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
   const isDisabled = useAppSelector(({ navState: { navState } }) => navState === HIDE_BOTTOM || navState === HIDE_BOTH);
   const isBlocked = useAppSelector(({ tutorial }) => tutorial.blockLobby);
   const hasSportsRoom = useAppSelector(({ sportsGames }) => sportsGames.gameList.length > 0);
+  const hasRooms = useIsAfterFirstPaint();
   const { dragProps, menuOffset, expanded, setExpanded, isOut } = useMenuDrag(isDisabled);
 
   // Any change of the flag asks the menu to close.
@@ -92,7 +94,7 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
           <View style={[styles.ground, theme.GradientContainer]}>
             <GradientBackground stops={theme.GradientMenu.stops} borderRadius={wp(5)} />
           </View>
-          <SideMenuRooms routeName={routeName} close={() => setExpanded(false)} />
+          {hasRooms && <SideMenuRooms routeName={routeName} close={() => setExpanded(false)} />}
         </View>
         <Animated.View
           {...dragProps}

@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '../../../../components/drawing/canvas';
 import { useThemeContext } from '../../../../theme/ThemeContext';
 import { SLOT_DEGREES } from './spinMotion';
 import { PICTURE_SIDE, wheelLayer } from './wheelSize';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { Picture, type PictureSource } from '../../../../components/image/Picture';
+import { useIsAfterFirstPaint } from '../../../../components/useIsAfterFirstPaint';
 import { follow, newSprite, step, type Wishes } from './sprite';
 
 const FRAME_MS = 1000 / 30;
@@ -10,6 +11,7 @@ type Props = Wishes & { frames: Record<string, PictureSource>; width: DimensionV
 /** A frame animation. All frames are mounted and one is visible, so that none has to load during playback. */
 export const AnimatedSprite = ({ frames, width, height, shouldPlay, restart, showEnd }: Props) => {
   const pictures = Object.entries(frames);
+  const hasAllFrames = useIsAfterFirstPaint();
   const last = pictures.length - 1;
   const [sprite, setSprite] = useState(newSprite);
   const { wishes, shown, isPlaying } = sprite;
@@ -24,9 +26,16 @@ export const AnimatedSprite = ({ frames, width, height, shouldPlay, restart, sho
 
   return (
     <View style={{ width, height }}>
-      {pictures.map(([name, picture], index) => (
-        <Picture key={name} source={picture} style={[StyleSheet.absoluteFill, { opacity: index === shown ? 1 : 0 }]} />
-      ))}
+      {pictures.map(
+        ([name, picture], index) =>
+          (hasAllFrames || index === shown) && (
+            <Picture
+              key={name}
+              source={picture}
+              style={[StyleSheet.absoluteFill, { opacity: index === shown ? 1 : 0 }]}
+            />
+          ),
+      )}
     </View>
   );
 };
