@@ -7,8 +7,6 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   testEnvironment: '<rootDir>/config/testEnvironment.js',
   setupFilesAfterEnv: ['<rootDir>/src/app/testWiring.ts'],
-  // Restarts a worker that has grown: each test file leaks its modules.
-  workerIdleMemoryLimit: '700MB',
   moduleNameMapper: {
     // The preset's own mapping applies too late: libraries would get the native code.
     '^react-native$': 'react-native-web',

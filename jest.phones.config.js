@@ -1,4 +1,4 @@
-const { moduleNameMapper: webMapper, workerIdleMemoryLimit } = require('./jest.config');
+const { moduleNameMapper: webMapper } = require('./jest.config');
 
 const { '^react-native$': _web, ...moduleNameMapper } = webMapper;
 
@@ -19,4 +19,4 @@ const project = (os) => ({
 });
 
 /** Journeys through the native-side code, with the iOS and the Android preset. */
-module.exports = { projects: ['ios', 'android'].map(project), testTimeout: 240_000, workerIdleMemoryLimit };
+module.exports = { projects: ['ios', 'android'].map(project), testTimeout: 240_000 };

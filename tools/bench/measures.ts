@@ -109,10 +109,29 @@ const smoothnessOf = async (open: OpenPage, move: Movement) => {
 export const smoothFrames = (browser: Browser, start: Visit, move: Movement) =>
   visit(browser, start, SLOWNESS, (open) => smoothnessOf(open, move));
 
-const usedMemory = async ({ devtools }: OpenPage) => {
-  await devtools.send('HeapProfiler.collectGarbage');
-  const { metrics } = await devtools.send('Performance.getMetrics');
-  return metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value;
+type HeapSnapshot = { snapshot: { meta: { node_fields: string[]; node_types: [string[]] } }; nodes: number[] };
+
+/** Bytes of the heap's objects, arrays, strings and closures: all but compiled code and the browser's own nodes. */
+const dataIn = async ({ devtools }: OpenPage) => {
+  const chunks: string[] = [];
+  const keep = ({ chunk }: { chunk: string }) => void chunks.push(chunk);
+  devtools.on('HeapProfiler.addHeapSnapshotChunk', keep);
+  await devtools.send('HeapProfiler.takeHeapSnapshot');
+  devtools.off('HeapProfiler.addHeapSnapshotChunk', keep);
+
+  const { snapshot, nodes } = JSON.parse(chunks.join('')) as HeapSnapshot;
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [typeAt, sizeAt] = [fields.indexOf('type'), fields.indexOf('self_size')];
+  let bytes = 0;
+  for (let node = 0; node < nodes.length; node += fields.length)
+    if (!['code', 'native'].includes(types[0][nodes[node + typeAt]!]!)) bytes += nodes[node + sizeAt]!;
+  return bytes;
+};
+
+const usedMemory = async (open: OpenPage) => {
+  await open.devtools.send('HeapProfiler.collectGarbage');
+  const { metrics } = await open.devtools.send('Performance.getMetrics');
+  return { heap: metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value, data: await dataIn(open) };
 };
 
 /** Warm-up rounds: they fill caches, which is not a leak. */
@@ -127,7 +146,7 @@ export const memoryOfRounds = (
 ) =>
   visit(browser, start, 1, async (open) => {
     await open.devtools.send('Performance.enable');
-    let early = 0;
+    let early = { heap: 0, data: 0 };
     for (let round = 1; round <= rounds; round += 1) {
       await playRound(open.page);
       if (round === Math.min(FIRST_ROUNDS, rounds)) early = await usedMemory(open);

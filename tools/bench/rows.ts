@@ -2,6 +2,9 @@ import { SPANS } from '../../src/app/moments';
 
 type Pair<Value = number> = { app: Value; shell: Value };
 
+/** Bytes of the whole script heap, and of its data alone, without compiled code. */
+type Memory = { heap: number; data: number };
+
 export type Results = {
   /** Milliseconds until the page can be used. */
   starts: Record<'shell' | keyof typeof SPANS, number>;
@@ -14,7 +17,7 @@ export type Results = {
   /** The same while the daily wheel spins. */
   wheel: number;
   /** Bytes in use after the first rounds, and after all of them. */
-  memory: Pair<{ early: number; late: number }>;
+  memory: Pair<Record<'early' | 'late', Memory>>;
 };
 
 /** The performance budgets. Times depend on the machine, so they are multiples of the empty app's. */
@@ -25,8 +28,6 @@ const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`;
 const megabytes = (bytes: number) => `${(bytes / 1_000_000).toFixed(1)} MB`;
 const percent = (share: number) => `${(share * 100).toFixed(1)} %`;
 const times = (ratio: number) => `${ratio.toFixed(2)} x`;
-
-const growth = ({ early, late }: { early: number; late: number }) => late / early - 1;
 
 /** Formats the results as table rows, each with its budget. */
 export const toRows = ({ starts, popups, code, smooth, wheel, memory }: Results) => {
@@ -40,7 +41,11 @@ export const toRows = ({ starts, popups, code, smooth, wheel, memory }: Results)
   });
   const wait = (name: string, app: number, most: number) =>
     row(name, seconds, { app, shell: starts.shell }, times(most), app / starts.shell <= most);
-  const grown = { app: growth(memory.app), shell: growth(memory.shell) };
+  const growth = (name: string, part: keyof Memory) => {
+    const of = ({ early, late }: typeof memory.app) => late[part] / early[part] - 1;
+    const grown = { app: of(memory.app), shell: of(memory.shell) };
+    return { ...row(name, percent, grown, percent(BUDGETS.growth), grown.app <= BUDGETS.growth), ratio: '' };
+  };
   return [
     wait('start screen can be used after', starts.startScreen, SPANS.startScreen),
     wait('lobby can be used after', starts.lobby, SPANS.lobby),
@@ -58,10 +63,8 @@ export const toRows = ({ starts, popups, code, smooth, wheel, memory }: Results)
       'empty app': '',
       ratio: '',
     },
-    row('memory after all rounds', megabytes, { app: memory.app.late, shell: memory.shell.late }),
-    {
-      ...row('  more than after the first', percent, grown, percent(BUDGETS.growth), grown.app <= BUDGETS.growth),
-      ratio: '',
-    },
+    row('memory after all rounds', megabytes, { app: memory.app.late.heap, shell: memory.shell.late.heap }),
+    growth('  more than after the first', 'heap'),
+    growth('  the same without compiled code', 'data'),
   ];
 };
