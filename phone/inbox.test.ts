@@ -12,6 +12,7 @@ test('a phone draws the mail, collects a gift and hands the invite link to the s
 
   await press(screen.findByLabelText('Mail, 3'));
   await press(screen.findByLabelText('Read'));
+  await screen.findByText('GOOD TO HAVE YOU HERE');
   await press(screen.findByLabelText('Back'));
   await press((await screen.findAllByText('COLLECT')).at(-1)!);
   await screen.findByLabelText('MESSAGES, 1');
