@@ -1,9 +1,9 @@
 /** The dynamic import of each feature's screens and popups, one chunk each, in prefetch order. */
 export const doors = {
-  gameHost: () => import('../features/gameHost/screens'),
   shop: () => import('../features/shop/screens'),
   social: () => import('../features/social/screens'),
   settings: () => import('../features/settings/screens'),
+  gameHost: () => import('../features/gameHost/screens'),
   games: () => import('../features/games/screens'),
   bonuses: () => import('../features/bonuses/screens'),
   actionCommands: () => import('../features/actionCommands/screens'),
