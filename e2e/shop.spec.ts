@@ -1,12 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { Endpoints } from '../src/shared/endpoints';
 import { expect, test } from './guest';
+import { press as pressControl } from './steps';
 
-const press = async (within: Page | Locator, name: string) => {
-  const button = within.getByRole('button', { name, exact: true });
-  await expect(button).toBeInViewport();
-  await button.click();
-};
+const press = (within: Page | Locator, name: string) => pressControl(within.getByRole('button', { name, exact: true }));
 const balance = (page: Page, coins: string) =>
   expect(page.getByRole('main').getByLabel(`Coins: ${coins}`)).toBeVisible();
 const openShop = (page: Page) => press(page.getByRole('main'), 'BUY');

@@ -4,9 +4,16 @@ import { TestIds } from '../src/shared/testIds';
 export const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true });
 
+/** Runs in the page. On a busy machine a sliding popup stands still for two frames, which Playwright takes for arrival. */
+const isSliding = (control: Element) => {
+  const popup = control.closest('[role=dialog]');
+  return popup !== null && new DOMMatrix(getComputedStyle(popup).transform).m42 !== 0;
+};
+
 /** Clicks only what a player can see: Playwright would scroll to anything else by itself. */
 export const press = async (control: Locator) => {
   await expect(control).toBeInViewport();
+  await expect.poll(() => control.evaluate(isSliding)).toBe(false);
   await control.click();
 };
 

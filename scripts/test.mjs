@@ -22,11 +22,9 @@ await needChromium();
 rmSync('test-results', { recursive: true, force: true });
 mkdirSync('test-results');
 
-// Half of the cores run the unit and component tests; the other half build the pages, then run the phone journeys.
-const [rulesRun, phonesRun] = await Promise.all([
-  run(`jest --maxWorkers=50% --json --outputFile=${RULES}`),
-  buildPages().then(() => run(`jest -c jest.phones.config.js --maxWorkers=50% --json --outputFile=${PHONES}`)),
-]);
+// One Jest run after the other: on a busy machine a large worker needs longer to exit than Jest waits for it.
+const [rulesRun] = await Promise.all([run(`jest --maxWorkers=75% --json --outputFile=${RULES}`), buildPages()]);
+const phonesRun = await run(`jest -c jest.phones.config.js --maxWorkers=75% --json --outputFile=${PHONES}`);
 const journeysRun = await run('playwright test');
 
 const [rules, phones] = [RULES, PHONES].map((file) =>
