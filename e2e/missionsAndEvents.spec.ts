@@ -51,8 +51,10 @@ for (const [how, slide, answer] of [
     };
     await guest.operate('commands', { playerId: guest.playerId, command });
     await page.goto('/');
-    await press(button(page, `Slide ${slide}`));
-    await expect(button(page, `Slide ${slide}`)).toHaveAttribute('aria-current', 'true');
+    // The lobby's banners have dots of the same name.
+    const dot = page.getByTestId('events-info').getByRole('button', { name: `Slide ${slide}` });
+    await press(dot);
+    await expect(dot).toHaveAttribute('aria-current', 'true');
     await press(button(page, 'Close'));
     const answers = async () =>
       (await guest.asked()).map(({ path }) => path).filter((path) => path.startsWith('/tutorial'));
