@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getPlatform } from '../../../platform/device/platformChecks';
 import { apiPost } from '../../../services/http/requestHelper';
 import { NavigationService } from '../../../services/navigation/navigationService';
@@ -18,6 +18,13 @@ export const forgotPassword = (email: string) =>
 export const useForgotPassword = () => {
   const [error, setError] = useState<string>();
   const [isLoading, setLoading] = useState(false);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   return {
     error,
@@ -32,7 +39,8 @@ export const useForgotPassword = () => {
       setLoading(true);
       const reply = await forgotPassword(address);
       setLoading(false);
-      if (!reply) return;
+      // A late reply must not take the player away from the screen that they have gone on to.
+      if (!reply || !isOpen.current) return;
       if (reply.success) queryParamProxy.navigate(NavigationService, Routes.Start);
       else setError(reply.error);
     },
