@@ -8,7 +8,7 @@ import { cleanMissions } from '../../state/missions';
 import { removeNotif, updateUnreadMessageCount } from '../../state/notifications';
 import { clearOnboarding } from '../../state/onboarding';
 import { setKYCStatus } from '../../state/playerInfo';
-import { clearPrePurchaseStore, setUsedPromoCode } from '../../state/purchases';
+import { clearPrePurchaseStore, setAuthCallbackIntent, setUsedPromoCode } from '../../state/purchases';
 import { clearToken } from '../../state/session';
 import { store } from '../../state/store';
 
@@ -18,6 +18,8 @@ export const forgetPlayer = () => {
   dispatch(clearToken());
   dispatch(setUsedPromoCode(null));
   dispatch(clearPrePurchaseStore());
+  // Persisted. It may hold a purchase, which would start when the next player links a card.
+  dispatch(setAuthCallbackIntent(''));
   dispatch(clearGameInfo());
   dispatch(clearOnboarding());
   dispatch(PropertiesSlice.actions.propertiesClearAssets());

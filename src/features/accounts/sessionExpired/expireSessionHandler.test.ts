@@ -4,6 +4,7 @@ import { Routes } from '../../../shared/routes';
 import { setActionCommand } from '../../../state/actionCommands';
 import { setIsDiveInitialized } from '../../../state/load';
 import { setCasinoId } from '../../../state/playerInfo';
+import { setAuthCallbackPurchaseData } from '../../../state/purchases';
 import { setLastLoginInfo } from '../../../state/session';
 import { expireSessionHandler } from './expireSessionHandler';
 
@@ -18,6 +19,7 @@ test('an ended session leaves nothing for the next player, but the way back for 
       setActionCommand({ actions: [command] }),
       setIsDiveInitialized(true),
       setCasinoId('CARD-42'),
+      setAuthCallbackPurchaseData({ purchaseType: 'currency', sku: 'coins.1', name: 'Coins' }),
     ])
       app.store.dispatch(action);
     await expireSessionHandler();
@@ -29,6 +31,7 @@ test('an ended session leaves nothing for the next player, but the way back for 
     playerInfo: { playerId: null, casinoId: '' },
     actionCommands: { actions: [] },
     load: { isDiveInitialized: false },
+    callbackIntent: { auth: '', purchaseData: null },
   });
   await app.close();
 });
