@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { clearToken } from './session';
 
 type Offer = Record<string, unknown>;
 
@@ -59,6 +60,8 @@ const consumables = createSlice({
       void (state.isWelcomeBonusConsumed = payload),
     setTimedBonus: (state, { payload }: PayloadAction<Consumables['timedBonus']>) => void (state.timedBonus = payload),
   },
+  // Start data without an offer leave the stored one, so the next player would see and could buy this player's.
+  extraReducers: (on) => on.addCase(clearToken, () => initialState),
 });
 export const {
   setActiveConsumables,

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
+import { clearToken } from './session';
 import { wholeNumber, write } from './write';
 
 /** Small slices that each belong to a single feature. */
@@ -59,7 +60,9 @@ export const limitedTimeOfferReducer = createReducer(null as Record<string, unkn
 export const setRewardCenterNotification = createAction<number | null>(ActionTypes.SET_REWARD_CENTER_NOTIFICATION);
 
 export const rewardCenterReducer = createReducer({ unreadOfferCount: null as number | null }, (on) => {
-  on.addCase(setRewardCenterNotification, write('unreadOfferCount'));
+  on.addCase(setRewardCenterNotification, write('unreadOfferCount')).addCase(clearToken, () => ({
+    unreadOfferCount: null,
+  }));
 });
 
 export const setApiRootIndex = createAction<number>(ActionTypes.SET_API_ROOT_INDEX);
@@ -104,7 +107,9 @@ export const promotionsReducer = createReducer(
   (on) => {
     on.addCase(setWelcomeNews, write('welcomeNews'))
       .addCase(setLobbyNews, write('lobbyNews'))
-      .addCase(setLobbyBackgroundPromo, write('background'));
+      .addCase(setLobbyBackgroundPromo, write('background'))
+      // The background stays: the start screen shows it too.
+      .addCase(clearToken, ({ background }) => ({ welcomeNews: {}, background }));
   },
 );
 

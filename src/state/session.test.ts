@@ -1,4 +1,6 @@
 import { ActionTypes } from './actionTypes';
+import { setLTOOffer, setOutOfCoinOfferResponse } from './consumables';
+import { setLobbyBackgroundPromo, setLobbyNews, setRewardCenterNotification } from './featureRecords';
 import { setCasinoId, setPlayerId, setSoundSettings } from './playerInfo';
 import { addPendingMessage } from './pendingMessages';
 import {
@@ -26,7 +28,13 @@ test('signing out empties what belongs to the session, and nothing else', () => 
     setCasinoId('c7'),
     setSoundSettings({ music: true, soundEffects: false }),
     addPendingMessage({ type: 'BONUS_LINK', id: '1' }),
+    setLTOOffer({ NAME: 'Weekend' }),
+    setOutOfCoinOfferResponse({ NAME: 'Refill' }),
+    setRewardCenterNotification(3),
+    setLobbyNews([[{ image: 'a.png' }]]),
+    setLobbyBackgroundPromo('snow.png'),
   ]);
+  const { consumables, rewardCenter, promotions } = stateAfter([]);
   expect(stateAfter([clearToken()], signedIn)).toEqual({
     ...signedIn,
     token: { token: '', lastLoginInfo: { loginMethod: 'guest' } },
@@ -35,6 +43,9 @@ test('signing out empties what belongs to the session, and nothing else', () => 
     lastActive: { timestamp: '' },
     pendingMessages: [],
     playerInfo: { ...signedIn.playerInfo, playerId: null, casinoId: '' },
+    consumables,
+    rewardCenter,
+    promotions: { ...promotions, background: 'snow.png' },
   });
 });
 
