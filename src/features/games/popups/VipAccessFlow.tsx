@@ -6,10 +6,12 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
 import { Picture } from '../../../components/image/Picture';
 import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { BuildConfig } from '../../../shared/buildConfig';
 import { BOOLEANS } from '../../../shared/constants';
+import { QueryParams } from '../../../shared/queryParams';
 import { useAppSelector } from '../../../state/store';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { tabletPhone } from '../../../theme/deviceChoice';
@@ -19,6 +21,8 @@ import { closeButtonStyle } from './closeButtonStyle';
 import { LitText } from './LitText';
 import { useVipAccess } from './useVipAccess';
 import { VipHeader } from './VipHeader';
+
+const { PARAM_MODAL, PARAM_NAVIGATE_TO } = QueryParams;
 
 type Ways = ReturnType<typeof useVipAccess>;
 
@@ -98,6 +102,11 @@ export const VipAccessFlow: ModalComponent = Object.assign(Access, {
   AsModalProps: {
     style: { paddingHorizontal: '12%' as const, paddingVertical: tabletPhone('6%', 0) },
     closeButtonStyle,
+  },
+  DismissHandler: () => {
+    // The identity check reads the same parameter, and would not end on Home with a room left there.
+    queryParamProxy.setQueryParams({ [PARAM_MODAL]: undefined, [PARAM_NAVIGATE_TO]: undefined });
+    return false;
   },
 });
 

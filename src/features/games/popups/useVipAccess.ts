@@ -3,10 +3,8 @@ import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dy
 import type { ModalProps } from '../../../services/navigation/modalComponent';
 import { openShop } from '../../../services/navigation/openShop';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams, ShopTypes } from '../../../shared/queryParams';
+import { ShopTypes } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
-
-const { PARAM_NAVIGATE_TO } = QueryParams;
 
 /** The actions of the VIP access popup. Each closes the popup first. */
 export const useVipAccess = ({ dismissModal, navigation }: ModalProps) => {
@@ -23,7 +21,6 @@ export const useVipAccess = ({ dismissModal, navigation }: ModalProps) => {
     play() {
       dismissModal();
       queryParamProxy.navigate(navigation, Routes.VIP);
-      queryParamProxy.setQueryParams({ [PARAM_NAVIGATE_TO]: undefined });
     },
   };
 };

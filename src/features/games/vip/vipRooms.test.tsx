@@ -6,6 +6,7 @@ import { textsApi } from '../../../services/texts/textsApi';
 import { Routes } from '../../../shared/routes';
 import { setActiveConsumables, showVipAccessModal } from '../../../state/consumables';
 import { GAME_ROOMS, setSportsGames } from '../../../state/games';
+import { VipAccessFlow } from '../popups/VipAccessFlow';
 import { fetchGameRooms } from '../fetchGameRooms';
 import { gamesApi } from '../gamesApi';
 import { SportGames } from '../sports/SportGames';
@@ -105,6 +106,12 @@ test('only a player who needs it, and stays, is told how to get in', async () =>
   expect(modal()).toBeUndefined();
   await pass(900);
   expect(modal()).toBe(Routes.VipAccessFlow);
+});
+
+test('the access popup leaves no room behind that a later flow would go on to', () => {
+  queryParamProxy.setQueryParams({ m: Routes.VipAccessFlow, to: Routes.VIP });
+  expect(VipAccessFlow.DismissHandler?.()).toBe(false);
+  expect([modal(), queryParamProxy.findParam('to')]).toEqual([undefined, undefined]);
 });
 
 test('right after a purchase nobody is asked for a pass', async () => {
