@@ -6,6 +6,7 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { textsApi } from '../../../services/texts/textsApi';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { Routes } from '../../../shared/routes';
+import { AppBackgroundKeys, setAppBackground } from '../../../state/app';
 import { AssetsPackageSlice } from '../../../state/assetsPackage';
 import { setVideosAdsInfo } from '../../../state/featureRecords';
 import { setFeatureFlags } from '../../../state/featureFlags';
@@ -55,10 +56,17 @@ test.each<[string, UnknownAction[], string, unknown[], string | undefined]>([
   ['opens the room to those who may enter', [openRoom], Routes.Home, [[Routes.VIP, undefined]], undefined],
   ['tells others what they need', [], Routes.Home, [], Routes.VipAccessFlow],
   ['leads back from the room, also when the pass has ended', [], Routes.VIP, [[Routes.Home, undefined]], undefined],
+  [
+    'leads back from the sports room, when that is a VIP room',
+    [openRoom, setAppBackground(AppBackgroundKeys.VIP_GAMES)],
+    Routes.Sports,
+    [[Routes.Home, undefined]],
+    undefined,
+  ],
 ])('the VIP button %s, once for quick presses', (_what, actions, routeName, routes, popup) => {
   draw(actions, routeName);
-  press('VIP room');
-  press('VIP room');
+  press(/^(VIP room|Slots)$/);
+  press(/^(VIP room|Slots)$/);
   expect([navigate.mock.calls, queryParamProxy.findParam('m')]).toEqual([routes, popup]);
 });
 

@@ -24,7 +24,8 @@ export const VipButton = ({ routeName }: { routeName: string }) => {
   const isUnlocked = useAppSelector(({ consumables }) => consumables.isVipRoomUnlocked);
   const canEnter = useAppSelector(({ vipGames }) => Boolean(vipGames.gameList[0]?.can_enter_room));
   const hasVipBackground = useAppSelector(({ app }) => app.appBackground === AppBackgroundKeys.VIP_GAMES);
-  const isInRoom = routeName === Routes.VIP;
+  // The sports room can be a VIP room too. Its background tells.
+  const isInRoom = routeName === Routes.VIP || hasVipBackground;
   const leadsBack = (isUnlocked && isInRoom) || hasVipBackground;
   const pressedAt = useRef(-QUIET_MS);
 
