@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { makeStore } from '../../../app/store/store';
 import { TooltipTypes } from '../../../components/tooltip/types';
-import { shouldShowTooltip } from '../../../state/featureRecords';
+import { shouldShowTooltip, tooltipDetails } from '../../../state/featureRecords';
 import { useTooltipType } from './useTooltipType';
 
 test.each([
@@ -17,4 +17,25 @@ test.each([
   store.dispatch(shouldShowTooltip(true));
   unmount();
   expect(store.getState().tooltip.shouldShowTooltip).toBe(isLeft);
+});
+
+test.each([
+  ['closes its tooltip after a while', undefined, false],
+  ["leaves another feature's that has replaced it", { title: 'New game' }, true],
+])('the bar %s', (_what, another, isLeft) => {
+  jest.useFakeTimers();
+  const store = makeStore();
+  const { result } = renderHook(useTooltipType, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  act(() => {
+    result.current.changeTooltipType(TooltipTypes.COINS);
+    store.dispatch(tooltipDetails({ title: '1,000,000' }));
+    store.dispatch(shouldShowTooltip(true));
+  });
+  act(() => jest.advanceTimersByTime(2000));
+  if (another) store.dispatch(tooltipDetails(another));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(store.getState().tooltip.shouldShowTooltip).toBe(isLeft);
+  jest.useRealTimers();
 });

@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { type TooltipType, TooltipTypes } from '../../../components/tooltip/types';
 import { shouldShowTooltip } from '../../../state/featureRecords';
-import { useAppDispatch } from '../../../state/store';
+import { store, useAppDispatch } from '../../../state/store';
 
 const STAY_MS = 2500;
+
+const currentDetails = () => store.getState().tooltip.tooltipDetails.tooltipDetails;
 
 export type ChangeTooltipType = (type?: TooltipType | null) => void;
 
@@ -23,9 +25,11 @@ export const useTooltipType = () => {
 
   useEffect(() => {
     if (!open.type) return undefined;
+    const ownDetails = currentDetails();
     const closing = setTimeout(() => {
       setOpen({ type: null });
-      dispatch(shouldShowTooltip(false));
+      // Another feature's tooltip that has replaced this one is left alone.
+      if (currentDetails() === ownDetails) dispatch(shouldShowTooltip(false));
     }, STAY_MS);
     return () => clearTimeout(closing);
   }, [open, dispatch]);
