@@ -5,7 +5,6 @@ import { NavStateKeys, setNavState } from '../../../state/interface';
 import { useAppDispatch, useAppSelector } from '../../../state/store';
 import { GamePage } from '../list/GamePage';
 import { LobbyLayout } from '../list/LobbyLayout';
-import { DownloadNotice } from './DownloadNotice';
 import { homePages } from './homePages';
 
 /** The lobby's first screen: the slot games. */
@@ -21,10 +20,5 @@ export const Home = () => {
     dispatch(setNavState(NavStateKeys.NO_HIDE));
   }, [dispatch]);
 
-  return (
-    <>
-      <LobbyLayout>{pages.pagedGames.length > 0 && <GamePage {...pages} />}</LobbyLayout>
-      <DownloadNotice />
-    </>
-  );
+  return <LobbyLayout>{pages.pagedGames.length > 0 && <GamePage {...pages} />}</LobbyLayout>;
 };

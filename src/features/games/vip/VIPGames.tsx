@@ -4,7 +4,6 @@ import type { GameRoom } from '../../../state/games';
 import { setFirstTimeVisitVipRoom } from '../../../state/onboarding';
 import { useAppDispatch, useAppSelector } from '../../../state/store';
 import { refreshActiveConsumables } from '../../offers/public';
-import { DownloadNotice } from '../home/DownloadNotice';
 import { GamePage } from '../list/GamePage';
 import { LobbyLayout } from '../list/LobbyLayout';
 import { toPages, visibleGames } from '../list/pages';
@@ -36,19 +35,13 @@ export const VIPGames = () => {
     if (isVisited) dispatch(setFirstTimeVisitVipRoom(false));
   }, [dispatch, isVisited]);
 
+  if (!isOpen(rooms) || hasEnded) return <AccessDenied />;
   return (
     <>
-      {isOpen(rooms) && !hasEnded ? (
-        <>
-          {timeRemaining > 0 && <TimeRemaining timeRemaining={timeRemaining} />}
-          <LobbyLayout>
-            <GamePage pagedGames={pagedGames} pageNumber={0} />
-          </LobbyLayout>
-        </>
-      ) : (
-        <AccessDenied />
-      )}
-      <DownloadNotice />
+      {timeRemaining > 0 && <TimeRemaining timeRemaining={timeRemaining} />}
+      <LobbyLayout>
+        <GamePage pagedGames={pagedGames} pageNumber={0} />
+      </LobbyLayout>
     </>
   );
 };
