@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import builtInTexts from '@edition/propertyTexts';
 import type { PropertyTexts } from '../shared/propertyTexts';
+import { clearToken } from './session';
 
 /** A list that a background worker loads. A failed load keeps the last good data. */
 type Collection<Data> = { isFetchingData: boolean; data: Data; errorMsg: unknown };
@@ -125,4 +126,10 @@ export const PropertiesSlice = createSlice({
     },
     setUpdatedTermsState: ({ data }, { payload }: PayloadAction<boolean>) => void (data.isTermsUpdated = payload),
   },
+  // The rest is the operator's, or comes with every reply.
+  extraReducers: (on) =>
+    on.addCase(clearToken, ({ data }) => {
+      data.userProperty = null;
+      data.isTermsUpdated = null;
+    }),
 });

@@ -1,4 +1,5 @@
 import { ActionTypes } from './actionTypes';
+import { PropertiesSlice } from './collections';
 import { setLTOOffer, setOutOfCoinOfferResponse } from './consumables';
 import { setLobbyBackgroundPromo, setLobbyNews, setRewardCenterNotification } from './featureRecords';
 import { setCasinoId, setPlayerId, setSoundSettings } from './playerInfo';
@@ -33,8 +34,9 @@ test('signing out empties what belongs to the session, and nothing else', () => 
     setRewardCenterNotification(3),
     setLobbyNews([[{ image: 'a.png' }]]),
     setLobbyBackgroundPromo('snow.png'),
+    PropertiesSlice.actions.propertiesRequestDataSuccess({ userProperty: 7, isTermsUpdated: true }),
   ]);
-  const { consumables, rewardCenter, promotions } = stateAfter([]);
+  const { consumables, rewardCenter, promotions, properties } = stateAfter([]);
   expect(stateAfter([clearToken()], signedIn)).toEqual({
     ...signedIn,
     token: { token: '', lastLoginInfo: { loginMethod: 'guest' } },
@@ -46,6 +48,7 @@ test('signing out empties what belongs to the session, and nothing else', () => 
     consumables,
     rewardCenter,
     promotions: { ...promotions, background: 'snow.png' },
+    properties,
   });
 });
 
