@@ -12,10 +12,18 @@ import { store, useAppSelector } from '../../state/store';
 
 const CONNECTION_LOST = 4;
 
+const connectionLost = () => ({
+  title: getText(TEXT_KEY.CONNECTION_LOST_TITLE),
+  message: getText(TEXT_KEY.INTERNET_CONNECTION),
+  hideCloseButton: true,
+  hideHelpButton: true,
+});
+
 /** Shows a notice while offline. On every reconnection, clears it and refetches the asset URLs. */
 export const useConnection = () => {
   const isConnected = useAppSelector(({ device }) => device.isConnected);
-  const { addNotification, clearNotification } = useNotification();
+  const { notification, addNotification, clearNotification } = useNotification();
+  const isFree = notification === null;
 
   useEffect(() => {
     preloadSounds();
@@ -25,15 +33,15 @@ export const useConnection = () => {
       void store.dispatch(urlsApi.endpoints.getUrls.initiate(undefined, { ...UNSUBSCRIBED, forceRefetch: true }));
       return;
     }
-    addNotification({
-      title: getText(TEXT_KEY.CONNECTION_LOST_TITLE),
-      message: getText(TEXT_KEY.INTERNET_CONNECTION),
-      hideCloseButton: true,
-      hideHelpButton: true,
-    });
+    addNotification(connectionLost());
     MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, {
       description: EVENTS.APP_CURRENTLY_NOT_AVAILABLE,
       code: CONNECTION_LOST,
     });
   }, [isConnected, addNotification, clearNotification]);
+
+  // The notice of a request that failed with the connection may replace this one; it is shown again once that is closed.
+  useEffect(() => {
+    if (!isConnected && isFree) addNotification(connectionLost());
+  }, [isConnected, isFree, addNotification]);
 };
