@@ -1,6 +1,7 @@
 import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
 import { handleLoggerErrorEvents } from '../../services/analytics/errorReporters';
 import { RequestFailure } from '../../services/http/requestFailure';
+import { watchPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
 
 type Announce = {
@@ -9,14 +10,17 @@ type Announce = {
 };
 
 /**
- * Creates a worker that loads a list and dispatches its slice's loading, result and error actions. Reports failures.
+ * Creates a worker that loads a list and dispatches its slice's loading, result and error actions. Reports failures. A
+ * reply for a player who has left is dropped.
  */
 export const loadCollection =
   ({ isFetching, failed }: Announce, load: () => Promise<UnknownAction>) =>
   async () => {
+    const isStillHere = watchPlayer();
     store.dispatch(isFetching(true));
     try {
-      store.dispatch(await load());
+      const loaded = await load();
+      store.dispatch(isStillHere() ? loaded : isFetching(false));
     } catch (error) {
       store.dispatch(failed(error));
       handleLoggerErrorEvents(error as Error);
