@@ -41,6 +41,13 @@ test.each<[string, ...unknown[]]>([
   ['url', closed],
 ])('"%s" does what it says', async (action, ...expected) => expect(await press(action)).toEqual(expected));
 
+test('a game that follows a sneak peek has no end date', async () => {
+  await press('sneakPeek:42,1900000000');
+  expect(queryParamProxy.findParam('sped')).toBe('1900000000');
+  await press('game:7');
+  expect(queryParamProxy.findParam('sped')).toBeUndefined();
+});
+
 test.each([
   ['true', Routes.LinkAccount],
   ['false', Routes.LinkAccountForm],

@@ -54,7 +54,8 @@ const tell = (title: string) => void askInAlert({ title, buttons: [{ text: 'OK',
 
 const openShop = () => open(Routes.Shop);
 const launchGame = ({ navigator, argument }: Press) => {
-  close();
+  // In a sneak peek, the next game would otherwise inherit its countdown.
+  close({ [PARAM_SNEAK_PEEK_END_DATE]: undefined });
   queryParamProxy.navigate(navigator, Routes.Game, { [PARAM_GAME_ID]: argument });
 };
 

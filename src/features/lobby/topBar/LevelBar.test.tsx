@@ -2,7 +2,10 @@ import { act, render, screen } from '@testing-library/react';
 import { configureStore } from '@reduxjs/toolkit';
 import { Provider } from 'react-redux';
 import type { TooltipDetails } from '../../../components/tooltip/types';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { textsApi } from '../../../services/texts/textsApi';
+import { Routes } from '../../../shared/routes';
 import { shouldShowTooltip, tooltipDetails } from '../../../state/featureRecords';
 import { setGameId, setSlotGames, type GameItem } from '../../../state/games';
 import { setLevel, setMaxLevel, setXp, setXpRequired } from '../../../state/progression';
@@ -54,6 +57,19 @@ test('a new level is greeted once: its reward, then the game that it opens, and 
   pass(600);
   expect(isShown()).toBe(false);
   pass(20_000);
+  expect(isShown()).toBe(false);
+});
+
+test('the game that opens during a sneak peek is not one itself', () => {
+  const navigate = jest.fn();
+  NavigationService.setTopLevelNavigator({ navigate, goBack() {}, getState: () => undefined });
+  queryParamProxy.setQueryParams({ gid: '9', sped: '1900000000' });
+  draw();
+  send(setLevel(5));
+  pass(3600);
+  act(() => details()?.actionHandler?.());
+  expect(navigate).toHaveBeenCalledWith(Routes.Game, { gid: '2' });
+  expect(queryParamProxy.getAllParams()).toEqual({ gid: '2' });
   expect(isShown()).toBe(false);
 });
 

@@ -14,7 +14,11 @@ import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 
 const launch = ({ GAME_ID }: GameItem) => {
   SoundManager.onClick();
-  queryParamProxy.navigate(NavigationService, Routes.Game, { [QueryParams.PARAM_GAME_ID]: GAME_ID });
+  queryParamProxy.navigate(NavigationService, Routes.Game, {
+    [QueryParams.PARAM_GAME_ID]: GAME_ID,
+    // In a sneak peek, the next game would otherwise inherit its countdown.
+    [QueryParams.PARAM_SNEAK_PEEK_END_DATE]: undefined,
+  });
   store.dispatch(setGameId(GAME_ID));
   store.dispatch(shouldShowTooltip(false));
 };
