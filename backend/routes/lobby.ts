@@ -82,6 +82,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [InitAppResponseKeys.MAX_DOWNLOADED_GAMES]: 5,
       [InitAppResponseKeys.APPSFLYER_GAMES_OPENED]: 10,
       [InitAppResponseKeys.PRELOAD_ASSETS_PACKAGE_IDS]: settings.preloadAssetPackageIds,
+      [UpdateAppEventResponseKeys.SALE]: isSaleOn(settings, now()),
     };
   });
 

@@ -14,6 +14,7 @@ import {
   setXpPerSpin,
   setXpRequired,
 } from '../../state/progression';
+import { setSaleAvailable } from '../../state/purchases';
 import { store } from '../../state/store';
 import { promoListHandler } from '../games/public';
 import { showLimitedTimeOffer } from '../offers/public';
@@ -69,4 +70,5 @@ export const applyInitAppRecord = (record: InitAppRecord) => {
   });
   if (LIMITED_TIME_OFFER) showLimitedTimeOffer(LIMITED_TIME_OFFER);
   if (TIMED_BONUS) dispatch(setTimedBonus(TIMED_BONUS));
+  if (record.SALE !== undefined) dispatch(setSaleAvailable(record.SALE));
 };

@@ -29,6 +29,7 @@ afterEach(() => road.close());
 
 test('a start asks for the lobby, in this order, and keeps what comes', async () => {
   await road.operate('PATCH', `players/${login.playerId}`, { coins: 1234, xp: 100, favourites: ['7', '3'] });
+  await road.operate('PUT', 'settings', { isSale: true });
   const [first, second] = await Promise.all([initApp(), initApp()]);
   expect(first).toBe(second);
   expect(await asked()).toEqual([
@@ -47,6 +48,7 @@ test('a start asks for the lobby, in this order, and keeps what comes', async ()
     load: { isInitAppExecuting: false, initAppResponse: first.initAppRes },
     favouriteGames: { gameList: [{ game_id: '7' }, { game_id: '3' }] },
     ftue: { onboardingsUnlockLevels: { favourites: 3 } },
+    shopList: { saleAvailable: true },
   });
   // The server's `MAX_LEVEL` is the first unreachable level.
   expect(state().levelInfo.max).toBe(Number(first.initAppRes.XP.MAX_LEVEL) - 1);

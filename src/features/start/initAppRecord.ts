@@ -1,4 +1,9 @@
-import { FavouriteResponseKeys, InitAppResponseKeys, XPResponseKeys } from '../../services/http/responseKeys';
+import {
+  FavouriteResponseKeys,
+  InitAppResponseKeys,
+  UpdateAppEventResponseKeys,
+  XPResponseKeys,
+} from '../../services/http/responseKeys';
 import { transformObjectArrayResponse, transformObjectResponseKeys } from '../../services/http/transformResponse';
 import { BOOLEANS } from '../../shared/constants';
 import type { Promotion } from '../../state/featureRecords';
@@ -49,6 +54,8 @@ export type InitAppRecord = Record<keyof typeof InitAppResponseKeys, unknown> & 
   PROMOTIONS_SECOND: Promotion[];
   PROMOTIONS_THIRD: Promotion[];
   LIMITED_TIME_OFFER: object | null;
+  /** Undefined if the server does not tell here: then only the campaign data do. */
+  SALE?: unknown;
 };
 
 type SentSettings = {
@@ -105,5 +112,6 @@ export const toInitAppRecord = (result: object): InitAppRecord => {
     PROMOTIONS: transformObjectArrayResponse(sent.PROMOTIONS),
     PROMOTIONS_SECOND: transformObjectArrayResponse(sent.PROMOTIONS_SECOND),
     PROMOTIONS_THIRD: transformObjectArrayResponse(sent.PROMOTIONS_THIRD),
+    SALE: (result as Record<string, unknown>)[UpdateAppEventResponseKeys.SALE],
   };
 };
