@@ -13,7 +13,7 @@ const MissionsTutorialLayer = lateScreen('actionCommands', 'MissionsTutorialLaye
 const endOnboarding = () => void store.dispatch(clearOnboarding());
 
 const selectPlayer = ({ token, playerInfo: { playerId } }: RootState) =>
-  token.token && playerId ? `${playerId as string | number}` : undefined;
+  token.token && playerId ? playerId : undefined;
 
 /**
  * Whether to mount the missions tutorial. It stays mounted while hidden, to wait for the mission's game. False while

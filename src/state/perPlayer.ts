@@ -17,7 +17,7 @@ const endVisit = () => {
 
 const whoPlays = ({ token, playerInfo }: RootState) => ({
   isSignedIn: token.token !== '',
-  playerId: playerInfo.playerId as string | number | null,
+  playerId: playerInfo.playerId,
 });
 
 /** Ends the visit at each sign-in and sign-out, and when the session becomes another player's. */
@@ -27,8 +27,7 @@ export const followPlayers = (source: Source) => {
   source.subscribe(() => {
     const [before, now] = [last, whoPlays(source.getState())];
     last = now;
-    // Replies carry the id as a number or as a string.
-    const isAnother = before.playerId && now.playerId && before.playerId.toString() !== now.playerId.toString();
+    const isAnother = before.playerId && now.playerId && before.playerId !== now.playerId;
     if (before.isSignedIn !== now.isSignedIn || isAnother) endVisit();
   });
 };

@@ -74,7 +74,10 @@ export const setAppsflyerGamesOpenedAmountConfig = createAction<number>(
 export const setInviteLink = createAction<string | null>(ActionTypes.SET_INVITE_LINK);
 
 export const playerInfoReducer = createReducer(initialState, (on) => {
-  on.addCase(setPlayerId, write('playerId'))
+  on.addCase(setPlayerId, (state, { payload }: { payload?: string | number }) => {
+    // Some replies carry the id as a number, and the same player must not look like another.
+    state.playerId = String(payload ?? '') || null;
+  })
     .addCase(clearToken, (state) => {
       state.playerId = null;
       state.casinoId = '';

@@ -6,7 +6,7 @@ import { setFeatureFlags } from './featureFlags';
 import { removeDownloadedGame, setDownloadedGames, setDownloadFailedGames } from './gameDownload';
 import { clearGameInfo, setGameInfo } from './games';
 import { markAssetLoaded, setAssetReferenceCount, setInitAppResponse } from './load';
-import { setKYCStatus } from './playerInfo';
+import { setKYCStatus, setPlayerId } from './playerInfo';
 import {
   clearPrePurchaseStore,
   isLTOPurchase,
@@ -55,6 +55,7 @@ test.each<[string, UnknownAction[], object]>([
     [setDownloadFailedGames('1'), setDownloadFailedGames('1')],
     { gameDownload: { downloadFailedGames: { 1: '1' } } },
   ],
+  ["a player's id is text, however a reply carries it", [setPlayerId(7 as never)], { playerInfo: { playerId: '7' } }],
   [
     'a failed identity check leaves no identity',
     [setKYCStatus({ isKYCDone: true, KYCResult: 'Fail' })],

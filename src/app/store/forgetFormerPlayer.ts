@@ -11,8 +11,7 @@ const FOR_EVERYBODY = new Set<unknown>([textsApi, urlsApi, assetsPackageApi, res
 export const forgetFormerPlayer = () => {
   let known: string | null = null;
   return store.subscribe(() => {
-    // Replies carry the id as a number or as a string.
-    const playerId = store.getState().playerInfo.playerId?.toString();
+    const { playerId } = store.getState().playerInfo;
     if (!playerId || playerId === known) return;
     const isAnother = known !== null;
     known = playerId;

@@ -27,7 +27,7 @@ import { store } from '../../../state/store';
 export type SignOnAccount = Record<'email' | 'casinoId' | 'ssoAccessToken' | 'ssoRefreshToken', string>;
 /** The account whose e-mail address must be confirmed, or the error text. */
 export type LinkStep = { account?: SignOnAccount; problem?: string };
-type Session = { playerId?: string; sessionId?: string; restartToken?: string };
+type Session = { playerId?: string | number; sessionId?: string; restartToken?: string };
 
 const { postSsoInitLinkLoyaltyCard, postSsoLinkLoyaltyCard } = loginApi.endpoints;
 
@@ -43,8 +43,8 @@ export const leaveLinking = () => {
 const enterAsLinked = ({ playerId, sessionId, restartToken }: Session) => {
   const { dispatch } = store;
   const { playerInfo, callbackIntent } = store.getState();
-  if (sessionId && playerId && restartToken && playerId !== playerInfo.playerId) forgetPlayer();
-  if (playerId) dispatch(setPlayerId(playerId));
+  if (sessionId && playerId && restartToken && String(playerId) !== playerInfo.playerId) forgetPlayer();
+  if (playerId) dispatch(setPlayerId(String(playerId)));
   if (sessionId && restartToken) {
     postLoginActions(AUTH_TYPES.MEMBER, false);
     dispatch(setAuthorized(true));

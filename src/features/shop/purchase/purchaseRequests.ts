@@ -16,7 +16,6 @@ const requests = deviceTable<PurchaseRequest>('purchaseRequests');
 /** By uuid. iOS allows further buys of a SKU while a payment awaits approval, and they replace the SKU's request. */
 const deferredRequests = deviceTable<PurchaseRequest>('deferredPurchaseRequests');
 
-/** As text: replies carry the id as a number or as a text. */
 export const currentPlayerId = () => String(store.getState().playerInfo.playerId);
 
 export const getPurchaseRequest = requests.get;
