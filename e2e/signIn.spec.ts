@@ -53,7 +53,7 @@ test('who has forgotten the password gets a mail, and plays on with a new one', 
     'This e-mail address and password do not match.',
   );
 
-  await press(page, 'Forgot password?');
+  await press(page, 'Forgot Password?');
   const email = page.getByRole('textbox', { name: 'Email' });
   await email.fill('nobody@example.com');
   await press(page, 'SUBMIT');
