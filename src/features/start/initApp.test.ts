@@ -139,6 +139,16 @@ test('missions and events are asked for when their flags turn on, also late, and
   ]);
 });
 
+test('every start loads the picture packages that the start data name, each once', async () => {
+  const packages = async () => (await asked()).filter((path) => path.startsWith(Endpoints.ASSETS));
+  await road.operate('PUT', 'settings', { preloadAssetPackageIds: ['missions', 'friends', 'missions'] });
+  const wanted = [`${Endpoints.ASSETS}/missions`, `${Endpoints.ASSETS}/friends`];
+  await initApp();
+  await waitFor(async () => expect(await packages()).toEqual(wanted));
+  await initApp();
+  await waitFor(async () => expect(await packages()).toEqual([...wanted, ...wanted]));
+});
+
 test('the miss-you reminder follows a flag that comes after the start data, until the player leaves', async () => {
   await initApp();
   const schedule = jest.spyOn(LocalNotifications, 'scheduleMissYouNotification').mockResolvedValue();

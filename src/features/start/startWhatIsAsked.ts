@@ -15,7 +15,9 @@ export const startWhatIsAsked = (record: InitAppRecord) => {
   const { dispatch } = store;
   const { getAssetsPackage } = assetsPackageApi.endpoints;
   const packageIds = new Set(Object.values((record.PRELOAD_ASSETS_PACKAGE_IDS ?? {}) as Record<string, string>));
-  for (const assetsPackageId of packageIds) void dispatch(getAssetsPackage.initiate({ assetsPackageId }));
+  // Refetched with the start data of each day, so that an app that is never closed gets new pictures too.
+  for (const assetsPackageId of packageIds)
+    void dispatch(getAssetsPackage.initiate({ assetsPackageId }, { forceRefetch: true }));
 
   dispatch(PropertiesSlice.actions.propertiesRequestData());
 
