@@ -61,11 +61,11 @@ test('each package of a list has pictures of its own', async () => {
   expect(asked()).toHaveLength(2);
 });
 
-test.each([{ assetsPackageId: 7 }, null])(
-  'a reply of another form (%j) is a failure and changes nothing',
-  async (body) => {
-    const before = await load(pack('m1', { 'background/background.png': 3 }));
-    expect(await load(body as object)).toEqual(before);
-    expect(road.errors()).toHaveLength(1);
-  },
-);
+test.each([
+  [{ assetsPackageId: 7 }, 'There was an error validating /assets'],
+  [null, expect.any(String)],
+])('a reply of another form (%j) is a failure and changes nothing', async (body, error) => {
+  const before = await load(pack('m1', { 'background/background.png': 3 }));
+  expect(await load(body as object)).toEqual(before);
+  expect(road.errors()).toMatchObject([{ error, code: 42 }]);
+});

@@ -1,6 +1,7 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query';
 import { type HttpOptions, httpRequest } from './httpRequest';
 import { isRefusal, type ProblemKind, RequestFailure } from './requestFailure';
+import { ValidationError } from './validateJson';
 
 export const HttpVerbs = {
   get: (url: string, options?: HttpOptions) => httpRequest(url, 'get', options),
@@ -36,6 +37,8 @@ export const httpBaseQuery: BaseQueryFn<QueryDescription, unknown, QueryFailure>
       return { error: { kind, message, status, data } };
     }
     const { message } = error as Error;
+    // Without the reply, which may be long and personal: the message is what gets reported.
+    if (error instanceof ValidationError) return { error: { kind: 'badReply', message } };
     return { error: { kind: isRefusal(reply) ? 'refused' : 'badReply', message, data: reply } };
   }
 };
