@@ -1,6 +1,6 @@
 import { BuildConfig, withScheme } from '../../shared/buildConfig';
 
-/** The settings show all hosts of the build; requests go to the first. */
+/** The build's hosts. Requests go to the first. */
 export const API_ROOT_LIST = BuildConfig.API_ROOT.split(',');
 
 export const API_ROOT = () => withScheme(API_ROOT_LIST[0] ?? '');
