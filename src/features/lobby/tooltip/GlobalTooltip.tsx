@@ -54,8 +54,12 @@ export const GlobalTooltip = () => {
 
   const size = { width: containerStyle?.width, height: containerStyle?.height };
   return (
-    <Pressable role="button" onPress={details.actionHandler} style={[styles.button, { left: left ?? '8%' }, size]}>
-      <View pointerEvents="none" style={[size, { top: top ?? 0 }]}>
+    <Pressable
+      role={details.button ? 'group' : 'button'}
+      onPress={details.actionHandler}
+      style={[styles.button, { left: left ?? '8%' }, size]}
+    >
+      <View pointerEvents={details.button ? 'auto' : 'none'} style={[size, { top: top ?? 0 }]}>
         {tooltip(containerStyle)}
       </View>
     </Pressable>
