@@ -30,7 +30,11 @@ export const TooltipTitleText = (props: TooltipProps) => {
     <View style={styles.words}>
       <Line style={[styles.line, styles.title, titleStyle]}>{displayText}</Line>
       {showDivider && <TooltipDivider dividerStyle={dividerStyle} />}
-      {Boolean(subTitle) && <Line style={[styles.line, styles.subTitle, subTitleStyle]}>{subTitle}</Line>}
+      {Boolean(subTitle) && (
+        <View style={styles.belowTitle}>
+          <Line style={[styles.line, styles.subTitle, subTitleStyle]}>{subTitle}</Line>
+        </View>
+      )}
     </View>
   );
 };
@@ -39,6 +43,7 @@ const styles = StyleSheet.create({
   words: { flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 },
   line: { color: palette.common[1], fontWeight: '600', textAlign: 'center', textTransform: 'uppercase' },
   title: { fontSize: rf(14) },
-  subTitle: { fontSize: rf(10), marginTop: generateRender({ default: 0, plix: 8 }) },
+  subTitle: { fontSize: rf(10) },
+  belowTitle: { marginTop: generateRender({ default: 0, plix: 8 }) },
   divider: { width: '90%', height: rf(8) },
 });
