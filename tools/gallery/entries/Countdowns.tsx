@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { countdownHandlers } from '../../../src/components/countdown/countdownHandlers';
 import { CountdownTimer } from '../../../src/components/countdown/CountdownTimer';
 import { TimeRemainingText } from '../../../src/components/countdown/TimeRemainingText';
 import { counterTypes } from '../../../src/shared/countdown';
 import { responsiveFontSize as rf } from '../../../src/theme/responsiveSize';
 import { Row, Shelf } from '../Shelf';
 import { WithStore } from '../WithStore';
+
+countdownHandlers.onSneakPeekEnd = () => {};
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
