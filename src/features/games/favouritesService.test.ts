@@ -1,10 +1,13 @@
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
+import { Endpoints } from '../../shared/endpoints';
 import { FavouritesService } from './favouritesService';
+import { gamesApi } from './gamesApi';
 import { GameRoomService } from './gameRoomService';
+import { refreshAfterSneakPeek } from './refreshAfterSneakPeek';
 
 let road: TestRoad;
 beforeEach(async () => {
-  road = await openTestRoad();
+  road = await openTestRoad(gamesApi);
   const { playerId } = await road.signIn();
   await road.operate('PATCH', `players/${playerId}`, { level: 3 });
 });
@@ -19,6 +22,11 @@ test('the server keeps the favourites', async () => {
   expect(await favourites()).toEqual(['2', '5']);
   await FavouritesService.removeFavouriteGame('2');
   expect(await favourites()).toEqual(['5']);
+});
+
+test('a sneak peek that ends on several tiles at once is followed by one request', async () => {
+  await Promise.all([refreshAfterSneakPeek(), refreshAfterSneakPeek()]);
+  expect((await road.requests()).filter(({ path }) => path === Endpoints.GET_FAV_GAMES)).toHaveLength(1);
 });
 
 test('a refusal is reported and fails with its words', async () => {
