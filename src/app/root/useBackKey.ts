@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useNotification } from '../../components/notices/useNotification';
 import { backKey } from '../../platform/backKey';
 import { closeApp } from '../../platform/closeApp';
@@ -14,7 +14,8 @@ const ENDS = new Set<string | undefined>([Routes.Home, Routes.DailySpin, Routes.
 /** Handles the device's back key when no popup has consumed the press. */
 export const useBackKey = () => {
   const { addNotification } = useNotification();
-  useEffect(
+  // A layout effect like those of the popups, whose listeners must be the newer ones.
+  useLayoutEffect(
     () =>
       backKey.subscribe(() => {
         const route = getActiveRouteName(NavigationService.getCurrentRoute());

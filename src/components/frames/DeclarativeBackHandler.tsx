@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { backKey } from '../../platform/backKey';
 
 type Props = {
@@ -9,6 +9,7 @@ type Props = {
 /** Listens to the device's back key while it is mounted. */
 export const DeclarativeBackHandler = ({ handler }: Props) => {
   const onBack = useEffectEvent(() => handler?.() === true);
-  useEffect(() => backKey.subscribe(() => onBack()), []);
+  // A layout effect: a press right after the popup appears must not reach the screen behind it.
+  useLayoutEffect(() => backKey.subscribe(() => onBack()), []);
   return null;
 };

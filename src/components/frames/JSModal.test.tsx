@@ -1,4 +1,5 @@
 import { fireEvent, render } from '@testing-library/react';
+import { useLayoutEffect } from 'react';
 import { JSModal, type JSModalProps } from './JSModal';
 
 const back = () => fireEvent.keyDown(document.body, { key: 'Escape' });
@@ -20,4 +21,19 @@ test('the back key reaches the newest frame that wants it, and those behind only
   );
   back();
   expect(asked).toEqual(['third', 'second']);
+});
+
+test('the back key works from the moment the frame is on screen', () => {
+  const onBack = jest.fn(() => true);
+  const PressAtOnce = () => {
+    useLayoutEffect(() => void back(), []);
+    return null;
+  };
+  render(
+    <>
+      {frame({ disableBackDismiss: true, onBackButtonPress: onBack })}
+      <PressAtOnce />
+    </>,
+  );
+  expect(onBack).toHaveBeenCalledTimes(1);
 });
