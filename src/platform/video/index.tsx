@@ -1,5 +1,5 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import type { VideoProps } from './types';
 
 const PROGRESS_EVERY_SECONDS = 0.25;
@@ -16,7 +16,7 @@ export const Video = ({ url, isPaused, onLoad, onProgress, onEnd, onError, style
   });
   const progress = useEffectEvent(onProgress);
   const end = useEffectEvent(onEnd);
-  useEffect(() => {
+  useLayoutEffect(() => {
     const subscriptions = [
       player.addListener('statusChange', ({ status }) => followStatus(status)),
       player.addListener('timeUpdate', ({ currentTime }) => progress(currentTime)),

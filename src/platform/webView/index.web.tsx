@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { WebViewProps } from './types';
 
@@ -36,7 +36,8 @@ export const WebView = ({ ref, source, onMessage, onNavigation, onLoadEnd, style
     const isFromPage = sender !== null && sender === frame.current?.contentWindow;
     if (isFromPage && typeof data === 'string') onMessage?.(data);
   });
-  useEffect(() => {
+  // A layout effect, to listen before the page can send its first message.
+  useLayoutEffect(() => {
     const listener = (event: MessageEvent<unknown>) => receive(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
