@@ -26,7 +26,7 @@ export type PlayerInfo = {
   lastTimeAdBlockerSeen: Date | string | null;
   gamesOpenedAmount: number;
   /** The number of opened games that triggers the analytics event. */
-  appsflyerGamesOpenedAmountConfig?: number;
+  appsflyerGamesOpenedAmountConfig?: number | string;
   inviteLink: string | null;
 };
 
@@ -68,7 +68,7 @@ export const setUserAffId = createAction<string | null>(ActionTypes.SET_AFF_ID);
 export const setLastTimeRatingSeen = createAction<Date>(ActionTypes.SET_RATING_POPUP_TIME);
 export const setLastTimeAdBlockerSeen = createAction<Date>(ActionTypes.SET_AD_BLOCKER_POPUP_TIME);
 export const setGamesOpenedAmount = createAction<number>(ActionTypes.SET_GAMES_OPENED_AMOUNT);
-export const setAppsflyerGamesOpenedAmountConfig = createAction<number>(
+export const setAppsflyerGamesOpenedAmountConfig = createAction<number | string>(
   ActionTypes.SET_APPSFLYER_GAMES_OPENED_AMOUNT_CONFIG,
 );
 export const setInviteLink = createAction<string | null>(ActionTypes.SET_INVITE_LINK);

@@ -9,7 +9,7 @@ const USUAL_AMOUNT = 10;
 export const trackOpenedGamesAmount = (gameId: string) => {
   const { playerInfo, levelInfo, coin } = store.getState();
   const gamesOpenedAmount = playerInfo.gamesOpenedAmount + 1;
-  if (gamesOpenedAmount === (playerInfo.appsflyerGamesOpenedAmountConfig || USUAL_AMOUNT))
+  if (gamesOpenedAmount === Number(playerInfo.appsflyerGamesOpenedAmountConfig || USUAL_AMOUNT))
     MetricsFacade.sendEvent(EVENT_TYPES.GAMES_OPENED_AMOUNT, {
       level: levelInfo.level || 1,
       balance: coin.value,

@@ -23,7 +23,7 @@ export const startWhatIsAsked = (record: InitAppRecord) => {
 
   const { PAYMENT_PROVIDER, APPSFLYER_GAMES_OPENED, CACHE_ID, MAX_DOWNLOADED_GAMES, TUTORIAL_ID } = record;
   if (PAYMENT_PROVIDER) dispatch(setPaymentProvider(PAYMENT_PROVIDER as string));
-  if (APPSFLYER_GAMES_OPENED) dispatch(setAppsflyerGamesOpenedAmountConfig(APPSFLYER_GAMES_OPENED as number));
+  if (APPSFLYER_GAMES_OPENED) dispatch(setAppsflyerGamesOpenedAmountConfig(APPSFLYER_GAMES_OPENED as number | string));
   if (CACHE_ID) dispatch(setCacheId(CACHE_ID as string));
   if (MAX_DOWNLOADED_GAMES) dispatch(setMaxDownloadedGames(MAX_DOWNLOADED_GAMES as number));
 
