@@ -11,8 +11,8 @@ const preloadPictures = async () => {
 };
 
 /**
- * After `delay` milliseconds, preloads the bundled pictures and loads the start data in parallel. Returns the pictures'
- * progress in percent; the last percent waits for the data.
+ * Loads the start data, and after `delay` milliseconds preloads the bundled pictures. Returns the pictures' progress in
+ * percent; the last percent waits for the data.
  */
 export const usePreload = (delay = 0) => {
   const processed = useAppSelector(({ load }) => load.assets.processed.length);
@@ -24,12 +24,9 @@ export const usePreload = (delay = 0) => {
     // On a second mount in the same run, only the data are loaded.
     const hasPictures = store.getState().load.assets.processed.length > 0;
     if (!hasPictures) store.dispatch(setAssetReferenceCount(count));
-    const start = () => {
-      void initApp();
-      if (!hasPictures) void preloadPictures();
-    };
-    const timer = setTimeout(start, hasPictures ? 0 : delay);
-    return () => clearTimeout(timer);
+    const timers = [setTimeout(() => void initApp(), 0)];
+    if (!hasPictures) timers.push(setTimeout(() => void preloadPictures(), delay));
+    return () => timers.forEach(clearTimeout);
   }, [count, delay, initApp]);
 
   useEffect(() => {
