@@ -52,7 +52,8 @@ export const splitStorage = (secretNames: string[]): Storage => {
       // Migration: older versions kept the secrets in the plain record.
       if (secretNames.some((name) => name in plain)) {
         isUnread = false;
-        await write(key, entries);
+        // Ignored: a rejected read would drop the whole record. The next write moves the secrets.
+        await write(key, entries).catch(() => {});
       }
       return JSON.stringify(entries);
     },

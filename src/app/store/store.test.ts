@@ -69,6 +69,17 @@ test('tokens that an older app left in the open are used and locked away', async
   expect(kept('secret:persist:root').token).toContain('session');
 });
 
+test('they are used even when the secure store refuses them, and locked away with the next change', async () => {
+  keep('persist:root', { token: { token: 'session' } });
+  jest.spyOn(secrets, 'set').mockRejectedValueOnce(new Error('The phone is locked.'));
+  const store = await restored();
+  expect(store.getState().token.token).toBe('session');
+  store.dispatch(setLastActive(5));
+  await waitFor(() => expect(kept('persist:root').lastActive).toContain('5'));
+  expect(localStorage.getItem('persist:root')).not.toContain('session');
+  expect(kept('secret:persist:root').token).toContain('session');
+});
+
 test('what changes is written, and tokens only to the secure store', async () => {
   const store = await restored();
   store.dispatch(setToken('fresh'));
