@@ -121,5 +121,12 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: rf(8) },
   column: { flex: 1 },
-  refusal: { color: palette.error[2], fontSize: rf(13), textAlign: 'center', marginBottom: rf(6) },
+  refusal: {
+    color: palette.error[2],
+    fontSize: rf(13),
+    textAlign: 'center',
+    marginBottom: rf(6),
+    // Leaves space for the scroll bar.
+    paddingHorizontal: rf(14),
+  },
 });
