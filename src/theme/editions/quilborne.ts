@@ -48,7 +48,7 @@ export const quilborne: ThemeChanges = {
   },
   TierTooltip: {
     TooltipContainer: { width: rf(180), height: tabletPhone(rf(80), rf(90)), right: '3%' },
-    ContentWrapper: { flexDirection: 'column', justifyContent: 'space-between', width: wp(22), height: '100%' },
+    ContentWrapper: { flexDirection: 'column', justifyContent: 'space-evenly', width: wp(22), height: '100%' },
     Text: { width: '100%' },
     ButtonHolder: { position: 'relative', right: 0 },
     ArrowTip: { right: 45 },
