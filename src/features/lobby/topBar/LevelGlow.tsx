@@ -13,7 +13,7 @@ export const LevelGlow = () => {
   const [glow] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const run = Animated.sequence([
-      Animated.timing(glow, { toValue: 1, duration: DURATION_MS, ...onAnimationThread }),
+      Animated.timing(glow, { toValue: 1, duration: DURATION_MS, easing: (time) => time, ...onAnimationThread }),
       Animated.timing(glow, { toValue: 0, duration: 0, ...onAnimationThread }),
     ]);
     run.start();
