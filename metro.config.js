@@ -3,9 +3,6 @@ const { writeBuildTexts, writePreloadList, editionFiles } = require('./config/ed
 
 writeBuildTexts();
 writePreloadList();
-// Exports become plain values instead of getters, which takes a tenth off the start. It needs modules without import
-// cycles, as `npm run walls` checks.
-process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0';
 const config = getDefaultConfig(__dirname);
 
 /** `npm run gallery` and `npm run bench` build another entry point instead of the app. */

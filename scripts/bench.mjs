@@ -1,4 +1,4 @@
-import { buildPages } from './steps/buildPages.mjs';
+import { buildPages, PLAIN_EXPORTS } from './steps/buildPages.mjs';
 import { chromium, needChromium } from './steps/chromium.mjs';
 import { installMissing } from './steps/install.mjs';
 import { giveUp, run } from './steps/run.mjs';
@@ -11,7 +11,7 @@ const pages = await buildPages();
 console.log('Building an empty app to compare with.');
 const { code, output } = await run(`expo export -p web --output-dir ${SHELL}`, {
   quiet: true,
-  env: { SHELL_ONLY: 'yes' },
+  env: { ...PLAIN_EXPORTS, SHELL_ONLY: 'yes' },
 });
 if (code) giveUp(`${output}\nThe empty app could not be built; the reason is above.`);
 

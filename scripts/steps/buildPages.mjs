@@ -12,6 +12,12 @@ const changedAt = (place) => {
   return Math.max(found.mtimeMs, ...readdirSync(place).map((name) => changedAt(path.join(place, name))));
 };
 
+/**
+ * Exports become plain values instead of getters, so the lobby opens a tenth sooner. Only in the browser: the phones'
+ * libraries import each other in circles and need the getters.
+ */
+export const PLAIN_EXPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
+
 /** Rebuilds the edition's browser build if a source is newer than it. @returns {Promise<string>} its folder */
 export const buildPages = async () => {
   const folder = path.resolve('dist', edition);
@@ -23,7 +29,10 @@ export const buildPages = async () => {
   // Builds into a temporary folder, so that a failed or interrupted build leaves no partial output.
   const fresh = `${folder}-${process.pid}`;
   process.once('exit', () => rmSync(fresh, { recursive: true, force: true }));
-  const { code, output } = await run(`expo export -p web --output-dir ${path.relative('.', fresh)}`, { quiet: true });
+  const { code, output } = await run(`expo export -p web --output-dir ${path.relative('.', fresh)}`, {
+    quiet: true,
+    env: PLAIN_EXPORTS,
+  });
   if (code) giveUp(`${output}\nThe pages could not be built; the reason is above.`);
   utimesSync(path.join(fresh, 'index.html'), startedAt / 1000, startedAt / 1000);
   rmSync(folder, { recursive: true, force: true });
