@@ -7,9 +7,9 @@ import { apiGet, apiPost } from '../../services/http/requestHelper';
 import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
 import { Endpoints } from '../../shared/endpoints';
 import { applyCampaignData } from './applyCampaignData';
+import { applyAtEachRequest } from './applyInitAppRecord';
 import { toInitAppRecord } from './initAppRecord';
 import { loginCompleteEvent } from './loginCompleteEvent';
-import { startWhatIsAsked } from './startWhatIsAsked';
 
 const { APP_INTERFACE_INIT_APP_CATCH, UPDATE_APP_EVENTS_FAIL } = FrontendErrorCodes;
 
@@ -32,12 +32,12 @@ const resultOf = (reply: ServerResponse) => reply[ServerResponseKeys.CALL_RESPON
 
 /** The requests that set up and refresh a signed-in player's lobby. Failures are reported and rethrown. */
 export const AppInterface = {
-  /** Fetches the start data and applies everything that needs no screen. Resolves to the data with named fields. */
+  /** Fetches the start data and applies what needs no screen. The function `initApp` does the rest for the lobby. */
   initApp: () =>
     reported(APP_INTERFACE_INIT_APP_CATCH, async () => {
       const reply = await requestInitApp();
       const record = toInitAppRecord(resultOf(reply));
-      startWhatIsAsked(record);
+      applyAtEachRequest(record);
       MetricsFacade.sendEvent(EVENT_TYPES.LOGIN_COMPLETE, loginCompleteEvent(record, reply));
       return record;
     }),

@@ -1,8 +1,25 @@
-import { setTimedBonus } from '../../state/consumables';
+import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
+import { BOOLEANS } from '../../shared/constants';
+import { setCacheId } from '../../state/app';
+import { PropertiesSlice } from '../../state/collections';
+import { setTimedBonus, setWelcomeBonus } from '../../state/consumables';
 import { setLobbyBackgroundPromo, setVideosAdsInfo } from '../../state/featureRecords';
+import { setMaxDownloadedGames } from '../../state/gameDownload';
 import { setFavouriteGames } from '../../state/games';
-import { ONBOARDING_FLOWS, setOnboardingUnlockLevel } from '../../state/onboarding';
-import { setCasinoId, setCasinoIdStatus, setKYCStatus, setSoundSettings } from '../../state/playerInfo';
+import {
+  clearOnboarding,
+  ONBOARDING_FLOWS,
+  setFtueGameId,
+  setFtueState,
+  setOnboardingUnlockLevel,
+} from '../../state/onboarding';
+import {
+  setAppsflyerGamesOpenedAmountConfig,
+  setCasinoId,
+  setCasinoIdStatus,
+  setKYCStatus,
+  setSoundSettings,
+} from '../../state/playerInfo';
 import {
   setCurrentLevelBonusCoins,
   setMaxLevel,
@@ -14,11 +31,40 @@ import {
   setXpPerSpin,
   setXpRequired,
 } from '../../state/progression';
-import { setSaleAvailable } from '../../state/purchases';
+import { setPaymentProvider, setSaleAvailable } from '../../state/purchases';
 import { store } from '../../state/store';
 import { promoListHandler } from '../games/public';
 import { showLimitedTimeOffer } from '../offers/public';
 import type { InitAppRecord } from './initAppRecord';
+
+/**
+ * What every app-init reply changes, also one that is fetched after a lost connection or for a newly linked card:
+ * starts the requests that it asks for, and stores settings that no screen waits for.
+ */
+export const applyAtEachRequest = (record: InitAppRecord) => {
+  const { dispatch } = store;
+  const { getAssetsPackage } = assetsPackageApi.endpoints;
+  const packageIds = new Set(Object.values(record.PRELOAD_ASSETS_PACKAGE_IDS ?? {}));
+  // Refetched with the start data of each day, so that an app that is never closed gets new pictures too.
+  for (const assetsPackageId of packageIds)
+    void dispatch(getAssetsPackage.initiate({ assetsPackageId }, { forceRefetch: true }));
+
+  dispatch(PropertiesSlice.actions.propertiesRequestData());
+
+  const { PAYMENT_PROVIDER, APPSFLYER_GAMES_OPENED, CACHE_ID, MAX_DOWNLOADED_GAMES, TUTORIAL_ID } = record;
+  if (PAYMENT_PROVIDER) dispatch(setPaymentProvider(PAYMENT_PROVIDER));
+  if (APPSFLYER_GAMES_OPENED) dispatch(setAppsflyerGamesOpenedAmountConfig(APPSFLYER_GAMES_OPENED));
+  if (CACHE_ID) dispatch(setCacheId(CACHE_ID));
+  if (MAX_DOWNLOADED_GAMES) dispatch(setMaxDownloadedGames(MAX_DOWNLOADED_GAMES));
+
+  if (record.ENABLE_FTUE === BOOLEANS.YES) {
+    dispatch(setFtueState(true));
+    if (TUTORIAL_ID) dispatch(setFtueGameId(TUTORIAL_ID));
+  } else {
+    dispatch(clearOnboarding());
+  }
+  dispatch(setWelcomeBonus(record.WELCOMEBONUS));
+};
 
 const applyXp = ({
   CURRENT_XP,
@@ -47,8 +93,8 @@ const applySettings = ({ kyocInfo, soundEffects, music }: NonNullable<InitAppRec
   store.dispatch(setSoundSettings({ soundEffects, music }));
 };
 
-/** Writes the start data to the store. */
-export const applyInitAppRecord = (record: InitAppRecord) => {
+/** What only the start of the lobby writes to the store: balances, offers and whatever else its screens show. */
+export const applyAtLobbyStart = (record: InitAppRecord) => {
   const { dispatch } = store;
   const { SETTINGS, FAVOURITE, INVENTORY, WATCH_AND_EARN, LOBBY, LIMITED_TIME_OFFER, TIMED_BONUS } = record;
 

@@ -13,7 +13,7 @@ import { LevelUpInterface } from '../bonuses/public';
 import { fetchGameRooms } from '../games/public';
 import { refreshActiveConsumables } from '../offers/public';
 import { AppInterface } from './appInterface';
-import { applyInitAppRecord } from './applyInitAppRecord';
+import { applyAtLobbyStart } from './applyInitAppRecord';
 import { fetchFeatures } from './fetchFeatures';
 import { followMissYouFlag } from './followMissYouFlag';
 import type { InitAppRecord } from './initAppRecord';
@@ -53,7 +53,7 @@ const load = async (withPromotions: boolean) => {
   try {
     if (IS_IOS && !store.getState().playerInfo.playerId) await recoverPlayerId();
     const record = await AppInterface.initApp();
-    applyInitAppRecord(record);
+    applyAtLobbyStart(record);
     const loads = Promise.allSettled([fetchPlayerProfile(), LevelUpInterface.tryLevelUp(), fetchGameRooms(true, true)]);
     fetchFeatures();
     if (IS_IOS) LocalNotifications.popInitialNotification();

@@ -49,11 +49,19 @@ export type InitAppRecord = Record<keyof typeof InitAppResponseKeys, unknown> & 
   FAVOURITE: { FAVOURITE_GAMES: FavouriteGame[]; UNLOCK_LEVEL: number } | null;
   CASINO_ID: string | null;
   CASINO_ID_STATUS: string | null;
+  CURRENT_MEMBER_LEVEL: string | null;
   LOBBY: { background: string; lobby_background: string } | null;
   PROMOTIONS: Promotion[];
   PROMOTIONS_SECOND: Promotion[];
   PROMOTIONS_THIRD: Promotion[];
   LIMITED_TIME_OFFER: object | null;
+  WELCOMEBONUS: string | number | null;
+  TUTORIAL_ID: string | null;
+  CACHE_ID: string | null;
+  PAYMENT_PROVIDER: string | null;
+  MAX_DOWNLOADED_GAMES: number | null;
+  APPSFLYER_GAMES_OPENED: number | string | null;
+  PRELOAD_ASSETS_PACKAGE_IDS: Record<string, string> | null;
   /** Undefined if the server does not tell here: then only the campaign data do. */
   SALE?: unknown;
 };

@@ -7,4 +7,5 @@ export { refreshBalances } from './refreshBalances';
 export { restoreAccount } from './restoreAccount';
 export type { InitAppRecord } from './initAppRecord';
 export { isNewToday } from './isNewToday';
+export { selectStartData } from './selectStartData';
 export { showNews } from './showNews';

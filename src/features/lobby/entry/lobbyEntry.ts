@@ -4,7 +4,7 @@ import type { ActionCommand } from '../../../state/actionCommands';
 import { oneAtATime } from '../../../state/oneAtATime';
 import { perPlayer } from '../../../state/perPlayer';
 import { store } from '../../../state/store';
-import type { InitAppRecord } from '../../start/public';
+import { type InitAppRecord, selectStartData } from '../../start/public';
 import { welcomePlayer } from './welcomePlayer';
 
 /** Server commands in this queue run before the welcome popups. */
@@ -18,14 +18,6 @@ const isBlocked = () => {
   );
 };
 
-/** Without a session there are no start data. */
-const startData = () => {
-  const { initAppResponse } = store.getState().load;
-  return typeof initAppResponse === 'object' && 'XP' in initAppResponse
-    ? (initAppResponse as InitAppRecord)
-    : undefined;
-};
-
 /** The start data of the last welcome sequence, and whether that sequence was shown completely. */
 const lastWelcome = perPlayer((): { record?: InitAppRecord; isSeen: boolean } => ({ isSeen: false }));
 
@@ -37,7 +29,7 @@ export const isWelcomed = () => !enterLobby.isRunning() && lastWelcome().isSeen;
  */
 export const enterLobby = oneAtATime(
   async () => {
-    const [record, last] = [startData(), lastWelcome()];
+    const [record, last] = [selectStartData(store.getState()), lastWelcome()];
     if (!record || (last.isSeen && last.record === record)) return;
     Object.assign(last, { record, isSeen: false });
     last.isSeen = await welcomePlayer(record, isBlocked());

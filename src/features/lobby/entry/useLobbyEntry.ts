@@ -3,6 +3,7 @@ import { Routes } from '../../../shared/routes';
 import { store, useAppSelector } from '../../../state/store';
 import { ActionsInterface } from '../../actionCommands/public';
 import { claimPendingMessages, useLinkFailureNotice } from '../../bonuses/public';
+import { selectStartData } from '../../start/public';
 import { greetAgain } from './greetAgain';
 import { enterLobby, isEntryCommand, isWelcomed } from './lobbyEntry';
 
@@ -37,7 +38,7 @@ const useLaterMessages = () => {
 
 /** Runs the lobby's welcome sequence and the server's action commands. */
 export const useLobbyEntry = (routeName: string, isLoading: boolean) => {
-  const startData = useAppSelector(({ load }) => load.initAppResponse);
+  const startData = useAppSelector(selectStartData);
   const commands = useAppSelector(({ actionCommands }) => actionCommands.actions);
   const isHeldBack = useAppSelector(({ properties }) => Boolean(properties.data.isTermsUpdated));
   const hasTooltip = useAppSelector(({ tooltip }) => tooltip.shouldShowTooltip);
