@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DeclarativeBackHandler } from './DeclarativeBackHandler';
 
 type Props = {
   isVisible: boolean;
@@ -15,6 +16,8 @@ type Props = {
 };
 
 const stay = () => {};
+
+const keepPress = () => true;
 
 /** Fades in over the whole screen: over the status bar, the lobby's bars, any popup and any notice. */
 export const FullScreenLayer = ({
@@ -35,6 +38,8 @@ export const FullScreenLayer = ({
     supportedOrientations={['portrait', 'landscape']}
     onRequestClose={onBackKey}
   >
+    {/* In the browser the press would also reach the screen behind, and leave it. */}
+    {isVisible && <DeclarativeBackHandler handler={keepPress} />}
     <View testID={testID} style={[styles.content, style]}>
       <View style={[styles.backdrop, { opacity: backdropOpacity }]} />
       {onBackdropPress && (
