@@ -1,3 +1,4 @@
+import { doors } from '../src/app/doors';
 import { expect, test } from './guest';
 
 const LATE_CODE = /\/screens-\w+\.js$/;
@@ -17,4 +18,17 @@ test('the lobby stands without the late code, and a room that cannot be fetched 
   await page.unroute(LATE_CODE);
   await tile.click();
   await expect(page.locator('iframe')).toBeVisible();
+});
+
+test('the late code is fetched while nobody presses anything, although the lobby never rests', async ({
+  page,
+  guest,
+}) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
+  const fetched = new Set<string>();
+  page.on('requestfinished', (request) => {
+    if (LATE_CODE.test(request.url())) fetched.add(request.url());
+  });
+  await page.goto('/');
+  await expect.poll(() => fetched.size).toBe(Object.keys(doors).length);
 });
