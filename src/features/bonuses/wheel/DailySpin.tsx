@@ -27,7 +27,7 @@ export const DailySpinScreen = ({ dismissModal }: Partial<Pick<ModalProps, 'dism
 
   return (
     <View style={styles.screen}>
-      <Picture source={DAILY_SPIN_BACKGROUND} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <Picture source={DAILY_SPIN_BACKGROUND} resizeMode="cover" style={StyleSheet.absoluteFill} />
       <Wheel
         step={step}
         isReady={isReady}

@@ -94,14 +94,15 @@ const column: Picture = {
   smooth: true,
   draw: () => {
     const [width, height] = [199, 268];
+    const { enamel } = edition();
     const { layer } = layers(width, height, 16);
     const face = roundedBox(22, 6, width - 44, height - 13, 9);
     const rail = (x: number) =>
-      box(x, 8, 15, height - 16, 7.5, horizontal(['#2a0650', '#6a22b8', '#2a0650']), {
+      box(x, 8, 15, height - 16, 7.5, horizontal([enamel.at(0.05), enamel.at(0.32), enamel.at(0.05)]), {
         stroke: GOLD.dark,
         strokeWidth: 1,
       });
-    const rays = radialAt([stop(0, '#ffd9ff', 0.4), stop(1, '#ffd9ff', 0)], [0, 0], 250);
+    const rays = radialAt([stop(0, enamel.white, 0.4), stop(1, enamel.white, 0)], [0, 0], 250);
     return at(
       1,
       1,
@@ -111,13 +112,16 @@ const column: Picture = {
         layer(1.6, 'none', { stroke: GOLD.white, strokeWidth: 0.7, opacity: 0.8 }) +
         rail(4) +
         rail(width - 19) +
-        path(face, vertical(['#a01cb4', '#5a129c', '#2c0a6a', '#150538']), { stroke: GOLD.ink, strokeWidth: 1.6 }) +
+        path(face, vertical([enamel.at(0.4), enamel.at(0.24), enamel.at(0.1), enamel.at(0)]), {
+          stroke: GOLD.ink,
+          strokeWidth: 1.6,
+        }) +
         within(
           face,
           at(width / 2, 10, path(fan(22, 300), rays)) +
             lamps({
               count: 22,
-              colours: ['#ffd84a', '#ff8af0'],
+              colours: ['#ffd84a', enamel.pale],
               area: [22, 40, 155, 220],
               radius: [1, 4],
               opacity: 0.3,
@@ -145,11 +149,12 @@ const columnRibbon = (words = ''): Picture => ({
 
 const prizeCircle = () => {
   const { light, base, ink } = GOLD;
+  const { enamel } = edition();
   return (
     circle(0, 5, 21.4, OUTLINE) +
     circle(0, 5, 20.4, vertical([GOLD.white, light, base, GOLD.dark])) +
     circle(0, 5, 16.4, ink) +
-    circle(0, 5, 15.2, vertical(['#c23af0', '#7a12b8', '#3d0470'])) +
+    circle(0, 5, 15.2, vertical([enamel.at(0.5), enamel.at(0.3), enamel.at(0.1)])) +
     at(0, -18, crown(), { scale: 0.13 })
   );
 };
@@ -255,31 +260,34 @@ export const dailyWheel: Pictures = {
     'bottom-bar/bottom-background.png': bottomBackground,
     'bottom-bar/bottom-inset.png': totals,
     'info/daily-spin-info.png': onboarding,
+    'wheel/wheel-frame.png': wheelFrame,
+    'wheel/skip-button.png': {
+      width: 68,
+      height: 32,
+      scale: 4,
+      draw: () => {
+        const { corner, plain } = edition();
+        return at(2, 1, button({ width: 64, height: 28, radius: 28 * corner, tone: plain, label: 'SKIP', size: 13 }));
+      },
+    },
+    'column/column-background.png': column,
+    'column/prize-circle.png': square(54, () => at(0, -3, prizeCircle(), { scale: 0.76 }), 5),
+    'column/info-icon.png': square(51, () => roundButton({ size: 43, sign: 'info' })),
+    'column/info-popup.png': streakHelp,
   }),
   ...forAll(
     inPackage({
       'wheel/wheel-big.png': wheelFace,
-      'wheel/wheel-frame.png': wheelFrame,
       'wheel/wheel-ticker.png': wheelTicker,
       'wheel/wheel-spin-button.png': wheelHub,
       'wheel/wheel-logo-button.png': hubLogo,
-      'wheel/skip-button.png': {
-        width: 68,
-        height: 32,
-        scale: 4,
-        draw: () => at(2, 1, button({ width: 64, height: 28, tone: 'purple', label: 'SKIP', size: 13 })),
-      },
       'wheel/coin-stack.png': square(38, () => at(0, 8, coinStack({ size: 30, count: 6 }))),
-      'column/column-background.png': column,
       'column/ribbon.png': columnRibbon(),
       'column/ribbon-hero.png': columnRibbon('WHEEL HERO'),
-      'column/prize-circle.png': square(54, () => at(0, -3, prizeCircle(), { scale: 0.76 }), 5),
       'column/row-indicator.png': dayIndicator,
       'column/row-divider.png': divider,
       'column/light-off.png': sideLight(),
       ...Object.fromEntries(LIGHTS.map((colour, i) => [`column/light-${i + 1}.png`, sideLight(colour)])),
-      'column/info-icon.png': square(51, () => roundButton({ size: 43, sign: 'info' })),
-      'column/info-popup.png': streakHelp,
       'bottom-bar/text-total.png': {
         width: 90,
         height: 20,

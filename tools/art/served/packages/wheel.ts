@@ -8,6 +8,7 @@ import { at, circle, group, line, path } from '../../core/shapes';
 import { crown } from '../../objects/crown';
 import { houseMark } from '../../objects/houseMark';
 import { sheen } from '../../objects/item';
+import { edition } from '../../editions';
 import { material } from '../../core/colour';
 import { GOLD, RAMPS } from '../../tones';
 
@@ -99,6 +100,7 @@ const bulb = (i: number) => {
 };
 
 export const wheelFrame = layer(() => {
+  const { enamel } = edition();
   const metal = path(ring(RADIUS + 4, FIELD - 4), sheen(GOLD), {
     filter: raised({ depth: 2, softness: 1.2, shade: GOLD.ink, shadeOpacity: 0.5 }),
   });
@@ -106,7 +108,7 @@ export const wheelFrame = layer(() => {
   return (
     path(ring(RADIUS + 9, RADIUS - 2), '#0a0014', { opacity: 0.5, filter: blur(6, 0.1) }) +
     group(metal, { filter: outlined({ width: 2.6, colour: INK }) }) +
-    path(ring(RADIUS + 0.6, FIELD - 0.4), vertical([RAMPS.violet[2], RAMPS.violet[1], RAMPS.violet[0]])) +
+    path(ring(RADIUS + 0.6, FIELD - 0.4), vertical([enamel.base, enamel.dark, enamel.ink])) +
     times(32, bulb).join('') +
     path('M-176 -30A179 179 0 0 1 176 -30Q96 -78 0 -78Q-96 -78 -176 -30Z', glass)
   );
