@@ -33,7 +33,7 @@ const open = (gid?: string, chm?: string) => render(<Screen gid={gid} chm={chm} 
 /** The iframe with the generated holder page. */
 const page = () => screen.findByTitle<HTMLIFrameElement>('Page');
 const delay = (path: string, delayMs: number) => road.operate('POST', 'faults', { path, delayMs });
-const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const settled = () => act(() => road.settled());
 
 /** Marks game 1 as embedded (run from downloaded files) in the lobby's list. */
 const embed = () => {
@@ -70,7 +70,7 @@ test.each([
 test('a game that the lobby does not list is not asked for', async () => {
   open('999');
   expect(modal()).toBe(Routes.GameUnavailable);
-  await pass(50);
+  await settled();
   expect(await asked()).toEqual([]);
 });
 
@@ -89,7 +89,7 @@ test('an answer that comes after the player has left changes nothing', async () 
   await delay(`${Endpoints.INIT_GAME}3`, 60);
   const { unmount } = open('3');
   unmount();
-  await pass(150);
+  await settled();
   expect(modal()).toBeUndefined();
   expect(reports()).toEqual([]);
 });
@@ -99,7 +99,7 @@ test('a late answer for one game leaves the next one alone', async () => {
   const { rerender } = open('1');
   rerender(<Screen gid="101" />);
   const { srcdoc } = await page();
-  await pass(150);
+  await settled();
   expect((await page()).srcdoc).toBe(srcdoc);
   expect(srcdoc).toContain('/games/play/101#');
   expect(state().gameInfo).toMatchObject({ gameId: '101', gameType: 'table' });
@@ -112,7 +112,7 @@ test('a game that is opened while the last one is put away keeps its place', asy
   first.unmount();
   open('101');
   await page();
-  await pass(150);
+  await settled();
   expect(state().gameInfo).toMatchObject({ gameId: '101', gameProvider: 'abzorba' });
   expect(await asked()).toEqual(['1', '101']);
 });
@@ -162,7 +162,7 @@ describe('a game whose files belong on the device', () => {
     embed();
     road.store.dispatch(setIsDownloading('7'));
     open('1');
-    await pass(50);
+    await settled();
     expect(download).not.toHaveBeenCalled();
     act(() => void road.store.dispatch(clearIsDownloading()));
     await page();

@@ -18,7 +18,6 @@ let road: TestRoad;
 let login: Awaited<ReturnType<TestRoad['signIn']>>;
 const state = () => road.store.getState();
 const asked = async () => (await road.requests()).map(({ path }) => path).slice(1);
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 beforeEach(async () => {
   road = await openTestRoad(assetsPackageApi, eventsApi, gamesApi, missionsApi);
@@ -102,7 +101,7 @@ test.each([
 test("what comes after a sign-out is nobody's", async () => {
   void initApp();
   road.store.dispatch(clearToken());
-  await pause(200);
+  await road.settled();
   expect(await asked()).toEqual([Endpoints.INIT_APP]);
   expect(state().load).toMatchObject({ lastInitApp: 0, isInitAppExecuting: false });
 });
@@ -114,7 +113,7 @@ test('a late profile does not name the next player', async () => {
   await waitFor(async () => expect(await asked()).toContain(Endpoints.GET_PLAYER_PROFILE));
   const { playerId } = await road.signIn();
   road.store.dispatch(setPlayerId(playerId));
-  await pause(600);
+  await road.settled();
   expect(state().playerInfo.playerId).toBe(playerId);
 });
 
@@ -132,7 +131,7 @@ test('missions and events are asked for when their flags turn on, also late, and
   expect(await features()).toEqual([`${Endpoints.EVENTS_PLAYER}/${login.playerId}`]);
   road.store.dispatch(setFeatureFlags({ fe_missions: { enabled: true } }));
   road.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await road.settled();
   expect(await features()).toEqual([
     `${Endpoints.EVENTS_PLAYER}/${login.playerId}`,
     `${Endpoints.MISSIONS_PLAYER}/${login.playerId}`,

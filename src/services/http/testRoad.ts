@@ -12,6 +12,9 @@ type QueryApi = { reducerPath: string; reducer: Reducer; middleware: Middleware 
 type Seen = { path: string; method: string; headers: Record<string, string>; body: unknown; status: number };
 type Login = { playerId: string; sessionId: string; restartToken: string };
 
+/** How many turns of the event loop a reply may take until it has been handled. */
+const QUIET_TURNS = 20;
+
 /** For tests: connects a fresh store and the HTTP client to the real back-end, in process and without a port. */
 export const openTestRoad = async (...apis: QueryApi[]) => {
   const server = await makeServer({ testUsers: true });
@@ -27,9 +30,13 @@ export const openTestRoad = async (...apis: QueryApi[]) => {
     server.inject({ method, url, payload });
   // A test that wants the server's own commands turns them on again.
   await ask('PUT', '/console/api/settings', { ownCommands: false });
+  let underWay = 0;
   const reach = async (address: string, { method, headers, body, signal }: RequestInit = {}) => {
     const { pathname, search } = new URL(address);
-    const answer = server.inject({ method, url: pathname + search, headers, payload: body } as InjectOptions);
+    underWay += 1;
+    const answer = server
+      .inject({ method, url: pathname + search, headers, payload: body } as InjectOptions)
+      .finally(() => (underWay -= 1));
     const limit = new Promise<never>((_resolve, reject) => {
       signal?.addEventListener('abort', () => reject(new Error('aborted')));
     });
@@ -51,6 +58,11 @@ export const openTestRoad = async (...apis: QueryApi[]) => {
     /** Calls the back-end's console API. */
     operate: (method: 'GET' | 'POST' | 'PUT' | 'PATCH', call: string, payload?: object) =>
       ask(method, `/console/api/${call}`, payload),
+    /** Resolves when every request has been answered and handled, those that an answer has caused included. */
+    async settled() {
+      for (let quietTurns = 0; quietTurns < QUIET_TURNS; quietTurns = underWay === 0 ? quietTurns + 1 : 0)
+        await new Promise((resolve) => setTimeout(resolve, 1));
+    },
     async signIn() {
       const login = (await ask('POST', '/v2/guestlogin/')).json<Login>();
       store.dispatch(setToken(login.sessionId));

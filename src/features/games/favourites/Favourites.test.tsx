@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
@@ -12,7 +12,7 @@ import { FavouriteOnboardingDialogue } from '../popups/FavouriteOnboardingDialog
 import { Favourites } from './Favourites';
 
 let road: TestRoad;
-const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const settled = () => act(() => road.settled());
 const shown = () => screen.queryAllByRole('button').map((tile) => tile.getAttribute('aria-label'));
 const known = () => road.store.getState().favouriteGames.gameList.map(({ game_id }) => game_id);
 
@@ -30,7 +30,7 @@ const enter = async () => {
       <Favourites />
     </Provider>,
   );
-  await pass(100);
+  await settled();
 };
 
 test('VIP games come first, then slots, then tables; one that is not open to the public is left out', async () => {
@@ -41,15 +41,16 @@ test('VIP games come first, then slots, then tables; one that is not open to the
 test('an answer from before a change does not bring a game back', async () => {
   await enter();
   // The first request is answered last.
-  await road.operate('POST', 'faults', { path: Endpoints.GET_FAV_GAMES, times: 1, delayMs: 400 });
+  await road.operate('POST', 'faults', { path: Endpoints.GET_FAV_GAMES, times: 1, delayMs: 500 });
+  const asked = async () => (await road.requests()).filter(({ path }) => path === Endpoints.GET_FAV_GAMES).length;
+  const before = await asked();
   act(() => void road.store.dispatch(setFavouriteGames([])));
-  await pass(50);
+  await waitFor(async () => expect(await asked()).toBe(before + 1));
   act(() => void road.store.dispatch(setFavouriteGames([{ game_id: '2', game_name: '' }])));
-  await pass(100);
-  expect(known()).toEqual(['102', '25', '2', '301']);
-  const before = road.store.getState().favouriteGames;
-  await pass(500);
-  expect(road.store.getState().favouriteGames).toBe(before);
+  await waitFor(() => expect(known()).toEqual(['102', '25', '2', '301']));
+  const latest = road.store.getState().favouriteGames;
+  await settled();
+  expect(road.store.getState().favouriteGames).toBe(latest);
 });
 
 test.each([
@@ -65,7 +66,7 @@ test.each([
   );
   fireEvent.click(screen.getByRole('button', { name: 'OK' }));
   expect(dismissModal).toHaveBeenCalledTimes(1);
-  await pass(100);
+  await settled();
   const sent = (await road.requests()).filter(({ path }) => path === Endpoints.REMOVE_FAVOURITE);
   expect(sent.map(({ body }) => (body as { game_id: string }).game_id)).toEqual(removed);
   unmount();

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { textsApi } from '../../../services/texts/textsApi';
+import { Endpoints } from '../../../shared/endpoints';
 import { Routes } from '../../../shared/routes';
 import { setActiveConsumables, showVipAccessModal } from '../../../state/consumables';
 import { GAME_ROOMS, setSportsGames } from '../../../state/games';
@@ -20,6 +21,11 @@ const denied = () => screen.queryByText('HIGH LIMIT GAMES');
 const countdown = () => screen.queryByText('TIME REMAINING');
 const modal = () => queryParamProxy.findParam('m');
 const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const settled = () => act(() => road.settled());
+const refreshes = async () =>
+  (await road.requests()).filter(({ path }) => path === Endpoints.GET_ACTIVE_CONSUMABLES).length;
+/** Longer than the room waits before it invites a player without access. */
+const INVITATION_MS = 900;
 const grant = (ms: number) => road.operate('PATCH', `players/${playerId}`, { vipUntil: Date.now() + ms });
 /** Puts a pass into the store only, as if from an earlier reply. */
 const remember = (seconds: number) =>
@@ -31,7 +37,7 @@ const enter = async (Room = VIPGames) => {
       <Room />
     </Provider>,
   );
-  await pass(100);
+  await settled();
 };
 
 beforeEach(async () => {
@@ -42,14 +48,13 @@ beforeEach(async () => {
 afterEach(() => road.close());
 
 test('the room closes when the pass runs out, and opens again with a new one', async () => {
-  await grant(900);
+  await grant(2000);
   await fetchGameRooms(true);
   await enter();
   expect(games()).toBeTruthy();
   expect(countdown()).toBeTruthy();
-  await pass(1200);
+  await screen.findByText('HIGH LIMIT GAMES', {}, { timeout: 10_000 });
   expect(games()).toBeNull();
-  expect(denied()).toBeTruthy();
   // The store is updated, so that the side menu offers the pass again.
   expect(road.store.getState().consumables.isVipRoomUnlocked).toBe(false);
   await grant(HOUR);
@@ -64,15 +69,16 @@ test('a pass that was extended, or has only just come, counts from the latest ne
   await fetchGameRooms(true);
   remember(0.3);
   await enter();
-  await pass(500);
+  // The remembered pass runs out, and the server is asked.
+  await waitFor(async () => expect(await refreshes()).toBe(1));
+  await settled();
   expect(games()).toBeTruthy();
   expect(countdown()).toBeTruthy();
   expect(denied()).toBeNull();
   // Corrected by the server: it ends earlier.
   await grant(0);
   act(() => void remember(0.2));
-  await pass(400);
-  expect(denied()).toBeTruthy();
+  await waitFor(() => expect(denied()).toBeTruthy());
 });
 
 test('a pass that is extended while the player stays keeps the room open until its new end', async () => {
@@ -95,8 +101,7 @@ test('a pass that the server knows no more closes the room at once', async () =>
   remember(3600);
   await grant(0);
   await enter();
-  await pass(100);
-  expect(denied()).toBeTruthy();
+  await waitFor(() => expect(denied()).toBeTruthy());
 });
 
 test('only a player who needs it, and stays, is told how to get in', async () => {
@@ -104,8 +109,7 @@ test('only a player who needs it, and stays, is told how to get in', async () =>
   await enter();
   expect(denied()).toBeTruthy();
   expect(modal()).toBeUndefined();
-  await pass(900);
-  expect(modal()).toBe(Routes.VipAccessFlow);
+  await waitFor(() => expect(modal()).toBe(Routes.VipAccessFlow), { timeout: 4000 });
 });
 
 test('the access popup leaves no room behind that a later flow would go on to', () => {
@@ -118,7 +122,7 @@ test('right after a purchase nobody is asked for a pass', async () => {
   await fetchGameRooms(true);
   road.store.dispatch(showVipAccessModal(false));
   await enter();
-  await pass(900);
+  await pass(INVITATION_MS);
   expect(modal()).toBeUndefined();
 });
 
@@ -131,7 +135,7 @@ test.each([
   const [room] = road.store.getState().sportsGames.gameList;
   road.store.dispatch(setSportsGames([{ ...room!, source, can_enter_room: canEnter }]));
   await enter(SportGames);
-  await pass(900);
+  await pass(INVITATION_MS);
   expect(Boolean(screen.queryByRole('button', { name: 'Derby Day' }))).toBe(isOpen);
   expect(Boolean(denied())).toBe(!isOpen);
   expect(countdown()).toBeNull();

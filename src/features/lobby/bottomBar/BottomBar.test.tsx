@@ -15,13 +15,14 @@ import { missionsRequestDataSuccess } from '../../../state/missions';
 import { updateUnreadMessageCount } from '../../../state/notifications';
 import { slices } from '../../../state/slices';
 import { bindStore } from '../../../state/store';
+import { eventsApi } from '../../events/public';
 import { BottomBar } from './BottomBar';
 
 const navigate = jest.fn();
 
 const draw = (actions: UnknownAction[], routeName: string = Routes.Home) => {
   const store = configureStore({
-    reducer: { ...slices, [textsApi.reducerPath]: textsApi.reducer },
+    reducer: { ...slices, [textsApi.reducerPath]: textsApi.reducer, [eventsApi.reducerPath]: eventsApi.reducer },
     middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
   });
   bindStore(store as never);

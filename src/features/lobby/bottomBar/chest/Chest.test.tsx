@@ -23,8 +23,7 @@ const draw = (bonus: object = { timeLeft: Date.now() }) => {
   );
 };
 
-/** Waits for a claim's reply and the re-render. */
-const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+const settled = () => act(() => road.settled());
 
 /** Sets the server's next reply to a claim. */
 const answer = (result: object) =>
@@ -77,8 +76,7 @@ test('who is told to wait sees for how long', async () => {
 });
 
 test('a bonus gets ready while the player looks on', async () => {
-  draw({ timeLeft: Date.now() + 300 });
+  draw({ timeLeft: Date.now() + 1000 });
   expect(await chest('Next bonus')).toBeTruthy();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
-  expect(await chest('Collect your bonus')).toBeTruthy();
+  await screen.findByRole('button', { name: 'Collect your bonus' }, { timeout: 4000 });
 });
