@@ -56,7 +56,7 @@ export const BuyButton = ({ showModal }: Props) => {
           imageStyle={styles.face}
           resizeMode="stretch"
           containerStyle={styles.part}
-          textStroke={BUTTON_STROKES.PRIMARY}
+          textStroke={isSale ? BUTTON_STROKES.DANGER : BUTTON_STROKES.GREEN}
           textStyle={[theme.FullBuyButton, hasOffer && theme.SplittedLeftButton, lifted]}
           onPress={() => showModal(Routes.Shop)}
         />
