@@ -14,7 +14,7 @@ export const stepFor = (size: number, steps: Steps) =>
 export const getKezWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 24.5, 750: 23.5, 1000: 23 }));
 export const getCorvastWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 24, 400: 24.5, 1000: 25 }));
 export const getDmuWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 23.5, 400: 23, 750: 22, 1000: 21.5 }));
-export const getPlixWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 22.5, 750: 23, 1000: 23.5 }));
+export const getPlixWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 23.7, 750: 24.2, 1000: 24.7 }));
 export const getVoWelcomeBonusTextBottom = () => hp(stepFor(height, { 0: 25, 400: 24, 1000: 23 }));
 
 /** Bottom offset of a dynamic popup's buttons. */

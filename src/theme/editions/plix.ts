@@ -69,7 +69,7 @@ export const plix: ThemeChanges = {
   },
   WelcomeBonus: {
     MainContainer: { paddingBottom: hp(2.5) },
-    BonusValueContainer: { bottom: getPlixWelcomeBonusTextBottom(), left: -wp(0.5) },
+    BonusValueContainer: { bottom: getPlixWelcomeBonusTextBottom(), left: 0 },
   },
   VideoAds: {
     ConfirmText: endsWhite,
