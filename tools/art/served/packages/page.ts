@@ -2,6 +2,7 @@
 import { windowFrame } from '../../controls/window';
 import { roundedBox } from '../../core/geometry';
 import { glint } from '../../core/light';
+import { stop, vertical } from '../../core/paint';
 import type { Picture } from '../../core/picture';
 import { at, box, within } from '../../core/shapes';
 import { edition } from '../../editions';
@@ -22,12 +23,13 @@ export const page = ({ width, height, title, size = 40, draw, scale = 2 }: Page)
   scale,
   draw: () => {
     const top = size * 0.5;
+    const floor = edition().hall[3];
     const frame = { width: width - 8, height: height - top - 4 };
     const room = roundedBox(13, top + 9, frame.width - 18, frame.height - 18, 18);
     return (
       at(4, top, windowFrame({ ...frame, ground: [edition().hall[1], edition().window[1]] })) +
       within(room, at(width / 2, height * 0.56, halo(width * 0.5, 0.7))) +
-      within(room, box(0, height * 0.8, width, height * 0.2, 0, edition().hall[3], { opacity: 0.25 })) +
+      within(room, box(0, height * 0.6, width, height * 0.4, 0, vertical([stop(0, floor, 0), stop(1, floor, 0.5)]))) +
       draw() +
       at(width / 2, top + size * 0.68, headline(title, width - 80, size, 0.1)) +
       at(width * 0.06, top + 8, glint(9)) +
