@@ -91,6 +91,7 @@ export const vo: ThemeChanges = {
   },
   Signup: {
     halfBoxSize: { flex: 1 },
+    InputField: { borderBottomColor: primary[11] },
     errorMessage: { color: common[1] },
   },
   JSModal: {

@@ -16,7 +16,7 @@ export const barBackgroundGradientStops = generateRender({
   corvast: grey,
   dmu: gradient('#6C3627', '#2B1610'),
   plix: gradient('rgba(9, 1, 22, 1)', 'rgba(49, 33, 76, 1)'),
-  vo: gradient('rgba(84, 85, 85, 1)', 'rgba(143, 143, 143, 1)'),
+  vo: gradient('#02141c', '#2c4c58'),
   quilborne: gradient('#00325F', '#00325F'),
 });
 
