@@ -16,7 +16,7 @@ const slide =
 
 /** The bottom bar's hide and show animation, per edition. */
 export const bottomBarAnimationCalc = generateRender({
-  default: slide(1.6, 800),
+  default: slide(1.8, 800),
   corvast: slide(2.6, 1200),
   tolve: slide(2.6, 1200),
   quilborne: slide(2, 1000),
