@@ -170,6 +170,7 @@ describe('single sign-on', () => {
   test('what players type cannot become part of the page', async () => {
     const { pathname } = await pageOf();
     const { payload } = await send(pathname, { email: '"><script>1</script>', action: 'login' });
+    expect(payload).toContain('&lt;script&gt;');
     expect(payload).not.toContain('<script>');
   });
 });

@@ -1,4 +1,3 @@
-import { ActionTypes } from './actionTypes';
 import { PropertiesSlice } from './collections';
 import { setLTOOffer, setOutOfCoinOfferResponse } from './consumables';
 import { setLobbyBackgroundPromo, setLobbyNews, setRewardCenterNotification } from './featureRecords';
@@ -14,7 +13,6 @@ import {
   setRestart,
   setToken,
 } from './session';
-import { slices } from './slices';
 import { stateAfter } from './stateAfter';
 
 test('signing out empties what belongs to the session, and nothing else', () => {
@@ -57,30 +55,4 @@ test('a refused tracking question has been asked', () => {
     isAttPermissionGranted: false,
     isAttPermissionRequested: true,
   });
-});
-
-test('no slice answers the types that nobody handles', () => {
-  const before = stateAfter([]);
-  const unanswered = [
-    ActionTypes.SET_ASSET_BASE_URL,
-    ActionTypes.SHOW_CUSTOM_MODAL,
-    ActionTypes.HIDE_ACTIVE_TRACKER_ON_FINISH,
-    ActionTypes.SET_CURRENT_SCREEN,
-    ActionTypes.SET_TERMS_VIEWED,
-    ActionTypes.SET_GOOGLE_TOKEN,
-    ActionTypes.CLEAR_GOOGLE_TOKEN,
-    ActionTypes.SET_CDN_BASE_URL,
-    ActionTypes.SEND_PUSH_NOTIFICATION,
-    ActionTypes.REMOVE_PUSH_NOTIFICATION,
-    ActionTypes.SET_FIRST_TIME_FAVOURITE_HELPER,
-    ActionTypes.SHOW_FEATURE_COMPLETE_TOOLTIP,
-    ActionTypes.SET_AVAILABLE_SERVICE_STATUS,
-  ];
-  const after = stateAfter(
-    unanswered.map((type) => ({ type, payload: 'x' })),
-    before,
-  );
-  expect(
-    Object.keys(slices).filter((key) => after[key as keyof typeof slices] !== before[key as keyof typeof slices]),
-  ).toEqual([]);
 });

@@ -39,7 +39,7 @@ afterEach(dismissAll);
 
 test('the address opens no purchase and no other site, and shows no secrets', () => {
   expect(launched).toEqual({ gid: '42', t: 'secret' });
-  setQueryParams({ m: Routes.Shop, st: 'v', ocn: '1234', t: 'secret' });
+  setQueryParams({ ...launched, m: Routes.Shop, st: 'v', ocn: '1234' });
   expect(window.location.search).toBe(`?m=${Routes.Shop}&gid=42&st=v`);
 });
 
