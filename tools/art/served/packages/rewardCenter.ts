@@ -107,6 +107,17 @@ export const rewardCenter: Pictures = inPackage({
     height: 36,
     scale: 4,
     draw: () =>
-      at(1.5, 1, button({ width: 107, height: 32, tone: edition().buttons.primary, label: 'LINK CARD', size: 13.5 })),
+      at(
+        1.5,
+        1,
+        button({
+          width: 107,
+          height: 32,
+          radius: 32 * edition().corner,
+          tone: edition().buttons.primary,
+          label: 'LINK CARD',
+          size: 13.5,
+        }),
+      ),
   },
 });
