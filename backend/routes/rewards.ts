@@ -9,6 +9,9 @@ import { isSameId, toOffer, toRedemption, usualCategory } from '../rewards/rewar
 import { findOffer, isOtpExpired, limitsOf } from '../rewards/stock';
 import { barcodeAddress } from './barcodes';
 
+/** "2026-12-26" as the app writes the dates of its history: "26/12/2026". */
+const asShown = (day: string) => day.split('-').toReversed().join('/');
+
 /** The reward centre: its catalogue, redeeming, and the history with its vouchers. */
 export const rewardRoutes = ({ signedIn, backend }: Doors) => {
   const categories = () => backend.settings.rewards.categories.map((entry) => ({ ...usualCategory, ...entry }));
@@ -68,8 +71,8 @@ export const rewardRoutes = ({ signedIn, backend }: Doors) => {
       subtitle: offerOf(rid)?.subtitle ?? '',
       showBarcode: code !== '',
       barcodeImageURL: code ? barcodeAddress(address, code) : undefined,
-      redeemDate: date,
-      expiryDate,
+      redeemDate: asShown(date),
+      expiryDate: asShown(expiryDate),
       terms,
     };
   });
