@@ -19,7 +19,7 @@ import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
 
-const { TERTIARY, PURPLE, PINK, BLUE, GREEN } = BUTTON_STROKES;
+const { TERTIARY, PURPLE, PINK, BLUE } = BUTTON_STROKES;
 
 const messageOrangeButtonStroke = generateRender<string>({
   default: TERTIARY,
@@ -29,10 +29,9 @@ const messageOrangeButtonStroke = generateRender<string>({
   vo: PINK,
   quilborne: BLUE,
 });
-const messagePinkButtonStroke = generateRender<string>({ default: GREEN, plix: PINK });
 
 const orange = { imageSource: orangeButton, textStroke: messageOrangeButtonStroke };
-export const pink = { imageSource: pinkButton, textStroke: messagePinkButtonStroke };
+export const pink = { imageSource: pinkButton, textStroke: PINK as string };
 
 type MessageTypeEntry = {
   background?: PictureSource;
