@@ -84,6 +84,7 @@ test('a guest signs in on the friends tab, shares the link, and a friend joins b
   await page.goto('/?m=SocialScreen');
   await press(friendsTab);
   await press(button(page, 'INVITE NOW'));
+  await press(button(page, 'Copy'));
 
   const shared = async () => {
     const calls = (await guest.operate('events', undefined, 'GET')) as {

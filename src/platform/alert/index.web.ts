@@ -19,7 +19,7 @@ export const askInAlert: AskInAlert = ({ title, message, buttons }) =>
   new Promise((resolve) => {
     const veil = element('div', VEIL);
     const box = element('div', BOX);
-    const texts = element('div', 'padding:20px 18px');
+    const texts = element('div', 'padding:20px 18px;overflow-wrap:anywhere');
     const row = element('div', 'display:flex;flex-wrap:wrap');
     const draw = ({ text, answer, isCancel }: AlertButton<Parameters<typeof resolve>[0]>) => {
       const button = element('button', BUTTON + (isCancel ? '' : ';font-weight:600'), text);

@@ -1,8 +1,17 @@
+import { askInAlert } from '../alert';
 import { recordCall } from '../simulator/recordCall';
 import type { ShareText } from './types';
 
-/** In place of a share sheet the text goes to the clipboard, and to the console page. */
+/** The simulated phone's share sheet can only copy the text. The console page lists it too. */
 export const shareText: ShareText = async (message) => {
   recordCall('share', 'share', { message });
-  await navigator.clipboard.writeText(message);
+  const isCopied = await askInAlert({
+    title: 'Share',
+    message,
+    buttons: [
+      { text: 'Cancel', answer: false, isCancel: true },
+      { text: 'Copy', answer: true },
+    ],
+  });
+  if (isCopied) await navigator.clipboard.writeText(message);
 };
