@@ -31,6 +31,9 @@ export const kez: ThemeChanges = {
     title: { fontWeight: '600' },
     checkBox: { marginTop: 8 },
   },
+  WelcomeBonus: {
+    BonusValueContainer: { bottom: hp(23), left: 0 },
+  },
   TermsModal: {
     CloseButtonStyle: { top: tabletPhone(rf(5), 20), right: tabletPhone(rf(15), 30) },
     Divider: {
