@@ -4,7 +4,7 @@ import { label } from '../controls/label';
 import { mix } from '../core/colour';
 import { fan } from '../core/geometry';
 import { glint } from '../core/light';
-import { fading, horizontal, linearAt, stop, vertical } from '../core/paint';
+import { fading, horizontal, radialAt, stop, vertical } from '../core/paint';
 import type { Picture, Pictures } from '../core/picture';
 import { at, box, circle, path } from '../core/shapes';
 import { chest } from '../objects/chest/chest';
@@ -69,7 +69,7 @@ const row = (colour: RampName, treasure: () => string): Picture => ({
   scale: 1.6,
   draw: () => {
     const [ink, dark, base, light] = RAMPS[colour];
-    const rays = linearAt([stop(0, '#ffffff', 0.28), stop(1, '#ffffff', 0)], [0, -160], [0, 160]);
+    const rays = radialAt([stop(0, '#ffffff', 0.28), stop(1, '#ffffff', 0)], [0, 0], 220);
     return (
       box(0, 0, ROW.width, ROW.height, 0, horizontal([mix(ink, dark, 0.4), dark, mix(dark, base, 0.6), base])) +
       at(500, 42, path(fan(18, 220, 10), rays) + circle(0, 0, 90, fading(light, 0.6))) +
