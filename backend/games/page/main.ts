@@ -18,6 +18,9 @@ const start = async () => {
   const onClick = (name: string, run: () => void) => document.querySelector(name)!.addEventListener('click', run);
   const canvas = (name: string) => document.querySelector<HTMLCanvasElement>(name)!;
   let game: Game | undefined;
+  let fitReels = () => {};
+  // Before the symbols have loaded: the rest of the page is already in sight.
+  keepLayout(() => fitReels());
 
   const sounds = makeSounds();
   const app = connectApp(provider, (wish) => {
@@ -42,10 +45,11 @@ const start = async () => {
   const stops = REEL_STRIPS.map(({ length }) => Math.floor(Math.random() * length));
   const reels = makeReels(canvas('.reels'), symbols, stops, sounds);
   const wins = makeWinShow(canvas('.wins'), symbols);
-  keepLayout(() => {
+  fitReels = () => {
     reels.fit();
     wins.fit();
-  });
+  };
+  fitReels();
   const panel = makePanel((bet) => {
     sounds.play('button_bet');
     game?.chooseBet(bet);
