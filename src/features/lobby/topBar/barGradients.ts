@@ -5,7 +5,8 @@ import type { ColorStop } from '../../../theme/themeStyles';
 const gradient = (...colors: string[]): ColorStop[] =>
   colors.map((color, at) => ({ color, offset: `${(100 * at) / Math.max(1, colors.length - 1)}%` }));
 
-const grey = gradient('rgb(142, 142, 142)');
+/** Dark, so that white numbers stand out. */
+const grey = gradient('rgb(34, 36, 42)', 'rgb(84, 86, 94)');
 /** Brighter than the navy top bar, against which a full bar would look empty. */
 const blue = gradient('#3D9BFF', '#1259D8');
 
