@@ -97,8 +97,8 @@ export const navyLook = {
     InputField: {
       borderWidth: 1,
       borderBottomWidth: 1,
-      borderColor: primary[32],
-      borderBottomColor: primary[32],
+      borderColor: common[34],
+      borderBottomColor: common[34],
       borderRadius: 5,
       backgroundColor: 'rgba(255, 255, 255, 0.1)',
       minHeight: rf(42),
