@@ -7,7 +7,7 @@ import { points, rounded } from '../core/geometry';
 import { glint } from '../core/light';
 import { fading, stop, vertical } from '../core/paint';
 import type { Picture, Pictures } from '../core/picture';
-import { at, box, circle, ellipse, group, line, path, stroke, swollen } from '../core/shapes';
+import { at, feathered, box, circle, ellipse, group, line, path, stroke, swollen } from '../core/shapes';
 import { edition } from '../editions';
 import { chest } from '../objects/chest/chest';
 import { coinPile } from '../objects/coinHeaps';
@@ -127,6 +127,8 @@ const passTile = () => {
   );
 };
 
+const passLight = () => feathered(300, 110, 10, at(150, 58, halo(150, 0.34)));
+
 /** The head of a pass: the more days, the more crowns. */
 const passHead = (count: number): Picture => ({
   width: 300,
@@ -135,7 +137,7 @@ const passHead = (count: number): Picture => ({
   draw: () => {
     const places = [[150], [108, 192], [80, 220, 150]][count - 1]!;
     return (
-      at(150, 62, halo(150, 0.36)) +
+      passLight() +
       places
         .map((x, i) => at(x, i === 2 ? 52 : 58, crown(), { scale: i === 2 || count === 1 ? 0.52 : 0.42 }))
         .join('') +
@@ -149,8 +151,7 @@ const freeHead: Picture = {
   width: 300,
   height: 110,
   scale: 1.6,
-  draw: () =>
-    at(150, 62, halo(150, 0.36)) + at(96, 58, gift(), { scale: 0.5 }) + at(200, 62, headline('FREE', 140, 40, 0.1)),
+  draw: () => passLight() + at(96, 58, gift(), { scale: 0.5 }) + at(200, 62, headline('FREE', 140, 40, 0.1)),
 };
 
 /** A glowing plate for the time that a sale lasts. */
@@ -238,8 +239,7 @@ export const shop: Pictures = {
     height: 230,
     scale: 2,
     draw: () =>
-      at(160, 115, halo(156, 0.7)) +
-      at(160, 182, chest({ lid: 104 }), { scale: 0.72 }) +
+      feathered(320, 230, 18, at(160, 115, halo(156, 0.7)) + at(160, 182, chest({ lid: 104 }), { scale: 0.72 })) +
       at(160, 210, coinPile({ width: 262, height: 40, size: 40, rows: 4 })),
   },
   'Purchase_Flow_Assets/Warning_Symbol.png': {
@@ -260,10 +260,10 @@ export const shop: Pictures = {
     height: 260,
     scale: 2,
     draw: () =>
-      at(280, 146, halo(276, 0.46)) +
+      feathered(560, 260, 14, at(280, 146, halo(276, 0.4))) +
       at(160, 160, ticket(), { scale: 0.86, turn: -6 }) +
       at(400, 160, ticket(), { scale: 0.86, turn: 22 }) +
-      at(280, 150, crown(), { scale: 1.06 }) +
+      at(280, 165, crown(), { scale: 0.92 }) +
       at(280, 66, headline('WELCOME, VIP', 440, 50)),
   },
 };
