@@ -52,8 +52,8 @@ module.exports = {
       ),
     ),
     rule(
-      'screens-only-through-doors',
-      { pathNot: '^src/app/doors\\.ts$' },
+      'screens-only-through-chunks',
+      { pathNot: '^src/app/chunks\\.ts$' },
       { path: '^src/features/[^/]+/screens\\.ts$' },
     ),
     rule('screens-come-late', {}, { path: '^src/features/[^/]+/screens\\.ts$', dynamic: false }),

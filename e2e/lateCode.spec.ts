@@ -1,4 +1,4 @@
-import { doors } from '../src/app/doors';
+import { chunks } from '../src/app/chunks';
 import { expect, test } from './guest';
 
 const LATE_CODE = /\/screens-\w+\.js$/;
@@ -30,5 +30,5 @@ test('the late code is fetched while nobody presses anything, although the lobby
     if (LATE_CODE.test(request.url())) fetched.add(request.url());
   });
   await page.goto('/');
-  await expect.poll(() => fetched.size).toBe(Object.keys(doors).length);
+  await expect.poll(() => fetched.size).toBe(Object.keys(chunks).length);
 });

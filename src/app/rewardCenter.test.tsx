@@ -10,7 +10,7 @@ import { Routes } from '../shared/routes';
 import { onboardingSeen, setOnboardingStep } from '../state/onboarding';
 import { isAccountLinked, setPlayerId } from '../state/playerInfo';
 import { clearToken } from '../state/session';
-import { openDoor } from './doors';
+import { loadChunk } from './chunks';
 import { queryApis } from './store/queryApis';
 
 configure({ asyncUtilTimeout: 15_000 });
@@ -62,7 +62,7 @@ const draw = (content: React.ReactNode) => (
 );
 const open = async (offer: object = {}, settings: object = {}) => {
   await road.operate('PUT', 'settings', { rewards: { offers: [{ ...OFFER, ...offer }], ...settings } });
-  const { RewardCenterScreen } = await openDoor('rewardCenter');
+  const { RewardCenterScreen } = await loadChunk('rewardCenter');
   return render(draw(<RewardCenterScreen />));
 };
 const openOffer = async (...options: Parameters<typeof open>) => {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { whenIdle } from '../shared/whenIdle';
-import { type Door, doors, openDoor } from './doors';
+import { type ChunkName, chunks, loadChunk } from './chunks';
 
 /** Delay before prefetching, so that the first screen's pictures and popups load first. */
 const HEAD_START_MS = 500;
@@ -11,16 +11,16 @@ const LONGEST_WAIT_MS = 200;
 /**
  * Once the first screen is shown, prefetches the feature chunks one at a time, so that no press has to wait for one.
  */
-export const useFetchAhead = (isScreenShown: boolean, first?: Door) =>
+export const useFetchAhead = (isScreenShown: boolean, first?: ChunkName) =>
   useEffect(() => {
     if (!isScreenShown) return undefined;
     let isWanted = true;
     const fetchAll = async () => {
-      for (const door of new Set([first ?? [], Object.keys(doors) as Door[]].flat())) {
+      for (const name of new Set([first ?? [], Object.keys(chunks) as ChunkName[]].flat())) {
         await whenIdle(LONGEST_WAIT_MS);
         if (!isWanted) return;
         // Ignored: the chunk is fetched again when it is needed, and a failure is shown then.
-        await openDoor(door).catch(() => {});
+        await loadChunk(name).catch(() => {});
       }
     };
     const timer = setTimeout(() => void fetchAll(), HEAD_START_MS);

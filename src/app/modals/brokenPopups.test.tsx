@@ -7,7 +7,7 @@ import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { useWhenClosed } from '../../services/navigation/useWhenClosed';
 import { Routes } from '../../shared/routes';
 import { clearToken } from '../../state/session';
-import { doors } from '../doors';
+import { chunks } from '../chunks';
 import { ModalHost } from './ModalHost';
 
 let road: TestRoad;
@@ -22,7 +22,7 @@ const Popup = () => {
 const Broken = () => {
   throw new Error('Cannot be drawn.');
 };
-const fetchCode = jest.spyOn(doors, 'games').mockResolvedValue({ News: Popup, VipAccessFlow: Broken } as never);
+const fetchCode = jest.spyOn(chunks, 'games').mockResolvedValue({ News: Popup, VipAccessFlow: Broken } as never);
 
 const open = (m: string | undefined) => act(async () => queryParamProxy.setQueryParams({ m }));
 const signOut = async () => {

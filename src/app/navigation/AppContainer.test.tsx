@@ -12,7 +12,7 @@ import { TestIds } from '../../shared/testIds';
 import { setIsConnected } from '../../state/device';
 import * as navState from '../../state/interface';
 import { clearToken } from '../../state/session';
-import { doors } from '../doors';
+import { chunks } from '../chunks';
 import { queryApis } from '../store/queryApis';
 import { AppContainer } from './AppContainer';
 
@@ -128,7 +128,7 @@ test('a room that cannot be fetched, or throws, is reported and gives way to Hom
     return <p>It works</p>;
   };
   jest
-    .spyOn(doors, 'events')
+    .spyOn(chunks, 'events')
     .mockRejectedValueOnce(new Error('No line.'))
     .mockResolvedValue({ EventsScreen } as never);
   await road.signIn();

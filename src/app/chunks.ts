@@ -1,5 +1,5 @@
 /** The dynamic import of each feature's screens and popups, one chunk each, in prefetch order. */
-export const doors = {
+export const chunks = {
   shop: () => import('../features/shop/screens'),
   social: () => import('../features/social/screens'),
   settings: () => import('../features/settings/screens'),
@@ -14,16 +14,16 @@ export const doors = {
   accounts: () => import('../features/accounts/screens'),
 };
 
-export type Door = keyof typeof doors;
-export type Behind<Name extends Door> = Awaited<ReturnType<(typeof doors)[Name]>>;
+export type ChunkName = keyof typeof chunks;
+export type Chunk<Name extends ChunkName> = Awaited<ReturnType<(typeof chunks)[Name]>>;
 
-const opened = new Map<Door, unknown>();
+const loaded = new Map<ChunkName, unknown>();
 
 /** Returns a feature's chunk if it is already loaded, so that it can render synchronously. */
-export const openedDoor = <Name extends Door>(name: Name) => opened.get(name) as Behind<Name> | undefined;
+export const loadedChunk = <Name extends ChunkName>(name: Name) => loaded.get(name) as Chunk<Name> | undefined;
 
 /** Loads and caches a feature's chunk. A failure is not cached: the next call retries. */
-export const openDoor = async <Name extends Door>(name: Name): Promise<Behind<Name>> => {
-  if (!opened.has(name)) opened.set(name, await doors[name]());
-  return opened.get(name) as Behind<Name>;
+export const loadChunk = async <Name extends ChunkName>(name: Name): Promise<Chunk<Name>> => {
+  if (!loaded.has(name)) loaded.set(name, await chunks[name]());
+  return loaded.get(name) as Chunk<Name>;
 };
