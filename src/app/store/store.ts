@@ -6,7 +6,7 @@ import { slices, type RootState } from '../../state/slices';
 import { bindStore } from '../../state/store';
 import { rootSaga } from '../workers/rootSaga';
 import { followDevice } from './followDevice';
-import { kept } from './kept';
+import { persisted } from './persisted';
 import { queryApis } from './queryApis';
 import { guardQueries } from './queryGuard';
 import { splitStorage } from './splitStorage';
@@ -50,20 +50,20 @@ const PLAYER_ENTRIES = [
 
 const queries = guardQueries(queryApis);
 const plainReducers = { ...queries.reducers, ...slices };
-const keptReducers = {
+const persistedReducers = {
   ...plainReducers,
-  gameDownload: kept(
+  gameDownload: persisted(
     'gameDownload',
     ['downloadedGames', 'maxDownloadedGames', 'downloadFailedGames'],
     slices.gameDownload,
   ),
-  missions: kept('missions', ['currentMission'], slices.missions),
-  assetsPackage: kept('assetsPackage', ['assetsPackageId', 'lastRevisionNumber'], slices.assetsPackage),
-  tutorial: kept('tutorial', ['tutorialStep', 'playerId'], slices.tutorial),
-  levelInfo: kept('level', ['level', 'max'], slices.levelInfo),
-  purchase: kept('purchase', ['actionTrigger'], slices.purchase),
-  gameInfo: kept('gameInfo', ['gameId'], slices.gameInfo),
-  playerInfo: kept('playerInfo', PLAYER_ENTRIES, slices.playerInfo),
+  missions: persisted('missions', ['currentMission'], slices.missions),
+  assetsPackage: persisted('assetsPackage', ['assetsPackageId', 'lastRevisionNumber'], slices.assetsPackage),
+  tutorial: persisted('tutorial', ['tutorialStep', 'playerId'], slices.tutorial),
+  levelInfo: persisted('level', ['level', 'max'], slices.levelInfo),
+  purchase: persisted('purchase', ['actionTrigger'], slices.purchase),
+  gameInfo: persisted('gameInfo', ['gameId'], slices.gameInfo),
+  playerInfo: persisted('playerInfo', PLAYER_ENTRIES, slices.playerInfo),
 };
 
 const assemble = (reducer: Reducer<RootState>, preloadedState?: Partial<RootState>) => {
@@ -85,8 +85,8 @@ export const makeStore = (state?: Partial<RootState>) =>
 
 /** Creates the app's store and its persistor. */
 export const startStore = () => {
-  const reducer = combineReducers(keptReducers) as unknown as Reducer<RootState>;
-  const store = assemble(kept('root', ROOT_ENTRIES, reducer, splitStorage(SECRET)));
+  const reducer = combineReducers(persistedReducers) as unknown as Reducer<RootState>;
+  const store = assemble(persisted('root', ROOT_ENTRIES, reducer, splitStorage(SECRET)));
   setupListeners(store.dispatch, followDevice);
   return { store, persistor: persistStore(store) };
 };

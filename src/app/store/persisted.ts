@@ -13,7 +13,7 @@ const restore = (names: string[]) => (stored: Entries, _original: unknown, initi
 };
 
 /** Persists the named entries of a reducer's state under `key`, so that they survive a restart. */
-export const kept = <State>(key: string, names: string[], reducer: Reducer<State>, storage: Storage = keyValue) =>
+export const persisted = <State>(key: string, names: string[], reducer: Reducer<State>, storage: Storage = keyValue) =>
   persistReducer(
     // No timeout: a slow read would be abandoned and the stored record overwritten.
     { key, whitelist: names, storage, timeout: 0, stateReconciler: restore(names) as never },
