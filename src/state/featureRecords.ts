@@ -53,6 +53,7 @@ export const appsFlyerValidationReducer = createReducer(
 
 export const setLtoState = createAction<Record<string, unknown> | null>(ActionTypes.SET_LTO_STATE);
 
+/** Not the offer that the screens show, which is `consumables.ltoOffer`. Nothing sets this one yet. */
 export const limitedTimeOfferReducer = createReducer(null as Record<string, unknown> | null, (on) => {
   on.addCase(setLtoState, (_state, { payload }) => payload);
 });

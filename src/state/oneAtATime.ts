@@ -17,7 +17,7 @@ type Lock = {
   /** Whether the run with this key is under way; without a key, whether any is. */
   isRunning: (key?: Key) => boolean;
   /** Resolves when no run is in progress, whether the runs succeeded or failed. */
-  whenIdle: () => Promise<void>;
+  whenFree: () => Promise<void>;
   subscribe: (listener: () => void) => () => void;
 };
 
@@ -76,13 +76,13 @@ export const oneAtATime = <Args extends unknown[], Result>(
     return () => void listeners.delete(listener);
   };
   const isRunning = (asked?: Key) => (asked === undefined ? currentRuns().size > 0 : currentRuns().has(textOf(asked)));
-  const whenIdle = async () => {
+  const whenFree = async () => {
     while (isRunning())
       await new Promise<void>((resolve) => {
         const stop = subscribe(() => resolve(stop()));
       });
   };
-  return Object.assign(call, { isRunning, whenIdle, subscribe });
+  return Object.assign(call, { isRunning, whenFree, subscribe });
 };
 
 /** For a spinner or a disabled button: true while the task runs, whoever started it. */

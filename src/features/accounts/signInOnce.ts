@@ -11,7 +11,7 @@ export const isSigningIn = () => run.isRunning();
 /** `isSigningIn` as a hook. It covers sign-ins started anywhere in the app. */
 export const useIsSigningIn = () => useIsRunning(run);
 
-export const whenNotSigningIn = run.whenIdle;
+export const whenNotSigningIn = run.whenFree;
 
 /**
  * Runs one sign-in at a time, across all login methods. A call meanwhile is dropped: it could create a second account.
