@@ -1,6 +1,7 @@
 import { points, rounded, star } from '../core/geometry';
 import { linear, stop, vertical } from '../core/paint';
 import { at, ellipse, line, mirrored, path, swollen, within } from '../core/shapes';
+import { edition } from '../editions';
 import { GOLD } from '../tones';
 import { facetedStar } from './facetedStar';
 import { item, tube } from './item';
@@ -27,6 +28,7 @@ const ROUND = linear(
 );
 
 export const trophy = () => {
+  const { enamel } = edition();
   const shape = star(5, 25, 12.5);
   const foot = vertical([stop(0, '#d35a00', 0), stop(1, '#8f3b00', 0.75)]);
   return item(
@@ -37,8 +39,8 @@ export const trophy = () => {
       ellipse(0, -73, 47, 7.5, vertical([GOLD.ink, GOLD.dark, GOLD.base])) +
       at(0, -26, swollen(shape, GOLD.dark, 3.5) + swollen(shape, '#ffffff', 1.2) + facetedStar(25, GOLD)) +
       path('M-18 40H18L24 54H-24Z', vertical([GOLD.white, GOLD.light, GOLD.dark]), EDGE) +
-      path(PLINTH, vertical(['#b75cf5', '#6a12b8', '#3b0170'])) +
-      line('M-38 58H38', '#f3d8ff', 3) +
+      path(PLINTH, vertical([enamel.light, enamel.at(0.3), enamel.at(0.08)])) +
+      line('M-38 58H38', enamel.white, 3) +
       path(PLATE, vertical([GOLD.white, GOLD.light, GOLD.base]), { stroke: '#2a0052', strokeWidth: 2 }),
   );
 };

@@ -2,9 +2,11 @@ import { badge } from '../../controls/badge';
 import { label } from '../../controls/label';
 import { roundButton } from '../../controls/roundButton';
 import { layers } from '../../controls/surface';
+import { mix } from '../../core/colour';
 import { linearAt, radial, vertical } from '../../core/paint';
 import type { Picture, Pictures } from '../../core/picture';
 import { at, box, circle, group, path } from '../../core/shapes';
+import { edition } from '../../editions';
 import { coinPile } from '../../objects/coinHeaps';
 import { clock } from '../../objects/clock';
 import { envelope } from '../../objects/envelope';
@@ -34,7 +36,7 @@ const entry = (state = '', dim = 1): Picture => ({
   draw: () =>
     group(at(41, 36, trophy(), { scale: 0.31 }), { opacity: dim }) +
     at(61, 50, state) +
-    at(41, 75, label('EVENTS', 11.5, { ink: '#1c0330', inkWidth: 3.2, depth: 0.8 })),
+    at(41, 75, label('EVENTS', 11.5, { ink: mix(edition().bar[3], '#000000', 0.35), inkWidth: 3.2, depth: 0.8 })),
 });
 
 const background: Picture = { width: 844, height: 390, scale: 1.5, draw: showStage };
@@ -82,7 +84,7 @@ const help: Picture = {
   }),
 };
 
-const icons: Pictures = {
+const badges: Pictures = {
   'icons/notification-badge.png': square(34, () => {
     const ground = radial(['#fff6b0', '#ffc93a', '#e08a0a'], { centre: [0.4, 0.3], radius: 0.8 });
     return (
@@ -92,6 +94,9 @@ const icons: Pictures = {
       circle(0, 0, 11.2, ground)
     );
   }),
+};
+
+const entries: Pictures = {
   'icons/events-active.png': entry(),
   'icons/events-coming-soon.png': entry(at(0, 0, clock(), { scale: 0.17 }), 0.6),
   'icons/events-must-update.png': entry(roundButton({ size: 28, sign: 'download', tone: 'green' }), 0.6),
@@ -111,15 +116,18 @@ const tutorial: Pictures = {
   'tutorial/info-messages-icon.png': square(80, () => at(0, 0, envelope(), { scale: 0.38 })),
   'tutorial/info-dot-selected.png': dot(true),
   'tutorial/info-dot-unselected.png': dot(false),
+  'tutorial/info-close-button.png': square(55, () => roundButton({ size: 46, sign: 'close', tone: 'red' })),
+};
+
+const helpPage: Pictures = {
   'tutorial/info-modal.png': help,
   'tutorial/info-information-button.png': square(40, () => roundButton({ size: 34, sign: 'info' })),
-  'tutorial/info-close-button.png': square(55, () => roundButton({ size: 46, sign: 'close', tone: 'red' })),
 };
 
 // The app hard-codes this package's name: it uses two of its pictures before it has requested any package.
 const inPackage = (pictures: Pictures) => packageOf('EVENTS_FEATURE', 'events-feature-global-default', pictures);
 
 export const events: Pictures = {
-  ...inPackage({ 'background/sweepstakes-background.png': background }),
-  ...forAll(inPackage({ ...eventCards, ...icons, ...tutorial, 'tooltip/tooltip.png': tooltip })),
+  ...inPackage({ 'background/sweepstakes-background.png': background, ...entries, ...helpPage }),
+  ...forAll(inPackage({ ...eventCards, ...badges, ...tutorial, 'tooltip/tooltip.png': tooltip })),
 };

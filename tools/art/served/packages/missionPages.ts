@@ -6,6 +6,7 @@ import { times } from '../../core/geometry';
 import { glint } from '../../core/light';
 import type { Pictures } from '../../core/picture';
 import { at } from '../../core/shapes';
+import { inEdition } from '../../editions';
 import { lines } from '../../pictures/poster';
 import { chest } from '../../objects/chest/chest';
 import { clock } from '../../objects/clock';
@@ -17,9 +18,9 @@ import { trophy } from '../../objects/trophy';
 import { missionCards } from './missionCards';
 import { page } from './page';
 
-/** A finished card, for the pages that explain it. */
+/** A finished card, for the pages that explain it. Cards look the same in every edition. */
 export const card = (look: 'blue' | 'purple', picture: string, text: string, more = '') => {
-  const part = (name: string) => missionCards[name]!.draw();
+  const part = (name: string) => inEdition('plix', missionCards[name]!.draw);
   return (
     at(2.5, 9, part(`cards/card-background/card-${look}.png`)) +
     part(`cards/card-frame/card-${look}-frame.png`) +

@@ -153,18 +153,21 @@ const background: Pictures = {
 
 const inPackage = (pictures: Pictures) => packageOf('MISSIONS_FEATURE', 'missions', pictures);
 
+const help: Pictures = {
+  ...missionPages,
+  'tutorial/info-button/info-button.png': round(40, () => roundButton({ size: 34, sign: 'info' })),
+  'tutorial/info-screen/info-screen-arrow.png': round(55, () => roundButton({ size: 46, sign: 'back' })),
+};
+
 export const missions: Pictures = {
-  ...inPackage(background),
+  ...inPackage({ ...background, ...help }),
   ...inPackage(Object.fromEntries(Object.entries(STEPS).map(([name, step]) => [`tutorial/tooltips/${name}`, step]))),
   ...forAll(
     inPackage({
       ...missionCards,
-      ...missionPages,
       ...TABS,
       ...topBar,
       'notification/notification.png': round(34, () => badge('!', { height: 27 })),
-      'tutorial/info-button/info-button.png': round(40, () => roundButton({ size: 34, sign: 'info' })),
-      'tutorial/info-screen/info-screen-arrow.png': round(55, () => roundButton({ size: 46, sign: 'back' })),
       'tutorial/info-screen/info-screen-close.png': round(55, () =>
         roundButton({ size: 46, sign: 'close', tone: 'red' }),
       ),
