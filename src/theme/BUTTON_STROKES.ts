@@ -26,5 +26,6 @@ export const BUTTON_STROKES = {
   PURPLE: stroke[8],
   VIOLET: stroke[9],
   GREEN: stroke[0],
+  ORANGE: stroke[4],
   PINK: stroke[6],
 } as const;

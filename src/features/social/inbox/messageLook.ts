@@ -14,23 +14,13 @@ import type { PictureSource } from '../../../components/image/Picture';
 import { CdnImagePaths } from '../../../services/assets/cdnImagePaths';
 import type { InboxMessage } from '../../../services/inbox/inboxTypes';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { generateRender } from '../../../shared/editions';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
 
-const { TERTIARY, PURPLE, PINK, BLUE } = BUTTON_STROKES;
+const { ORANGE, PINK } = BUTTON_STROKES;
 
-const messageOrangeButtonStroke = generateRender<string>({
-  default: TERTIARY,
-  kez: PURPLE,
-  tolve: PURPLE,
-  corvast: PURPLE,
-  vo: PINK,
-  quilborne: BLUE,
-});
-
-const orange = { imageSource: orangeButton, textStroke: messageOrangeButtonStroke };
+const orange = { imageSource: orangeButton, textStroke: ORANGE as string };
 export const pink = { imageSource: pinkButton, textStroke: PINK as string };
 
 type MessageTypeEntry = {
