@@ -61,8 +61,8 @@ const styles = StyleSheet.create({
   face: { width: FACE_WIDTH, height: FACE_HEIGHT },
   strip: { position: 'absolute', bottom: 0, width: '100%', height: onCard(26.7) },
   title: { position: 'absolute', top: '14%', left: '5%', width: '90%', height: '15%' },
-  countdown: { position: 'absolute', right: onCard(9), bottom: onCard(7) },
-  time: { fontWeight: '700', fontSize: onCard(7.4), textAlign: 'right' },
+  countdown: { position: 'absolute', width: '100%', bottom: onCard(7), alignItems: 'center' },
+  time: { fontWeight: '700', fontSize: onCard(7.4) },
   status: {
     position: 'absolute',
     top: '27%',
