@@ -80,7 +80,7 @@ const BARCODE = rf(tabletPhone(110, 95));
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-evenly', gap: rf(4), paddingHorizontal: rf(10) },
-  subtitle: { color: palette.secondary[13] },
+  subtitle: { color: palette.secondary[11] },
   columns: { flexDirection: 'row', justifyContent: 'center', gap: rf(20) },
   column: { alignItems: 'center', gap: rf(3) },
   facts: { width: rf(290) },

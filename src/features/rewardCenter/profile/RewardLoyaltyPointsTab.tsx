@@ -16,6 +16,8 @@ export const RewardLoyaltyPointsTab = ({ profile }: TabProps) => {
   const loyaltyPoints = useAppSelector(({ loyalty }) => loyalty.value);
   const points = `${getText(TEXT_KEY.YOUR)} ${getText(TEXT_KEY.LOYALTY_POINTS)}`;
   const expiry = `${getText(TEXT_KEY.EXPIRE_ON)}${profile.loyaltyExpiryDate || ''}`;
+  // Each text brings its own blanks.
+  const sentence = `${points}${expiry}, ${getText(TEXT_KEY.BE_QUICK_AND_REDEEM_NOW)}`.replace(/ {2,}/g, ' ');
   return (
     <View style={[profileStyles.tab, styles.tab]}>
       <View style={styles.row}>
@@ -25,7 +27,7 @@ export const RewardLoyaltyPointsTab = ({ profile }: TabProps) => {
         </FontText>
       </View>
       <FontText weight={600} style={[profileStyles.heading, styles.sentence]}>
-        {`${points}${expiry}, ${getText(TEXT_KEY.BE_QUICK_AND_REDEEM_NOW)}`}
+        {sentence}
       </FontText>
     </View>
   );
