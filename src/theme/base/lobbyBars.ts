@@ -117,8 +117,9 @@ export const lobbyBars = {
     GradientContainer: box({
       backgroundColor: '#2b004a',
       borderColor: '#6b3095',
-      borderTopEndRadius: wp(5),
-      borderBottomEndRadius: wp(5),
+      // A phone's buttons are lower: with a larger radius their corners reach beyond the panel's.
+      borderTopEndRadius: wp(tabletPhone(5, 3.2)),
+      borderBottomEndRadius: wp(tabletPhone(5, 3.2)),
     }),
     GradientMenu: {
       stops: [

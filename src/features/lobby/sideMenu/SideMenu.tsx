@@ -66,7 +66,11 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
     <>
       <Animated.View
         pointerEvents={isOut ? 'auto' : 'none'}
-        style={[styles.backdrop, { backgroundColor: between(palette.common[30], palette.common[31]) }]}
+        style={[
+          styles.backdrop,
+          isOut && styles.ownLayer,
+          { backgroundColor: between(palette.common[30], palette.common[31]) },
+        ]}
       >
         <Pressable
           role="button"
@@ -124,6 +128,8 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, zIndex: 43 },
+  /** Gives it a layer of its own in Chromium, which otherwise darkens the box around the handle twice. */
+  ownLayer: { backfaceVisibility: 'hidden' },
   fill: { width: '100%', height: '100%' },
   menu: {
     position: 'absolute',
