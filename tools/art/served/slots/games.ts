@@ -1,5 +1,4 @@
 // Each game's own pictures, whichever symbol set it uses: its title, its figure and its wild.
-import { roundedBox } from '../../core/geometry';
 import { lettering } from '../../core/lettering';
 import type { Pictures } from '../../core/picture';
 import { at, flipped, within } from '../../core/shapes';
@@ -30,13 +29,15 @@ const figure = (key: string, game: Game) => {
   return guest ? at(0, 4, guest, { scale: 1.1, turn: 5 }) : figureOf(game, { scale: 0.54 });
 };
 
+/** Hides the middle of a figure's base, which would show below the word. What stands beside the word stays whole. */
+const BEHIND_WORD = 'M-60-60H60V48H32V40H-32V48H-60Z';
+
 const wild = (key: string, game: Game) => {
   const own = themeOf(key);
   if (own) return own.symbols.wild.draw();
   const { outline, side } = game.title;
   const fill = typeof game.title.fill === 'string' ? game.title.fill : game.title.fill[0]!;
-  // Clips the figure's base behind the word.
-  return within(roundedBox(-60, -60, 120, 100), figureOf(game, { lift: 2 })) + banner('WILD', { fill, outline, side });
+  return within(BEHIND_WORD, figureOf(game, { lift: 2 })) + banner('WILD', { fill, outline, side });
 };
 
 export const gamePictures: Pictures = Object.fromEntries(
