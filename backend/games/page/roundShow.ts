@@ -36,7 +36,6 @@ export const makeRoundShow = ({ app, panel, reels, wins, moments, sounds }: Stag
 
   /** Shows what a spin has won. `before` was won earlier in the round. */
   const showWin = (spin: Spin, bet: number, before = 0) => {
-    app.tell('win', { coins: spin.coins });
     wins.show(spin);
     if (!spin.coins) return;
     panel.countWin(before, before + spin.coins, Math.min(MS.countMost, 300 + (spin.coins / bet) * 250));
@@ -54,6 +53,7 @@ export const makeRoundShow = ({ app, panel, reels, wins, moments, sounds }: Stag
       app.tell('freeGame', { left });
       sign.textContent = `Free game ${index + 1} of ${index + left}`;
       await turnUntil(Promise.resolve(spin));
+      app.tell('win', { coins: spin.coins });
       showWin(spin, bet, won);
       won += spin.coins;
       left += spin.freeGames - 1;
@@ -70,10 +70,16 @@ export const makeRoundShow = ({ app, panel, reels, wins, moments, sounds }: Stag
     /** Plays the rest of the round after the paid spin has stopped. */
     async finish(round: Round) {
       const [paid] = round.spins;
+      const isBig = isBigWin(round.coins, round.bet);
+      const tellWin = () => app.tell('win', { coins: paid!.coins });
+      // A big win makes the app ask for a rating, which would cover the celebration.
+      const tellsLate = isBig && !paid!.freeGames;
+      if (!tellsLate) tellWin();
       showWin(paid!, round.bet);
       if (paid!.freeGames) await playFreeGames(round);
-      if (isBigWin(round.coins, round.bet)) await moments.bigWin(round.coins, round.bet);
+      if (isBig) await moments.bigWin(round.coins, round.bet);
       else if (paid!.freeGames) await moments.freeGamesWon(round.coins - paid!.coins);
+      if (tellsLate) tellWin();
     },
   };
 };
