@@ -8,7 +8,7 @@ import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 
 const black = palette.common[0];
@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
     // Phones have little space above the games.
     top: tabletPhone('3%', '2.3%'),
     left: 0,
-    width: '32%',
+    // Of the screen: beside the banners the room itself is too narrow for one line.
+    width: wp(32),
     height: tabletPhone('6%', '5%'),
     flexDirection: 'row',
     alignItems: 'center',
