@@ -172,7 +172,8 @@ const styles = StyleSheet.create({
   loyaltyAlone: { width: wp(4.4) },
   loyaltyIconAlone: { width: wp(4.4), height: wp(4.4) },
   tier: { width: wp(7), height: '85%' },
-  settings: { flex: 0 },
+  /** In the browser `flex: 0` is a width of 0, and the button would reach the screen's edge. */
+  settings: { flex: 0, minWidth: wp(5.2) },
   /** Centred on its bar, which is half as high. */
   loyaltyIcon: { height: wp(7), top: -wp(1.75) },
   menu: { width: wp(5.2), height: wp(3.9) },
