@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
   countdown: { fontWeight: '700', fontSize: rf(tabletPhone(12, 7)) },
   /** Picture and title swap places within this layer. Both reach beyond the card, where they must take no presses. */
   subject: { ...StyleSheet.absoluteFill, zIndex: 0, pointerEvents: 'none' },
-  text: { fontSize: hp(2.7), lineHeight: hp(3.2), textAlign: 'center' },
+  text: { fontSize: hp(2.7), lineHeight: hp(3.6), textAlign: 'center' },
 });
