@@ -17,7 +17,7 @@ import { EditionPredicates } from '../../../shared/editions';
 import { TestIds } from '../../../shared/testIds';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import { hp, responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { FormButton } from '../emailLogin/FormButton';
 import { SignupConsents } from './SignupConsents';
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   /** The message is beside the button: a phone in landscape has no height to spare. */
-  foot: { flexDirection: 'row', justifyContent: 'center', gap: rf(12) },
+  foot: { flexDirection: 'row', justifyContent: 'center', gap: rf(12), marginBottom: tabletPhone(hp(5), 5) },
   message: { flexShrink: 1, paddingTop: 0, paddingBottom: 0 },
   done: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   doneText: { fontSize: rf(14), color: palette.success[1], textAlign: 'center' },
