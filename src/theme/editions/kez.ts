@@ -24,7 +24,7 @@ export const kez: ThemeChanges = {
     DurationFriendlyFull: { fontWeight: '700', paddingTop: 0 },
     PlusLoyaltyText: loyaltyText,
     LoyaltyPoints: loyaltyText,
-    LoyaltyPointsIcon: { width: rf(15), height: rf(15), top: -rf(2) },
+    LoyaltyPointsIcon: { width: rf(15), height: rf(15) },
   },
   Signup: {
     header: { top: 2 },
