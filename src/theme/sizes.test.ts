@@ -48,10 +48,10 @@ test.each([
 
 test.each([
   // The screen height, then the offset in percent of it for kez, corvast, dmu, plix and vo.
-  [400, 24.5, 24, 23.5, 22.5, 25],
-  [401, 24.5, 24.5, 23, 22.5, 24],
-  [751, 23.5, 24.5, 22, 23, 24],
-  [1001, 23, 25, 21.5, 23.5, 23],
+  [400, 24.5, 24, 23.5, 23.7, 25],
+  [401, 24.5, 24.5, 23, 23.7, 24],
+  [751, 23.5, 24.5, 22, 24.2, 24],
+  [1001, 23, 25, 21.5, 24.7, 23],
 ])('the welcome bonus stands on its picture at height %i', (height, ...expected) => {
   const places = loadOn({ height }, () => require('./editionPositions') as typeof import('./editionPositions'));
   const found = [
