@@ -63,7 +63,7 @@ export const LobbyOverlay = ({ routeName, isLoading, children }: Props) => {
       <View
         testID={TestIds.LOBBY_OVERLAY_CONTAINER}
         pointerEvents={blockLobby ? 'none' : 'auto'}
-        style={[styles.fill, isDimmed && styles.dark]}
+        style={[styles.fill, isDimmed && styles.dark, routeName === Routes.Game && styles.behindGame]}
       >
         <View style={[styles.content, margins, isDimmed && styles.dimmed]}>
           {navState === NO_HIDE && hasBanners && (
@@ -86,6 +86,8 @@ const styles = StyleSheet.create({
   dimLayer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)', zIndex: 40 },
   dark: { backgroundColor: 'rgba(0, 0, 0, 0.9)' },
   dimmed: { opacity: 0.5 },
+  /** Shows between a low top bar and the game. */
+  behindGame: { backgroundColor: 'black' },
   content: { flex: 1, flexDirection: 'row', zIndex: 0 },
   besideMenu: { marginLeft: 2.7 * SideMenuDimensions.handleWidth, justifyContent: 'center' },
 });
