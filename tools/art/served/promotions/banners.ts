@@ -28,21 +28,21 @@ const PROMOTIONS: Record<string, Banner> = {
   store: {
     colour: 'violet',
     title: ['COIN', 'STORE'],
-    text: 'Fresh coins in a moment',
+    text: 'Coins in a moment',
     button: 'GET COINS',
     art: treasure,
   },
   rewards: {
     colour: 'teal',
     title: ['REWARD', 'CENTER'],
-    text: 'Points into real gifts',
+    text: 'Points for gifts',
     button: 'LOOK IN',
     art: rewards,
   },
   card: {
     colour: 'blue',
     title: ['LINK YOUR', 'CARD'],
-    text: 'Free coins for members',
+    text: 'Coins for members',
     button: 'LINK',
     tone: 'orange',
     art: cards,
@@ -51,7 +51,7 @@ const PROMOTIONS: Record<string, Banner> = {
   events: {
     colour: 'red',
     title: ['EVENTS'],
-    text: 'Play for the great prize',
+    text: 'Play for prizes',
     button: 'JOIN',
     tone: 'purple',
     art: trophy,
@@ -59,7 +59,7 @@ const PROMOTIONS: Record<string, Banner> = {
   vip: {
     colour: 'orange',
     title: ['VIP', 'ROOM'],
-    text: 'Higher bets, larger wins',
+    text: 'Bet high, win big',
     button: 'ENTER',
     tone: 'purple',
     art: () => ticket(),
@@ -74,7 +74,7 @@ const PROMOTIONS: Record<string, Banner> = {
   'dragon-lanterns': {
     colour: 'red',
     title: ['JACKPOT!'],
-    text: 'The dragon guards it',
+    text: 'Face the dragon',
     button: 'PLAY',
     art: game('dragonLanterns'),
   },
