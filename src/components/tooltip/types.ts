@@ -1,4 +1,5 @@
 import type { ImageStyle, ViewStyle } from 'react-native';
+import type { RouteName } from '../../shared/routes';
 import type { TextLook } from '../../theme/themeStyles';
 import type { PictureSource } from '../image/Picture';
 
@@ -56,5 +57,5 @@ export type TooltipDetails = Look & {
   button?: boolean;
   buttonTitle?: string;
   buttonColor?: string;
-  buttonAction?: { modal: string; type?: string };
+  buttonAction?: { modal: RouteName; type?: string };
 };

@@ -1,9 +1,9 @@
 import { AUTH_TYPES } from '../accounts/public';
 import type { Navigator } from '../../services/navigation/navigationService';
+import { openPopup } from '../../services/navigation/openPopup';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { BuildConfig } from '../../shared/buildConfig';
 import { BOOLEANS } from '../../shared/constants';
-import { QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
 import { setAuthCallbackIntent } from '../../state/purchases';
 import { store } from '../../state/store';
@@ -16,6 +16,6 @@ export const startLinking = (navigation: Navigator) => {
     store.dispatch(setAuthCallbackIntent(AUTH_TYPES.LINK));
     queryParamProxy.navigate(navigation, Routes.SSOLogin);
   } else {
-    queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.LinkAccountForm });
+    openPopup(Routes.LinkAccountForm);
   }
 };

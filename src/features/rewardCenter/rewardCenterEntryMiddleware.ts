@@ -3,6 +3,7 @@ import type { useNotification } from '../../components/notices/useNotification';
 import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
 import { reportFailure } from '../../services/analytics/reportFailure';
 import type { Navigator } from '../../services/navigation/navigationService';
+import { openPopup } from '../../services/navigation/openPopup';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
@@ -48,7 +49,7 @@ export const rewardCenterEntryMiddleware = async ({ navigation, notificationCont
     const data = await store.dispatch(request).unwrap();
     if (!data || !isStillHere()) return;
     const onboarding = onboardingDue();
-    if (onboarding) queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: onboarding });
+    if (onboarding) openPopup(onboarding);
     else queryParamProxy.navigate(navigation, Routes.RewardCenter, openProfile ? ON_PROFILE : undefined);
   } catch (failure) {
     if (!isStillHere()) return;

@@ -1,7 +1,6 @@
 import { getActiveRouteName } from '../../services/navigation/navState';
 import { NavigationService } from '../../services/navigation/navigationService';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../shared/queryParams';
+import { openPopupAndWait } from '../../services/navigation/openPopup';
 import { Routes } from '../../shared/routes';
 import { type Promotion, setWelcomeNews } from '../../state/featureRecords';
 import { oneAtATime } from '../../state/oneAtATime';
@@ -19,7 +18,7 @@ const showWaiting = oneAtATime(async () => {
     const news = waiting().shift();
     if (!news) return;
     store.dispatch(setWelcomeNews(news));
-    await queryParamProxy.setQueryParamsWithModalPromise({ [QueryParams.PARAM_MODAL]: Routes.News });
+    await openPopupAndWait(Routes.News);
   }
 });
 

@@ -7,6 +7,7 @@ import { watchPlayer } from '../../state/perPlayer';
 import { setInviteLink } from '../../state/playerInfo';
 import { store } from '../../state/store';
 import { closePopup } from '../navigation/closePopup';
+import { openPopup } from '../navigation/openPopup';
 import { queryParamProxy } from '../navigation/queryParamProxy';
 import { addBonusLink, addPromoLink } from './deeplinkHelpers';
 
@@ -47,7 +48,7 @@ const openShop = async () => {
     await pause(SHOP_CLOSES_MS);
     if (!isSamePlayer()) return;
   }
-  queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.Shop, [PARAM_DEEP_LINK_TRIGGER]: true });
+  openPopup(Routes.Shop, { [PARAM_DEEP_LINK_TRIGGER]: true });
 };
 
 let lastPromoCode: string | undefined;

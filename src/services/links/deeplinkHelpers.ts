@@ -1,10 +1,9 @@
 import { BuildConfig } from '../../shared/buildConfig';
 import { PENDING_MESSAGE } from '../../shared/constants';
-import { QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
 import { addPendingMessage } from '../../state/pendingMessages';
 import { store } from '../../state/store';
-import { queryParamProxy } from '../navigation/queryParamProxy';
+import { openPopup } from '../navigation/openPopup';
 
 /** Pending message types by a link's first segment: `promo/PREFIX/CODE` or `bonus/PREFIX/ID/HASH`. */
 const KINDS = new Map<unknown, string>([
@@ -22,7 +21,7 @@ export const addPromoLink = (code: string) =>
 export const addBonusLink = (id: string, hash: string) =>
   store.dispatch(addPendingMessage({ type: PENDING_MESSAGE.BONUS_LINK, id, hash }));
 
-const goToShop = () => queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.Shop });
+const goToShop = () => openPopup(Routes.Shop);
 
 /** Queues a promo or bonus link to be claimed in the lobby, or opens the shop for it. Incomplete links are ignored. */
 export const handleDeeplink = (link: unknown, opensShop = false) => {

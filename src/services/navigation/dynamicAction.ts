@@ -2,9 +2,10 @@ import { askInAlert } from '../../platform/alert';
 import { BuildConfig } from '../../shared/buildConfig';
 import { BOOLEANS, UpgradeTypes } from '../../shared/constants';
 import { QueryParams } from '../../shared/queryParams';
-import { Routes, type RouteName } from '../../shared/routes';
+import { Routes } from '../../shared/routes';
 import { unwired } from '../../shared/unwired';
 import type { Navigator } from './navigationService';
+import { openPopup } from './openPopup';
 import { queryParamProxy, type Params } from './queryParamProxy';
 
 /** Actions of server-defined buttons. An argument follows after a colon: "game:42" */
@@ -49,10 +50,9 @@ export const registerEntryFlows = (flows: EntryFlows) => {
 type Press = { argument?: string; navigator: Navigator; notices: NoticeContext };
 
 const close = (params?: Params) => queryParamProxy.setQueryParams({ [PARAM_MODAL]: undefined, ...params });
-const open = (modal: RouteName, params?: Params) => queryParamProxy.setQueryParams({ [PARAM_MODAL]: modal, ...params });
 const tell = (title: string) => void askInAlert({ title, buttons: [{ text: 'OK', answer: undefined }] });
 
-const openShop = () => open(Routes.Shop);
+const openShop = () => openPopup(Routes.Shop);
 const launchGame = ({ navigator, argument }: Press) => {
   // In a sneak peek, the next game would otherwise inherit its countdown.
   close({ [PARAM_SNEAK_PEEK_END_DATE]: undefined });
@@ -92,10 +92,10 @@ const ACTIONS = new Map<string, (press: Press) => void | Promise<void>>([
       queryParamProxy.navigate(navigator, Routes.Missions);
     },
   ],
-  [DynamicActionKey.VIP_PASS, () => open(Routes.PurchaseSucceeded)],
+  [DynamicActionKey.VIP_PASS, () => openPopup(Routes.PurchaseSucceeded)],
   [
     DynamicActionKey.LINK_LOYALTY_CARD,
-    () => open(BuildConfig.SSO_ENABLED === BOOLEANS.TRUE ? Routes.LinkAccount : Routes.LinkAccountForm),
+    () => openPopup(BuildConfig.SSO_ENABLED === BOOLEANS.TRUE ? Routes.LinkAccount : Routes.LinkAccountForm),
   ],
   [
     DynamicActionKey.REDIRECT_TO_EXTERNAL_PAGE,
@@ -107,7 +107,7 @@ const ACTIONS = new Map<string, (press: Press) => void | Promise<void>>([
   ],
   [
     DynamicActionKey.UPGRADE_GUEST_ACCOUNT,
-    () => open(Routes.UpgradeAccountFlow, { [PARAM_UPGRADE_TYPE]: UpgradeTypes.COMBINED }),
+    () => openPopup(Routes.UpgradeAccountFlow, { [PARAM_UPGRADE_TYPE]: UpgradeTypes.COMBINED }),
   ],
   // The protocol has these two keys, but the app has no flow for them: promo codes arrive by link only.
   [DynamicActionKey.DOWNLOAD_MOBILE_APP, () => tell('Please Go Download Mobile App!')],

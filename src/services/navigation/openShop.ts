@@ -3,7 +3,7 @@ import { Routes } from '../../shared/routes';
 import { store } from '../../state/store';
 import { EVENT_TYPES } from '../analytics/eventTypes';
 import { MetricsFacade } from '../analytics/metricsFacade';
-import { queryParamProxy } from './queryParamProxy';
+import { openPopupAndWait } from './openPopup';
 
 type Options = {
   /** What led the player to the shop, for analytics. Without it the previous trigger is kept. */
@@ -14,10 +14,7 @@ type Options = {
 /** Opens the shop and sends the analytics event. Resolves when the shop has closed. */
 export const openShop = ({ trigger, tab }: Options) => {
   if (trigger) MetricsFacade.setActionTrigger(trigger);
-  const closing = queryParamProxy.setQueryParamsWithModalPromise({
-    [QueryParams.PARAM_MODAL]: Routes.Shop,
-    ...(tab && { [QueryParams.PARAM_SHOP_TYPE]: tab }),
-  });
+  const closing = openPopupAndWait(Routes.Shop, tab && { [QueryParams.PARAM_SHOP_TYPE]: tab });
   MetricsFacade.sendEvent(EVENT_TYPES.STORE_OPENED, {
     balance_before: String(store.getState().coin.value),
     type: tab === ShopTypes.VIP ? 'vip' : 'regular',

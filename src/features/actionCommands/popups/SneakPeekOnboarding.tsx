@@ -4,14 +4,14 @@ import { Picture } from '../../../components/image/Picture';
 import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
 import { SoundManager } from '../../../services/audio/soundManager';
 import type { ModalComponent } from '../../../services/navigation/modalComponent';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 
 /** Sneak peeks are started from a message in the inbox. */
 const openInbox = () => {
   SoundManager.onClick();
-  queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.Social });
+  openPopup(Routes.Social);
   queryParamProxy.modalPromiseAccept();
 };
 

@@ -1,9 +1,9 @@
 import { ACTION_COMMANDS_MODAL_TYPE } from '../../../shared/ActionCommandsConstants';
-import { Routes } from '../../../shared/routes';
+import { type RouteName, Routes } from '../../../shared/routes';
 
 const MODAL = ACTION_COMMANDS_MODAL_TYPE;
 
-const MODAL_ROUTES = new Map<unknown, string>([
+const MODAL_ROUTES = new Map<unknown, RouteName>([
   [MODAL.WELCOME_BONUS, Routes.WelcomeBonus],
   [MODAL.DAILY_WHEEL_ONBOARDING, Routes.DailySpinOnboarding],
   [MODAL.DAILY_WHEEL, Routes.DailySpin],

@@ -1,8 +1,7 @@
 import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
 import { reportFailure } from '../../../services/analytics/reportFailure';
 import { whenPopupIsGone } from '../../../services/navigation/drawnPopups';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../../shared/queryParams';
+import { openPopupAndWait } from '../../../services/navigation/openPopup';
 import { type ActionCommand, clearActionCommand, isQueued } from '../../../state/actionCommands';
 import { setLoadingLayer } from '../../../state/interface';
 import { watchPlayer } from '../../../state/perPlayer';
@@ -35,6 +34,6 @@ export const runModal = async (command: ActionCommand) => {
   await whenPopupIsGone(route);
   if (isDailyWheelModal(modalType) && isStillHere()) await dailyWheelPreloadMiddleware();
   if (!isStillHere() || !isQueued(store.getState(), command)) return;
-  await queryParamProxy.setQueryParamsWithModalPromise({ [QueryParams.PARAM_MODAL]: route });
+  await openPopupAndWait(route);
   await whenPopupIsGone(route);
 };

@@ -1,7 +1,7 @@
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopupAndWait } from '../../../services/navigation/openPopup';
 import { PENDING_MESSAGE } from '../../../shared/constants';
 import { makeEventEmitter } from '../../../shared/eventEmitter';
-import { BONUS_LINK, QueryParams } from '../../../shared/queryParams';
+import { BONUS_LINK } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { setDefaultValuesForAppsflyerLinks } from '../../../state/featureRecords';
 import { oneAtATime } from '../../../state/oneAtATime';
@@ -23,12 +23,7 @@ const claim = async (message: PendingMessage) => {
   return true;
 };
 
-const showResult = () =>
-  queryParamProxy.setQueryParamsWithModalPromise({
-    [QueryParams.PARAM_MODAL]: Routes.BonusLinkMessage,
-    [BONUS_LINK.HASH]: null,
-    [BONUS_LINK.ID]: null,
-  });
+const showResult = () => openPopupAndWait(Routes.BonusLinkMessage, { [BONUS_LINK.HASH]: null, [BONUS_LINK.ID]: null });
 
 /** Whether nobody has claimed the link yet. The list may be older than what an earlier pass has done. */
 const isUnclaimed = ({ id, type }: PendingMessage) =>

@@ -1,8 +1,7 @@
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { PackageManifest } from '../../../shared/constants';
-import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import type { RatingAnswer } from '../../../state/rateTheApp';
 import { store } from '../../../state/store';
@@ -21,5 +20,5 @@ export const ShowRateUs = () => {
   const { response: answer } = store.getState().rateTheApp.userResponse;
   if (answer && !hasExpired(answer)) return;
   if (!answer) MetricsFacade.sendEvent(EVENT_TYPES.RATE_APP_POPUP_SHOWED, { trigger: '' });
-  queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.RateUs });
+  openPopup(Routes.RateUs);
 };

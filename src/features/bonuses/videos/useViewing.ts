@@ -4,7 +4,7 @@ import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { PLATFORM } from '../../../shared/constants';
 import { formatAmount } from '../../../shared/numberFormat';
 import { QueryParams } from '../../../shared/queryParams';
@@ -37,8 +37,7 @@ export const useViewing = () => {
     if (!viewing || !isPopupOpen(Routes.VideoAds)) return;
     MetricsFacade.sendEvent(EVENT_TYPES.AD_FINISHED, { id: viewing.videoId });
     SoundManager.onClick();
-    queryParamProxy.setQueryParams({
-      [QueryParams.PARAM_MODAL]: Routes.Congrats,
+    openPopup(Routes.Congrats, {
       [QueryParams.PARAM_VIDEO_REWARD_AMOUNT]: formatAmount(viewing.reward?.amount),
       [QueryParams.PARAM_VIDEO_REWARD_CURRENCY]: viewing.reward?.currency,
     });

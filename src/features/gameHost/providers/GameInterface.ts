@@ -2,9 +2,8 @@ import { isNativeApp } from '../../../platform/device/platformChecks';
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { getFeatureConfig } from '../../../services/featureFlags/hasFeature';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { FE_PROVIDER_SYNC_COINS } from '../../../shared/featureFlags';
-import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { addCoins, setCoin, setLastWin, subtractCoins } from '../../../state/balances';
 import { setLastTimeRatingSeen } from '../../../state/playerInfo';
@@ -139,7 +138,7 @@ export class GameInterface {
 
   showOutOfCoinsScreen() {
     const { CURRENCY_ITEM_ID, PRICE } = store.getState().consumables.outOfCoins;
-    queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.OutOfCoin });
+    openPopup(Routes.OutOfCoin);
     MetricsFacade.sendEvent(EVENT_TYPES.OOC_POP_UP_SHOWED, { product_id: CURRENCY_ITEM_ID, amount: PRICE });
   }
 

@@ -1,5 +1,5 @@
 import { transformObjectArrayResponse } from '../../../services/http/transformResponse';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { type FavouriteGame, setFavouriteGames } from '../../../state/games';
@@ -16,11 +16,7 @@ export const fetchFavourites = async () => {
     // A stale reply would bring back a game that was removed since.
     if (call !== calls) return;
     store.dispatch(setFavouriteGames(transformObjectArrayResponse<FavouriteGame>(favourites)));
-    if (message !== null)
-      queryParamProxy.setQueryParams({
-        [QueryParams.PARAM_MODAL]: Routes.FavouritesExpired,
-        [QueryParams.PARAM_MSG]: message,
-      });
+    if (message !== null) openPopup(Routes.FavouritesExpired, { [QueryParams.PARAM_MSG]: message });
   } catch {
     // Ignored: the room keeps showing the stored list.
   }

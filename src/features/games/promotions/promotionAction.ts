@@ -1,5 +1,6 @@
 import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
 import type { Navigator } from '../../../services/navigation/navigationService';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
@@ -20,9 +21,6 @@ export const PromoActionKey = {
 
 type Banner = Pick<Promotion, 'game' | 'externalUrl' | 'eventId'> & { type?: string };
 
-const { PARAM_MODAL, PARAM_EXTERNAL_URL } = QueryParams;
-const open = (modal: string) => queryParamProxy.setQueryParams({ [PARAM_MODAL]: modal });
-
 export const PromotionAction = {
   /** Returns a banner's press handler. It has no effect until called, and none for an unknown key. */
   getActionCallback(navigator: Navigator, { type, game, externalUrl, eventId }: Banner, notices?: unknown) {
@@ -41,11 +39,11 @@ export const PromotionAction = {
         case PromoActionKey.EVENT_CARD:
           return asButton(DynamicActionKey.EVENT_CARD, eventId);
         case PromoActionKey.REDIRECT_TO_EXTERNAL_PAGE:
-          return queryParamProxy.setQueryParams({ [PARAM_EXTERNAL_URL]: externalUrl });
+          return queryParamProxy.setQueryParams({ [QueryParams.PARAM_EXTERNAL_URL]: externalUrl });
         case PromoActionKey.LINK_LOYALTY_CARD:
-          return open(Routes.LinkAccount);
+          return openPopup(Routes.LinkAccount);
         case PromoActionKey.INBOX_MESSAGE:
-          return open(Routes.Social);
+          return openPopup(Routes.Social);
         case PromoActionKey.NO_ACTION:
         case undefined:
         default:

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../../shared/queryParams';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { Routes } from '../../../shared/routes';
 import { vipPassEnd } from '../../../state/consumables';
 import { store } from '../../../state/store';
@@ -18,7 +17,7 @@ export const useVipInvitation = () => {
   useEffect(() => {
     if (!needsAccess()) return undefined;
     const timer = setTimeout(() => {
-      if (needsAccess()) queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.VipAccessFlow });
+      if (needsAccess()) openPopup(Routes.VipAccessFlow);
     }, WAIT_MS);
     return () => clearTimeout(timer);
   }, []);

@@ -21,7 +21,7 @@ import { Chest } from './chest/Chest';
 import { Divider } from './Divider';
 import { EventsButton } from './EventsButton';
 import { MissionsButton } from './MissionsButton';
-import { openPopup } from './openPopup';
+import { openFromBar } from './openFromBar';
 import { useEventsButton } from './useEventsButton';
 import { VipButton } from './VipButton';
 
@@ -32,7 +32,7 @@ const MOST_MESSAGES = 99;
 /** Opens the video ads, or the popup that says when there will be new ones. */
 const openVideos = () => {
   const { remaining = 0, refreshDate = 0 } = store.getState().videoAds;
-  openPopup(remaining > 0 || refreshDate <= Date.now() ? Routes.VideoAds : Routes.WatchAndEarnInfo);
+  openFromBar(remaining > 0 || refreshDate <= Date.now() ? Routes.VideoAds : Routes.WatchAndEarnInfo);
 };
 
 type Props = {
@@ -84,7 +84,7 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
         <Divider />
         <BarButton
           label="Mail"
-          onPress={() => openPopup(Routes.Social)}
+          onPress={() => openFromBar(Routes.Social)}
           style={theme.BottomBarItem}
           count={Math.min(messages, MOST_MESSAGES)}
           badgeStyle={theme.NotificationMail}

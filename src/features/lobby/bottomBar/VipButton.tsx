@@ -13,7 +13,7 @@ import { useAppSelector } from '../../../state/store';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { closeSideMenu } from '../closeSideMenu';
 import { BarButton } from './BarButton';
-import { openPopup } from './openPopup';
+import { openFromBar } from './openFromBar';
 
 /** Further presses are ignored for this long, while the room opens. */
 const QUIET_MS = 1500;
@@ -34,7 +34,7 @@ export const VipButton = ({ routeName }: { routeName: string }) => {
     if (now - pressedAt.current < QUIET_MS) return;
     pressedAt.current = now;
     if (!isInRoom && !canEnter) {
-      openPopup(Routes.VipAccessFlow);
+      openFromBar(Routes.VipAccessFlow);
       return;
     }
     SoundManager.onClick();

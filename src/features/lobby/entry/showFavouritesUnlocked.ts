@@ -1,8 +1,8 @@
+import { openPopupAndWait } from '../../../services/navigation/openPopup';
 import { Routes } from '../../../shared/routes';
 import { ONBOARDING_FLOWS } from '../../../state/onboarding';
 import { store } from '../../../state/store';
 import { wholeNumber } from '../../../state/write';
-import { showPopup } from './showPopup';
 
 /** Whether the player has completed this onboarding. */
 export const hasSeen = (onboarding: string) => {
@@ -17,5 +17,5 @@ export const showFavouritesUnlocked = async () => {
     wholeNumber(ftue.onboardingsUnlockLevels[ONBOARDING_FLOWS.FAVOURITES], undefined) === levelInfo.level &&
     favouriteGames.gameList.length === 0 &&
     !hasSeen(ONBOARDING_FLOWS.FAVOURITES);
-  if (isDue) await showPopup(Routes.FavouritesUnlocked);
+  if (isDue) await openPopupAndWait(Routes.FavouritesUnlocked);
 };

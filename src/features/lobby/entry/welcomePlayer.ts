@@ -4,6 +4,7 @@ import { OOCPackageItemKeys } from '../../../services/http/responseKeys';
 import { transformObjectResponseKeys } from '../../../services/http/transformResponse';
 import { getActiveRouteName } from '../../../services/navigation/navState';
 import { NavigationService } from '../../../services/navigation/navigationService';
+import { openPopupAndWait } from '../../../services/navigation/openPopup';
 import { openShop } from '../../../services/navigation/openShop';
 import { BOOLEANS, PENDING_MESSAGE } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
@@ -19,7 +20,6 @@ import { store } from '../../../state/store';
 import { claimPendingMessages } from '../../bonuses/public';
 import { type InitAppRecord, isNewToday, showNews } from '../../start/public';
 import { hasSeen, showFavouritesUnlocked } from './showFavouritesUnlocked';
-import { showPopup } from './showPopup';
 
 /**
  * Start data already applied. A postponed welcome reruns with the same data, which must not undo a card linked since.
@@ -30,14 +30,14 @@ const isOnHome = () => getActiveRouteName(NavigationService.getCurrentRoute()) =
 
 const showOffer = async ({ LIMITED_TIME_OFFER }: InitAppRecord) => {
   const { NAME } = store.getState().consumables.ltoOffer ?? {};
-  if (LIMITED_TIME_OFFER && isOnHome() && isNewToday({ offer: NAME })) await showPopup(Routes.LimitedTimeOffer);
+  if (LIMITED_TIME_OFFER && isOnHome() && isNewToday({ offer: NAME })) await openPopupAndWait(Routes.LimitedTimeOffer);
 };
 
 const showSneakPeek = async ({ SNEAK_PEEK }: InitAppRecord) => {
   const { playerId } = store.getState().playerInfo;
   const onboarding = ONBOARDING_FLOWS.SNEAK_PEEK;
   if (!SNEAK_PEEK || !playerId || !hasFeature(FeatureFlagKeys.FE_SNEAK_PEEK) || hasSeen(onboarding)) return;
-  await showPopup(Routes.SneakPeekOnboarding);
+  await openPopupAndWait(Routes.SneakPeekOnboarding);
   store.dispatch(onboardingSeen({ playerId, onboarding }));
 };
 

@@ -1,18 +1,17 @@
 import { SoundManager } from '../../../services/audio/soundManager';
 import { NavigationService } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
+import { type Params, queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { EditionPredicates } from '../../../shared/editions';
 import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
+import { type RouteName, Routes } from '../../../shared/routes';
 import { GAME_ROOMS } from '../../../state/games';
 import { ONBOARDING_FLOWS } from '../../../state/onboarding';
 import { useAppSelector } from '../../../state/store';
 import { wholeNumber } from '../../../state/write';
 import { SideMenuButton } from './SideMenuButton';
-
-const { PARAM_MODAL, PARAM_NAVIGATE_TO } = QueryParams;
 
 type Props = { routeName: string; close: () => void };
 
@@ -31,20 +30,20 @@ export const SideMenuRooms = ({ routeName, close }: Props) => {
     queryParamProxy.navigate(NavigationService, route);
     close();
   };
-  const tell = (params: object) => () => {
+  const explain = (popup: RouteName, params?: Params) => () => {
     SoundManager.onClick();
-    queryParamProxy.setQueryParams({ ...params });
+    openPopup(popup, params);
     close();
   };
   const enterVip = (route: string) =>
-    isVipRoomUnlocked ? enter(route) : tell({ [PARAM_MODAL]: Routes.VipAccessFlow, [PARAM_NAVIGATE_TO]: route });
+    isVipRoomUnlocked ? enter(route) : explain(Routes.VipAccessFlow, { [QueryParams.PARAM_NAVIGATE_TO]: route });
   const room = (title: string, route: string, onPress = enter(route)) => ({ title, route, onPress });
 
   const rooms = [
     room(
       getText(TEXT_KEY.SIDE_BAR_FAVORITE),
       Routes.Favourites,
-      canFavourite ? enter(Routes.Favourites) : tell({ [PARAM_MODAL]: Routes.FavouritesInformation }),
+      canFavourite ? enter(Routes.Favourites) : explain(Routes.FavouritesInformation),
     ),
     room(getText(TEXT_KEY.SIDE_BAR_SLOT), Routes.Home),
     room(getText(TEXT_KEY.SIDE_BAR_VIP_ROOM), Routes.VIP, enterVip(Routes.VIP)),

@@ -4,6 +4,7 @@ import { type TooltipDetails, type TooltipType, TooltipTypes } from '../../../co
 import { hasFeature } from '../../../services/featureFlags/hasFeature';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { openShop } from '../../../services/navigation/openShop';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { BOOLEANS, casinoIdStatus } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
@@ -16,7 +17,7 @@ import { closeSideMenu } from '../closeSideMenu';
 import type { ChangeTooltipType } from '../topBar/useTooltipType';
 import { tierTooltipWords } from './tierTooltipWords';
 
-const { PARAM_MODAL, PARAM_SHOP_TYPE } = QueryParams;
+const { PARAM_SHOP_TYPE } = QueryParams;
 
 /** Debounce time for opening the reward centre. */
 const QUIET_MS = 1500;
@@ -56,9 +57,9 @@ export const useTierPress = ({ tooltipType, changeTooltipType }: TierTooltips, h
 
   const handleClick = () => {
     const { isUnlinked, status, hasVipPass } = member();
-    if (isUnlinked) queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.LinkAccount });
+    if (isUnlinked) openPopup(Routes.LinkAccount);
     else if (status === casinoIdStatus.DIGITALLY_VERIFIED && !hasVipPass)
-      queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.Shop, [PARAM_SHOP_TYPE]: ShopTypes.VIP });
+      openPopup(Routes.Shop, { [PARAM_SHOP_TYPE]: ShopTypes.VIP });
     else if (!hasTooltip)
       void rewardCenterEntryMiddleware({ navigation: NavigationService, notificationContext, openProfile: true });
   };

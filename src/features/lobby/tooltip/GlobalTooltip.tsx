@@ -5,7 +5,7 @@ import { EventsTooltip, MissionsTooltip } from '../../../components/tooltip/Pict
 import { Tooltip } from '../../../components/tooltip/Tooltip';
 import { type TooltipDetails, TooltipTypes } from '../../../components/tooltip/types';
 import { SoundManager } from '../../../services/audio/soundManager';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { QueryParams } from '../../../shared/queryParams';
 import { shouldShowTooltip } from '../../../state/featureRecords';
 import { store, useAppSelector } from '../../../state/store';
@@ -19,9 +19,9 @@ const LAYOUTS: Partial<Record<string, typeof Tooltip>> = {
   [TooltipTypes.EVENTS]: EventsTooltip,
 };
 
-const openPopup = ({ modal, type }: NonNullable<TooltipDetails['buttonAction']>) => {
+const followButton = ({ modal, type }: NonNullable<TooltipDetails['buttonAction']>) => {
   SoundManager.onClick();
-  queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: modal, [QueryParams.PARAM_SHOP_TYPE]: type });
+  openPopup(modal, { [QueryParams.PARAM_SHOP_TYPE]: type });
   store.dispatch(shouldShowTooltip(false));
 };
 
@@ -31,7 +31,7 @@ const Title = ({ title, displayTextStyle, button, buttonTitle = '', buttonColor,
       {title}
     </FontText>
     {button && (
-      <Button title={buttonTitle} color={buttonColor} onPress={() => buttonAction && openPopup(buttonAction)} />
+      <Button title={buttonTitle} color={buttonColor} onPress={() => buttonAction && followButton(buttonAction)} />
     )}
   </View>
 );

@@ -14,7 +14,7 @@ import type { NineSliceMetadata } from '../../../components/image/NineSliceMetad
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { isEmpty } from '../../../shared/objects';
-import { Routes } from '../../../shared/routes';
+import { type RouteName, Routes } from '../../../shared/routes';
 import { useAppSelector } from '../../../state/store';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { wp } from '../../../theme/responsiveSize';
@@ -29,7 +29,7 @@ const topBarBuyBackingNineSlice: NineSliceMetadata = {
 };
 
 type Props = {
-  showModal: (routeName: string) => void;
+  showModal: (routeName: RouteName) => void;
 };
 
 /** Opens the shop. During a limited-time offer, half of the button shows the offer and its countdown. */

@@ -5,11 +5,11 @@ import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
 import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { openShop } from '../../../services/navigation/openShop';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { FTUE_STEPS_KEYS } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
+import { type RouteName, Routes } from '../../../shared/routes';
 import { store, useAppSelector } from '../../../state/store';
 import { eventsApi } from '../../events/public';
 import { AppInterface, checkAppUpdates } from '../../start/public';
@@ -19,11 +19,11 @@ import { useTooltipType } from './useTooltipType';
 /** Screens without the bottom bar, which need the Home button to be left. */
 const WITH_HOME_BUTTON = new Set<string>([Routes.Game, Routes.Missions, Routes.Events, Routes.RewardCenter]);
 
-const showModal = (routeName: string) => {
+const showModal = (routeName: RouteName) => {
   SoundManager.onClick();
   closeSideMenu();
   if (routeName === Routes.Shop) void openShop({ trigger: 'topBar' });
-  else queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: routeName });
+  else openPopup(routeName);
 };
 
 /** Offers and events may have changed while the player was away from the lobby. */

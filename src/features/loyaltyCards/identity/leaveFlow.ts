@@ -1,14 +1,15 @@
 import type { useNotification } from '../../../components/notices/useNotification';
 import { rewardCenterEntryMiddleware } from '../../rewardCenter/public';
 import { closePopup } from '../../../services/navigation/closePopup';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import { NavigationService } from '../../../services/navigation/navigationService';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { perPlayer } from '../../../state/perPlayer';
 import { initiatePurchase } from '../../../state/purchases';
 import { store } from '../../../state/store';
-import { currentPopup } from '../currentPopup';
 import { hasSignOn, startLinking } from '../startLinking';
 
 const CLUB_LOGIN_AFTER_MS = 4000;
@@ -26,7 +27,7 @@ const later = (step: () => void, delay: number) => {
   next().timer = setTimeout(step, delay);
 };
 
-const isOpen = () => currentPopup() === Routes.UpgradeAccountFlow;
+const isOpen = () => isPopupOpen(Routes.UpgradeAccountFlow);
 const closeFlow = () => closePopup(Routes.UpgradeAccountFlow, NO_FLOW);
 
 export const dismissFlow = () =>
@@ -37,7 +38,7 @@ export const dismissFlow = () =>
   });
 
 export const showLockout = () => {
-  if (isOpen()) queryParamProxy.setQueryParams({ ...NO_FLOW, [QueryParams.PARAM_MODAL]: Routes.KYCLockout });
+  if (isOpen()) openPopup(Routes.KYCLockout, NO_FLOW);
 };
 
 export const loginAtClub = () => {

@@ -5,7 +5,6 @@ import { Endpoints } from '../../../shared/endpoints';
 import { Routes } from '../../../shared/routes';
 import { setFormInfo } from '../../../state/interface';
 import { forgetPlayer } from '../../accounts/public';
-import { currentPopup } from '../currentPopup';
 import { useIdentityFlow } from './useIdentityFlow';
 
 const ENTRIES = {
@@ -33,7 +32,7 @@ test.each([
     app.hook.current.submit();
   });
   await waitFor(() => expect(app.hook.current).toMatchObject({ step, alert: { type } }), { timeout: 10_000 });
-  expect(currentPopup()).toBe(popup);
+  expect(queryParamProxy.findParam('m')).toBe(popup);
   expect(await app.sent(Endpoints.DE_DUPE_CHECK)).toHaveLength(1);
   act(forgetPlayer);
   await app.close();

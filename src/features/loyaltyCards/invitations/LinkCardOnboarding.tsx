@@ -9,6 +9,7 @@ import { FontText } from '../../../components/text/FontText';
 import { GradientText } from '../../../components/text/GradientText';
 import { rewardCenterEntryMiddleware } from '../../rewardCenter/public';
 import { closePopup } from '../../../services/navigation/closePopup';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
@@ -19,14 +20,13 @@ import { tabletPhone } from '../../../theme/deviceChoice';
 import { hp, responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { PictureButton } from '../../../components/button/PictureButton';
-import { currentPopup } from '../currentPopup';
 import { startLinking } from '../startLinking';
 import { useLinkBonus } from '../useLinkBonus';
 import { invitationStyles } from './invitationStyles';
 
 /** Either button ends the onboarding; a press while the popup slides out does nothing. */
 const finishOnboarding = (goOn: () => void) => {
-  if (currentPopup() !== Routes.LinkCardOnboarding) return;
+  if (!isPopupOpen(Routes.LinkCardOnboarding)) return;
   closePopup(Routes.LinkCardOnboarding);
   store.dispatch(setOnboardingStep(''));
   const { playerId } = store.getState().playerInfo;

@@ -4,13 +4,12 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { KeyboardScrollView } from '../../../components/forms/KeyboardScrollView';
 import { FontText } from '../../../components/text/FontText';
 import { onPressHelp } from '../../../services/links/onPressHelp';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { getCopy } from '../../../services/texts/getCopy';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { generateRender } from '../../../shared/editions';
 import { COPY_TYPES } from '../../../shared/propertyTexts';
-import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { useAppSelector } from '../../../state/store';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
@@ -30,7 +29,7 @@ const BUTTON = generateRender<object>({
   quilborne: { imageSource: primaryButton },
 });
 
-const registerCard = () => queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.RegisterRewardCard });
+const registerCard = () => openPopup(Routes.RegisterRewardCard);
 
 /** Links the casino's card by its number and the holder's birth date or PIN. */
 export const LinkAccountForm = () => {

@@ -2,7 +2,8 @@ import { apiPost } from '../../../services/http/requestHelper';
 import { callServer, UNREPORTED } from '../../../services/http/callServer';
 import { readRefusal } from '../../../services/http/readRefusal';
 import { closePopup } from '../../../services/navigation/closePopup';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
+import { openPopupAndWait } from '../../../services/navigation/openPopup';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { BOOLEANS, REQUEST_STATE } from '../../../shared/constants';
@@ -11,7 +12,6 @@ import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { oneAtATime } from '../../../state/oneAtATime';
 import { mailCode, type OtpResult, transactionParams } from '../oneTimePassword/confirmation';
-import { currentPopup } from '../currentPopup';
 import { refreshMembership } from '../refreshMembership';
 import type { LinkCardRequest } from './linkRequest';
 
@@ -56,9 +56,8 @@ export const confirmAndLink = oneAtATime(async (request: LinkCardRequest, tell: 
   try {
     const transaction = await mailCode({ propertyId, cardnum, dob });
     // Another popup has opened meanwhile: do not replace it.
-    if ((currentPopup() ?? Routes.LinkAccountForm) !== Routes.LinkAccountForm) return;
-    const answer = queryParamProxy.setQueryParamsWithModalPromise({
-      [QueryParams.PARAM_MODAL]: Routes.OneTimePassword,
+    if (!isPopupOpen(Routes.LinkAccountForm) && !isPopupOpen(undefined)) return;
+    const answer = openPopupAndWait(Routes.OneTimePassword, {
       [QueryParams.PARAM_OTP_PROPERTY_ID]: propertyId,
       [QueryParams.PARAM_OTP_CARD_NUMBER]: cardnum,
       [QueryParams.PARAM_OTP_DOB]: dob,

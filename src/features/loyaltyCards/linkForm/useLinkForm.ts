@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { GENERIC_PROPERTY } from '../../../shared/constants';
@@ -9,7 +10,6 @@ import { addNotif } from '../../../state/notifications';
 import { useIsRunning } from '../../../state/oneAtATime';
 import { store, useAppSelector } from '../../../state/store';
 import { houseInUse, showsPropertySelector } from '../houses';
-import { currentPopup } from '../currentPopup';
 import { confirmAndLink, linkAccount, type LinkOutcome } from './linkAccount';
 import { type LinkValues, type LinkWay, toLinkRequest } from './linkRequest';
 
@@ -35,7 +35,7 @@ export const useLinkForm = () => {
 
   const isMounted = useIsMounted();
   const tell = (told: LinkOutcome) => {
-    if (isMounted() && currentPopup() === Routes.LinkAccountForm) setOutcome(told);
+    if (isMounted() && isPopupOpen(Routes.LinkAccountForm)) setOutcome(told);
     else
       store.dispatch(
         addNotif({

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { readRefusal } from '../../../services/http/readRefusal';
 import { closePopup } from '../../../services/navigation/closePopup';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
@@ -8,7 +9,6 @@ import { REQUEST_STATE } from '../../../shared/constants';
 import { Routes } from '../../../shared/routes';
 import { oneAtATime, useIsRunning } from '../../../state/oneAtATime';
 import { perPlayer } from '../../../state/perPlayer';
-import { currentPopup } from '../currentPopup';
 import {
   checkCode,
   forgetConfirmation,
@@ -38,7 +38,7 @@ export const useOTPrequestHandler = () => {
   useEffect(() => void Object.assign(latest(), requestResponse, { OTPValue }), [requestResponse, OTPValue]);
   useEffect(
     () => () => {
-      if (currentPopup() !== Routes.OneTimePassword) forgetConfirmation();
+      if (!isPopupOpen(Routes.OneTimePassword)) forgetConfirmation();
     },
     [],
   );
@@ -50,7 +50,7 @@ export const useOTPrequestHandler = () => {
       setResponse(NOTHING_YET);
       try {
         await task(
-          () => currentPopup() === Routes.OneTimePassword && readConfirmation().otpTransactionId === otpTransactionId,
+          () => isPopupOpen(Routes.OneTimePassword) && readConfirmation().otpTransactionId === otpTransactionId,
         );
       } catch (failure) {
         setResponse({ success: ERROR, message: readRefusal(failure, fallback).message });

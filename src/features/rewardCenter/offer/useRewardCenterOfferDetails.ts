@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { errorNotice } from '../../../components/notices/errorNotice';
 import { useNotification } from '../../../components/notices/useNotification';
 import { SoundManager } from '../../../services/audio/soundManager';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { KYC_STATUS, PURCHASE_TYPE, UpgradeTypes } from '../../../shared/constants';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
@@ -19,13 +19,12 @@ import { useOfferDetails } from './useOfferDetails';
 
 export type OfferProps = ScreenRecord & { offer: RewardCenterOffer };
 
-const { PARAM_MODAL, PARAM_NAVIGATE_TO, PARAM_UPGRADE_TYPE } = QueryParams;
+const { PARAM_NAVIGATE_TO, PARAM_UPGRADE_TYPE } = QueryParams;
 
 const onKycCheck = () => {
   SoundManager.onClick();
   const hasFailedBefore = store.getState().playerInfo.KYCResult === KYC_STATUS.FAILED;
-  queryParamProxy.setQueryParams({
-    [PARAM_MODAL]: hasFailedBefore ? Routes.KYCLockout : Routes.UpgradeAccountFlow,
+  openPopup(hasFailedBefore ? Routes.KYCLockout : Routes.UpgradeAccountFlow, {
     [PARAM_NAVIGATE_TO]: hasFailedBefore ? undefined : Routes.RewardCenter,
     [PARAM_UPGRADE_TYPE]: hasFailedBefore ? undefined : UpgradeTypes.COMBINED,
   });
@@ -56,7 +55,7 @@ export const useRewardCenterOfferDetails = ({ offer: { offerId }, purchaseRespon
     if (screen.otpExpired && !(await confirmForPurchase())) return;
     const decision = decidePurchase(offerDetails, store.getState().playerInfo);
     if (decision.step === 'linkCard') {
-      queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.LinkAccountForm });
+      openPopup(Routes.LinkAccountForm);
       return;
     }
     SoundManager.onClick();
@@ -75,7 +74,7 @@ export const useRewardCenterOfferDetails = ({ offer: { offerId }, purchaseRespon
     isPurchaseButtonDisabled: isVipBlocked || isRedeeming || isConfirming || purchaseResponse !== null,
     handlePurchase: () => void handlePurchase(),
     onDisabledButtonClick() {
-      if (isVipBlocked) queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.VipAccessFlow });
+      if (isVipBlocked) openPopup(Routes.VipAccessFlow);
     },
     // The prompt closes by itself once the player is verified.
     showKycPopUp: isKycAsked && offerDetails && decidePurchase(offerDetails, playerInfo).step === 'checkIdentity',

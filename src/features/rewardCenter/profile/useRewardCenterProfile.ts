@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { SoundManager } from '../../../services/audio/soundManager';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { QueryParams } from '../../../shared/queryParams';
 import { REWARD_CENTER_TABS, type RewardCenterTab } from '../../../shared/rewardCenterConstants';
-import { Routes } from '../../../shared/routes';
+import { type RouteName, Routes } from '../../../shared/routes';
 import { useAppSelector } from '../../../state/store';
 import type { OfferHistoryItem } from '../api/types';
 import type { ScreenRecord } from '../screen/useRewardCenter';
 import { useIsMounted } from '../../../shared/useIsMounted';
 
 const { PROFILE, HISTORY, HISTORY_DETAIL, LOYALTY_POINTS } = REWARD_CENTER_TABS;
-const { PARAM_MODAL, PARAM_RC_PROFILE_LINK_BENEFITS } = QueryParams;
+const { PARAM_RC_PROFILE_LINK_BENEFITS } = QueryParams;
 
 /** Longer than the panel takes to slide out, so that it leaves with its content unchanged. */
 const TAB_RESET_MS = 800;
@@ -34,9 +34,9 @@ export const useRewardCenterProfile = ({ profile, setShowProfile, rewardCenterAs
     SoundManager.onClick();
     setChosenTab(tab);
   };
-  const leaveFor = (routeName: string) => () => {
+  const leaveFor = (routeName: RouteName) => () => {
     setShowProfile(false);
-    queryParamProxy.setQueryParams({ [PARAM_MODAL]: routeName });
+    openPopup(routeName);
   };
   const balances = profile.linkedCasinoId && profile.playerProfileInfo?.balances;
 
@@ -77,8 +77,7 @@ export const useRewardCenterProfile = ({ profile, setShowProfile, rewardCenterAs
     },
     handleLinkAccountForm: leaveFor(Routes.LinkAccountForm),
     handleRegisterRewardCard: leaveFor(Routes.RegisterRewardCard),
-    handleCheckBenefits: () =>
-      queryParamProxy.setQueryParams({ [PARAM_MODAL]: Routes.LinkAccount, [PARAM_RC_PROFILE_LINK_BENEFITS]: true }),
+    handleCheckBenefits: () => openPopup(Routes.LinkAccount, { [PARAM_RC_PROFILE_LINK_BENEFITS]: true }),
     close() {
       setShowProfile(false);
       setTimeout(() => isMounted() && setActiveTab(null), TAB_RESET_MS);

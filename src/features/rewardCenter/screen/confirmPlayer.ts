@@ -1,5 +1,5 @@
 import { callServer, UNREPORTED } from '../../../services/http/callServer';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopupAndWait } from '../../../services/navigation/openPopup';
 import { REQUEST_STATE } from '../../../shared/constants';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
@@ -15,8 +15,7 @@ export const confirmPlayer = oneAtATime(async (isWanted: () => boolean, onConfir
   if (!sent) return 'notSent';
   if (!isWanted()) return 'notConfirmed';
 
-  const result = await queryParamProxy.setQueryParamsWithModalPromise({
-    [QueryParams.PARAM_MODAL]: Routes.OneTimePassword,
+  const result = await openPopupAndWait(Routes.OneTimePassword, {
     [QueryParams.PARAM_OTP_TRANSACTION_ID]: sent.transactionId,
     [QueryParams.PARAM_OTP_USER_ID]: sent.userId,
   });

@@ -5,10 +5,9 @@ import { useNotification } from '../../../components/notices/useNotification';
 import { FontText } from '../../../components/text/FontText';
 import { DeviceInfoAccessor } from '../../../platform/device/DeviceInfoAccessor';
 import { SoundManager } from '../../../services/audio/soundManager';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { TestIds } from '../../../shared/testIds';
 import { useAppSelector } from '../../../state/store';
@@ -24,7 +23,7 @@ import { ListButton, SoundSwitch } from './rows';
 
 const onClickCheatMenu = () => {
   SoundManager.onClick();
-  queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.CheatMenu });
+  openPopup(Routes.CheatMenu);
 };
 
 export const MainSettings = ({ onChangeComponentHandler: open }: SettingsRenderProps) => {

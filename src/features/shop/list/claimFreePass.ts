@@ -1,8 +1,7 @@
 import type { NotificationRecord } from '../../../components/notices/useNotification';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { oneAtATime } from '../../../state/oneAtATime';
 import { setPurchaseType } from '../../../state/purchases';
@@ -17,7 +16,7 @@ export const claimFreePass = oneAtATime(
     const isGiven = await claimFreeConsumable(itemId, VIP_ROOM_ACCESS);
     if (isGiven) {
       store.dispatch(setPurchaseType(VIP_ROOM_ACCESS));
-      queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.PurchaseSucceeded });
+      openPopup(Routes.PurchaseSucceeded);
     } else {
       addNotification({
         title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useNotification } from '../../../components/notices/useNotification';
 import { SoundManager } from '../../../services/audio/soundManager';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { PurchaseTypes, QueryParams } from '../../../shared/queryParams';
+import { openPopup } from '../../../services/navigation/openPopup';
+import { PurchaseTypes } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { useAppSelector } from '../../../state/store';
 import { generateSKUsList, packageGenerator, priceOf, type PurchaseType } from '../purchase/packageGenerator';
@@ -37,7 +37,7 @@ export const useShopItems = ({ coinItems, vipItems: loadedPasses }: ShopContent,
     getPass: (pass: PassItem) => {
       if (unlimitedVipAccess) {
         dismissModal();
-        queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.VipAccessFlow });
+        openPopup(Routes.VipAccessFlow);
       } else if (!pass.is_free) {
         buyHandle(pass.sku, PurchaseTypes.CONSUMABLE, purchaseActionTriggers.STORE_VIP_ITEM);
       } else if (!claimFreePass.isRunning()) {

@@ -1,6 +1,5 @@
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { KYC_STATUS } from '../../../shared/constants';
-import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { store } from '../../../state/store';
 
@@ -8,6 +7,6 @@ import { store } from '../../../state/store';
 export const lockOutIfUnidentified = () => {
   const { isKYCDone, KYCResult } = store.getState().playerInfo;
   const isLockedOut = Boolean(isKYCDone) && KYCResult === KYC_STATUS.FAILED;
-  if (isLockedOut) queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.KYCLockout });
+  if (isLockedOut) openPopup(Routes.KYCLockout);
   return isLockedOut;
 };

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
 import { Picture } from '../../../components/image/Picture';
 import { RichText } from '../../../components/text/RichText';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { QueryParams } from '../../../shared/queryParams';
@@ -21,10 +21,7 @@ export const PurchaseFailed = ({ purchaseErrorMsg, onLeave }: Props) => {
   const theme = useThemeContext().PurchaseFailed;
   const contactSupport = () => {
     onLeave();
-    queryParamProxy.setQueryParams({
-      [QueryParams.PARAM_MODAL]: Routes.Settings,
-      [QueryParams.PARAM_SETTINGS_SCREEN]: 'customerSupport',
-    });
+    openPopup(Routes.Settings, { [QueryParams.PARAM_SETTINGS_SCREEN]: 'customerSupport' });
   };
   return (
     <View style={resultStyles.column}>

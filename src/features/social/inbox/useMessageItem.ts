@@ -4,8 +4,7 @@ import { InboxMessagesProvider } from '../../../services/inbox/InboxMessagesProv
 import type { InboxMessage } from '../../../services/inbox/inboxTypes';
 import { DynamicAction } from '../../../services/navigation/dynamicAction';
 import type { Navigator } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../../shared/queryParams';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { Routes } from '../../../shared/routes';
 import { oneAtATime, useIsRunning } from '../../../state/oneAtATime';
 import { store } from '../../../state/store';
@@ -37,7 +36,7 @@ export const useMessageItem = ({ message, navigation, buyHandler }: MessageItemO
     SoundManager.onClick();
     // A player with unlimited VIP access keeps the pass unredeemed.
     if (type === messageTypes.VIP_PASS && store.getState().consumables.unlimitedVipAccess)
-      return queryParamProxy.setQueryParams({ [QueryParams.PARAM_MODAL]: Routes.VipAccessFlow });
+      return openPopup(Routes.VipAccessFlow);
     return collectReward(message, { runAction, addNotification });
   };
   const remove = () => {

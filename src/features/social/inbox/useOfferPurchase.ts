@@ -3,7 +3,7 @@ import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { SoundManager } from '../../../services/audio/soundManager';
 import type { InboxMessage } from '../../../services/inbox/inboxTypes';
 import { DynamicActionKey } from '../../../services/navigation/dynamicAction';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { openPopup } from '../../../services/navigation/openPopup';
 import { PLATFORM } from '../../../shared/constants';
 import { PurchaseTypes, QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
@@ -23,8 +23,7 @@ const getMessageOfferSkuList = (messages: readonly InboxMessage[]) =>
 /** The web platform has no app store, so the offer is handed to the shop. */
 const buyInShop = ({ cpil_id, subject, coins, price, message_id }: InboxMessage) => {
   SoundManager.onClick();
-  queryParamProxy.setQueryParams({
-    [QueryParams.PARAM_MODAL]: Routes.Shop,
+  openPopup(Routes.Shop, {
     [QueryParams.PARAM_PURCHASE_SKU]: cpil_id,
     [QueryParams.PARAM_PURCHASE_TYPE]: CURRENCY,
     [QueryParams.PARAM_PURCHASE_NAME]: subject,

@@ -1,0 +1,11 @@
+import { SoundManager } from '../../../services/audio/soundManager';
+import { openPopup } from '../../../services/navigation/openPopup';
+import type { RouteName } from '../../../shared/routes';
+import { closeSideMenu } from '../closeSideMenu';
+
+/** Opens a popup from the bottom bar: plays the click and closes the side menu. */
+export const openFromBar = (routeName: RouteName) => {
+  SoundManager.onClick();
+  closeSideMenu();
+  openPopup(routeName);
+};
