@@ -37,6 +37,17 @@ test('a card pays its bonus once, belongs to one player, and leaves the guest fr
   expect(await ada.record()).toMatchObject({ coins: 150_000, status: 'Physically Verified', email: LOGIN.email });
 });
 
+test('a guest with a card can invite friends only after signing in', async () => {
+  const { ask } = await testGuest(server);
+  const campaign = (friendsInviteGameplayStatus: string) => ({
+    friendsInviteFeatureState: { inviteSetup: { friendsInviteGameplayStatus } },
+  });
+  await ask(LINK, CARD);
+  expect((await ask(Endpoints.FRIENDS_INVITE)).body).toMatchObject(campaign('PENDING'));
+  await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, LOGIN);
+  expect((await ask(Endpoints.FRIENDS_INVITE)).body).toMatchObject(campaign('RUNNING'));
+});
+
 test('a one-time password opens only its own card, and only for ten minutes', async () => {
   const { ask } = await newGuest();
   const guarded = { ...CARD, cardnum: '2345678901' };

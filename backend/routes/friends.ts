@@ -1,14 +1,14 @@
-import { casinoIdStatus } from '../../src/shared/constants';
 import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
 import { inviteLinkIdOf } from '../inviteLinks';
 import { Refusal } from '../refusal';
 
-/** The player's invite link. For guests the campaign is pending: they sign in first. */
+/** The player's invite link. For guests, even with a loyalty card, the campaign is pending: they sign in first. */
 export const friendRoutes = ({ service, backend }: Doors) => {
   service.get(Endpoints.FRIENDS_INVITE, ({ player, address }) => {
     const { status, maxRedeems } = backend.settings.friendsInvite;
     if (!status) throw new Refusal('There is no campaign.', 404);
+    const isGuest = backend.accounts.keysOf(player.id).length === 0;
     const now = backend.now();
     const linkId = inviteLinkIdOf(player.id);
     return {
@@ -25,7 +25,7 @@ export const friendRoutes = ({ service, backend }: Doors) => {
         },
         inviteSetup: {
           friendsInviteSetupId: 1,
-          friendsInviteGameplayStatus: player.status === casinoIdStatus.GUEST ? 'PENDING' : status,
+          friendsInviteGameplayStatus: isGuest ? 'PENDING' : status,
           name: 'Invite your friends',
           assetsPackageId: 'friends-invite',
           startTimestamp: 0,
