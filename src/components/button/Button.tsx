@@ -46,6 +46,8 @@ const ICON_SIZE = tabletPhone(34, 28);
 const styles = StyleSheet.create({
   face: { width: rf(150), height: rf(48), alignItems: 'center', justifyContent: 'center' },
   content: { alignItems: 'center', justifyContent: 'center' },
+  /** To the middle of the picture's face, which has a thick lower edge and a shadow below it. */
+  onFace: { top: '-4%' },
   icon: { width: ICON_SIZE, height: ICON_SIZE, marginTop: 2, alignSelf: 'center' },
   label: { fontSize: rf(18), textAlign: 'center', zIndex: 9 },
 });
@@ -69,6 +71,8 @@ export const Button = ({
 }: Props) => {
   const debounce = useLeadingDebounce(QUIET_TIME);
   const lines = [label ?? []].flat();
+  const { marginTop, marginBottom } = StyleSheet.flatten(textStyle) ?? {};
+  const isPlaced = marginTop !== undefined || marginBottom !== undefined;
   return (
     <Pressable
       testID={testID}
@@ -84,7 +88,8 @@ export const Button = ({
         <View
           style={[
             styles.content,
-            { flexDirection: children ? 'column' : 'row', marginBottom: StyleSheet.flatten(textStyle)?.marginBottom },
+            !isPlaced && styles.onFace,
+            { flexDirection: children ? 'column' : 'row', marginBottom },
           ]}
         >
           {buttonIcon !== undefined && <Picture source={buttonIcon} style={[styles.icon, buttonIconStyle]} />}
