@@ -24,7 +24,7 @@ export const InviteScreen = ({ assets, link, isLocked }: Props) => {
     <View aria-hidden={isLocked} style={[StyleSheet.absoluteFill, isLocked && styles.locked]}>
       <Picture source={assets.SOCIAL_FRIENDS_CHARACTERS_IMAGE} contentPosition="bottom" style={styles.characters} />
       <Picture source={assets.SOCIAL_FRIENDS_MORE_COINS_TITLE} style={styles.title} />
-      <View style={styles.column}>
+      <View style={[styles.column, isLocked && styles.hidden]}>
         <RichText weight={600} style={[Text, styles.description]}>
           {getText(TEXT_KEY.SOCIAL_INVITE_SCREEN_DESCRIPTION)}
         </RichText>
@@ -48,6 +48,8 @@ export const InviteScreen = ({ assets, link, isLocked }: Props) => {
 
 const styles = StyleSheet.create({
   locked: { opacity: 0.1 },
+  /** The notice in front stands in the same place, and both could not be read. */
+  hidden: { opacity: 0 },
   title: { width: '94%', height: wp(tabletPhone(11, 8)), alignSelf: 'center' },
   characters: { position: 'absolute', bottom: 0, width: '100%', height: '70%' },
   column: { width: wp(tabletPhone(34, 30)), alignSelf: 'center', alignItems: 'center', gap: wp(tabletPhone(1.6, 0.9)) },
