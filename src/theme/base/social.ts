@@ -21,9 +21,9 @@ export const social = {
       colorStop2: 'rgb(223,195,111)',
     }),
     Text: text({ color: common[1], textAlign: 'center' }),
-    RowTitle: text({ ...onPicture, fontSize: tabletPhone(36, 14), fontWeight: '700' }),
+    RowTitle: text({ ...onPicture, fontSize: tabletPhone(wp(2.6), 14), fontWeight: '700' }),
     RowAmount: text({ ...onPicture, fontSize: tabletPhone(24, 18), fontWeight: '700' }),
-    RowSubtitle: text({ ...onPicture, fontSize: tabletPhone(24, 10), fontWeight: '600' }),
+    RowSubtitle: text({ ...onPicture, fontSize: tabletPhone(wp(1.8), 10), fontWeight: '600' }),
     RowVeil: box({ backgroundColor: common[35] }),
   },
 };
