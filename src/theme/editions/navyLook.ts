@@ -76,7 +76,7 @@ export const navyLook = {
   },
   WelcomeBonus: {
     MainContainer: { paddingBottom: hp(3) },
-    BonusValueContainer: { bottom: getCorvastWelcomeBonusTextBottom(), left: -wp(1.5) },
+    BonusValueContainer: { bottom: getCorvastWelcomeBonusTextBottom(), left: 0 },
   },
   RateUs: {
     TitleText: { fontSize: rf(25) },
