@@ -5,11 +5,11 @@ const { common, primary, secondary } = palette;
 /** Form colours, chosen for the editions' dark panels. */
 export const formColors = {
   text: common[1],
-  hint: common[6],
+  hint: common[22],
   link: primary[11],
   /** The caret, selections, and a switch that is on. */
   active: primary[11],
-  notice: secondary[6],
+  notice: common[26],
   list: secondary[1],
   chosen: common[33],
 } as const;
