@@ -48,21 +48,6 @@ beforeEach(async () => {
 });
 afterEach(() => road.close());
 
-// First in this file: the app remembers for its whole run that a check was answered.
-test('an app that starts offline checks its version when it comes online', async () => {
-  const versions = [{ action: 'must', minVersion: '999.0.0', link: 'https://store.example' }];
-  await road.operate('PUT', 'settings', { versions: { android: { versions } } });
-  const reach = globalThis.fetch;
-  const offline = jest.fn().mockRejectedValue(new Error('No connection.'));
-  globalThis.fetch = offline;
-  road.store.dispatch(setIsConnected(false));
-  drawApp();
-  await waitFor(() => expect(offline).toHaveBeenCalled());
-  globalThis.fetch = reach;
-  act(() => void road.store.dispatch(setIsConnected(true)));
-  await waitFor(() => expect(road.store.getState().update.hasForceUpdate).toBe(true));
-});
-
 test('a player with a session is in the lobby, and in the same room after a lost connection', async () => {
   await road.signIn();
   await openApp();

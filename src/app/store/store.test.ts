@@ -11,13 +11,22 @@ const keep = (name: string, entries: object) =>
   );
 const kept = (name: string) => JSON.parse(localStorage.getItem(name) ?? '{}') as Record<string, string>;
 
+const started: ReturnType<typeof startStore>['persistor'][] = [];
 const restored = async () => {
   const { store, persistor } = startStore();
+  started.push(persistor);
   await waitFor(() => expect(persistor.getState().bootstrapped).toBe(true));
   return store;
 };
 
 beforeEach(() => localStorage.clear());
+// A late write would reach the next test's storage.
+afterEach(async () => {
+  for (const persistor of started.splice(0)) {
+    await persistor.flush();
+    persistor.pause();
+  }
+});
 
 test('every record survives a restart, with what has been added to it since', async () => {
   keep('persist:root', { ftue: { onboardingsSeen: { 7: ['favourites'] } }, pendingMessages: [{ type: 'PROMO_LINK' }] });

@@ -1,0 +1,34 @@
+import { act, render, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { NotificationProvider } from '../../components/notices/NotificationProvider';
+import { openTestRoad } from '../../services/http/testRoad';
+import { setIsConnected } from '../../state/device';
+import { AppContainer } from '../navigation/AppContainer';
+import { queryApis } from '../store/queryApis';
+
+jest.mock('../../platform/sound/speaker', () => ({
+  speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
+}));
+
+// Alone in its file: the app remembers for its whole run that a check was answered.
+test('an app that starts offline checks its version when it comes online', async () => {
+  const road = await openTestRoad(...queryApis);
+  const versions = [{ action: 'must', minVersion: '999.0.0', link: 'https://store.example' }];
+  await road.operate('PUT', 'settings', { versions: { android: { versions } } });
+  const reach = globalThis.fetch;
+  const offline = jest.fn().mockRejectedValue(new Error('No connection.'));
+  globalThis.fetch = offline;
+  road.store.dispatch(setIsConnected(false));
+  render(
+    <Provider store={road.store}>
+      <NotificationProvider>
+        <AppContainer onRouteChange={() => {}} />
+      </NotificationProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(offline).toHaveBeenCalled());
+  globalThis.fetch = reach;
+  act(() => void road.store.dispatch(setIsConnected(true)));
+  await waitFor(() => expect(road.store.getState().update.hasForceUpdate).toBe(true));
+  await road.close();
+});
