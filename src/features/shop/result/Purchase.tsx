@@ -7,7 +7,7 @@ import { isVipPurchase } from '../purchase/packageGenerator';
 import { closeResult, usePurchase } from '../purchase/purchaseContext';
 import { PurchaseFailed } from './PurchaseFailed';
 import { PurchaseSuccess } from './PurchaseSuccess';
-import { selectSuccessAction } from './useSelectSuccessPurchaseAction';
+import { selectSuccessAction } from './successAction';
 
 const HAS_HEADER_BAR = generateRender({ default: false, quilborne: true });
 

@@ -12,7 +12,7 @@ import { isVipPurchase, VIP_ROOM_ACCESS } from '../purchase/packageGenerator';
 import { PurchaseDefaultHeader } from './PurchaseHeader';
 import { refreshLobby } from './refreshLobby';
 import { SuccessView } from './SuccessView';
-import { prepareVipRoom, successMessage } from './useSelectSuccessPurchaseAction';
+import { prepareVipRoom, successMessage } from './successAction';
 
 /** The room opens only with fresh access flags. A failed request reports itself. */
 const openVipRoom = async (navigation: ModalProps['navigation']) => {

@@ -11,6 +11,7 @@ type Props = {
   actionHandler: () => void;
 };
 
+/** The success view after a purchase. `PurchaseSucceeded` is the popup for items that were claimed without one. */
 export const PurchaseSuccess = ({ message, vipPurchase, setPurchase, actionHandler }: Props) => {
   useEffect(() => {
     const isStillHere = watchPlayer();

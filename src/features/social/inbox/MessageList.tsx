@@ -4,12 +4,12 @@ import type { InboxMessage, MessageId } from '../../../services/inbox/inboxTypes
 import type { Navigator } from '../../../services/navigation/navigationService';
 import { wp } from '../../../theme/responsiveSize';
 import { MessageItem } from './MessageItem';
-import { useOfferPurchase } from './useOfferPurchase';
+import { useBuyOffer } from './useBuyOffer';
 
 type Props = { messages: InboxMessage[]; navigation: Navigator; openDetail: (id: MessageId) => void };
 
 export const MessageList = ({ messages, ...rest }: Props) => {
-  const { buyOfferHandler } = useOfferPurchase(messages);
+  const { buyOfferHandler } = useBuyOffer(messages);
   return (
     <ScrollViewWithCustomBar role="list" barInsetStyles={styles.bar} contentContainerStyle={styles.rows}>
       {messages.map((message) => (

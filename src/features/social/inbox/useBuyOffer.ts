@@ -42,7 +42,7 @@ const buyInShop = ({ cpil_id, subject, coins, price, message_id }: InboxMessage)
 };
 
 /** The BUY handler for offer messages. The purchase flow runs one purchase at a time and removes the bought message. */
-export const useOfferPurchase = (messages: readonly InboxMessage[]) => {
+export const useBuyOffer = (messages: readonly InboxMessage[]) => {
   const { purchaseItemHandler } = useInAppPurchase({ itemsSku: isNativeApp ? getMessageOfferSkuList(messages) : [] });
   const buyInStore = (offerDetail: InboxMessage) => {
     const sku = skuOf(offerDetail);

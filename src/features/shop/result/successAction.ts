@@ -1,0 +1,32 @@
+import { closePopup } from '../../../services/navigation/closePopup';
+import { NavigationService } from '../../../services/navigation/navigationService';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { Routes } from '../../../shared/routes';
+import { showVipAccessModal } from '../../../state/consumables';
+import { store } from '../../../state/store';
+import { refreshActiveConsumables } from '../../offers/public';
+import { isVipPurchase } from '../purchase/packageGenerator';
+
+export const successMessage = (isVip: boolean) =>
+  getText(isVip ? TEXT_KEY.ENJOY_EXCLUSIVE_COLLECTION_MESSAGE : TEXT_KEY.COINS_HAVE_BEEN_ADDED_MESSAGE);
+
+/** Keeps the VIP room from offering a pass to a player who has just got one. */
+export const prepareVipRoom = () => {
+  store.dispatch(showVipAccessModal(false));
+  void refreshActiveConsumables();
+};
+
+/** The success view's message and button action. The action closes the popup that started the purchase. */
+export const selectSuccessAction = (type: string | undefined, extra?: () => unknown, startedFrom?: string) => {
+  const isVip = isVipPurchase(type);
+  return {
+    messageText: successMessage(isVip),
+    actionHandler: () => {
+      if (isVip) prepareVipRoom();
+      if (startedFrom) closePopup(startedFrom);
+      if (isVip) NavigationService.navigate(Routes.VIP);
+      extra?.();
+    },
+  };
+};
