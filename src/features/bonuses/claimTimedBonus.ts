@@ -7,7 +7,7 @@ import { Endpoints } from '../../shared/endpoints';
 import { balanceBefore, readAmount } from './balanceBefore';
 
 type TimedBonusReply = {
-  /** The bonus was ready. */
+  /** Whether the bonus was ready and has been paid. */
   success: boolean;
   rewardAmount: number | string;
   rewardCurrency: string;
@@ -16,7 +16,7 @@ type TimedBonusReply = {
   timeInterval: number | string;
 };
 
-/** Claims the timed bonus. The reply describes the next one, also when this one was not ready. */
+/** Claims the timed bonus. A refusal is returned too: it says when the next one is ready. */
 export const claimTimedBonus = async () => {
   const reply = await callServer(
     FrontendErrorCodes.CLAIM_TIMED_BONUS_FAIL,

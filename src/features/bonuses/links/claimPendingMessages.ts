@@ -11,7 +11,7 @@ import { submitBonusableLink } from './submitBonusableLink';
 
 export const linkEvents = makeEventEmitter<{ FAILED: unknown }>();
 
-/** True when the store has the reply; false when the link has left the queue meanwhile. */
+/** Sends the claim and stores its reply. Returns false if the link was removed from the queue during the request. */
 const claim = async (message: PendingMessage) => {
   const reply = await submitBonusableLink(message).catch((failure: unknown) => {
     linkEvents.emit('FAILED', failure);
@@ -25,15 +25,14 @@ const claim = async (message: PendingMessage) => {
 
 const showResult = () => openPopupAndWait(Routes.BonusLinkMessage, { [BONUS_LINK.HASH]: null, [BONUS_LINK.ID]: null });
 
-/** Whether nobody has claimed the link yet. The list may be older than what an earlier pass has done. */
+/** Checked against the store, because the caller's list may date from before an earlier run. */
 const isUnclaimed = ({ id, type }: PendingMessage) =>
   type === PENDING_MESSAGE.BONUS_LINK &&
   store.getState().pendingMessages.some((waiting) => waiting.id === id && !waiting.hasClaimed);
 
 /**
- * Claims the bonus links among the messages one after another, and shows what each gives before it goes on. Rejects when a
- * request fails: that link and those after it stay for the next time. A link that arrives during a pass waits for its
- * end, so that it gets a result of its own.
+ * Claims the bonus links among the messages one after another, and shows the result of each. Rejects when a request
+ * fails: that link and those after it stay queued. Links that arrive meanwhile are claimed in a run of their own.
  */
 export const claimPendingMessages = oneAtATime(
   async (messages: readonly PendingMessage[]) => {

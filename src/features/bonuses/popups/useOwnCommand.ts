@@ -3,8 +3,8 @@ import { type CommandKind, findCommand } from '../../../state/actionCommands';
 import { useAppSelector } from '../../../state/store';
 
 /**
- * The command that a popup answers and clears: the running one, if it is of the popup's kind. A popup that a reload has
- * opened has none, until the runner starts one while it is still open.
+ * The server command that opened the popup, for it to answer and clear. A popup that was opened by a page reload has
+ * none, unless the runner starts its command while it is open.
  */
 export const useOwnCommand = (routeName: string, kind: CommandKind) => {
   const isOpen = useAppSelector(({ modal }) => modal.modal === routeName);

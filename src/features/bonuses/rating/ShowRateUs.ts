@@ -8,7 +8,7 @@ import { store } from '../../../state/store';
 
 export const RESPONSE_TYPES = { NO_THANKS: 'no_thanks', LATER: 'later', RATE_NOW: 'rate_now' } as const;
 
-/** "Later" holds for its session, the other answers for their version of the app. */
+/** "Later" is valid until the session ends, the other answers until the app is updated. */
 const hasExpired = ({ response, restartToken, appVersion }: RatingAnswer) => {
   if (response === RESPONSE_TYPES.LATER) return restartToken !== store.getState().restart.token;
   const isFinal = response === RESPONSE_TYPES.NO_THANKS || response === RESPONSE_TYPES.RATE_NOW;

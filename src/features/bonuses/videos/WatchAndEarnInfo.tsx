@@ -18,7 +18,7 @@ import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { VideoNotice } from './VideoNotice';
 
-/** The popup closes when there are new videos. Without a reset ahead it stays until it is closed. */
+/** Closes the popup at the reset, when there are new videos. Returns the time of the reset. */
 const useReset = () => {
   const refreshDate = useAppSelector(({ videoAds }) => videoAds.refreshDate ?? 0);
   useEffect(() => {
@@ -26,7 +26,7 @@ const useReset = () => {
     const timer = TimerRegistry.register(refreshDate - Date.now(), close);
     return () => {
       TimerRegistry.unregister(timer);
-      // The reset's own timer may come first, and replace the date.
+      // `offerVideoAfter` may fire first and replace the date, which cancels this timer.
       if (refreshDate <= Date.now() + 1000) close();
     };
   }, [refreshDate]);

@@ -4,10 +4,10 @@ import { Endpoints } from '../../../shared/endpoints';
 
 export type WatchAndEarnStartReply = {
   url: string;
-  /** For the app as a plain web page. */
+  /** Used instead of `url` where the app runs as a plain web page. */
   web_url: string;
   reward?: { amount: number | string; currency: string };
-  /** Names this viewing. */
+  /** Identifies this viewing in analytics. */
   videoId: string | number;
 };
 

@@ -17,7 +17,7 @@ const resetTimer = perPlayer(
   ({ id }) => TimerRegistry.unregister(id),
 );
 
-/** After the reset the count is set to 1. The app learns the real count from the next completion. */
+/** Offers one video after the reset. The reply to its completion brings the real count. */
 const offerVideoAfter = (seconds: number) => {
   const timer = resetTimer();
   TimerRegistry.unregister(timer.id);
@@ -26,7 +26,7 @@ const offerVideoAfter = (seconds: number) => {
   );
 };
 
-/** Completes the viewing. True when the server has paid or refused; false when another try may help. */
+/** Claims the reward. Returns true if the server has paid or refused, false if a retry may succeed. */
 export const collectVideoReward = oneAtATime(
   async (amount: string, addNotification: (notice: NotificationRecord) => void) => {
     SoundManager.onClick();

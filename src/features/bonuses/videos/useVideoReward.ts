@@ -28,7 +28,7 @@ export const useVideoReward = () => {
   };
 
   useWhenClosed(Routes.Congrats, () => {
-    // Without the parameter an earlier mounting has collected, one that went down with the lobby.
+    // Without the parameter the reward has been collected already, before the popup was remounted with the lobby.
     if (isSettled.current || queryParamProxy.findParam(QueryParams.PARAM_VIDEO_REWARD_AMOUNT) === undefined) return;
     queryParamProxy.setQueryParams(NO_REWARD);
     void collectVideoReward(amount, addNotification);

@@ -12,16 +12,16 @@ import { WHEEL_SIDE, wheelLayer } from './wheelSize';
 
 type Props = {
   step: Step;
-  /** The wheel has come in. */
+  /** The wheel has slid in and can be spun. */
   isReady: boolean;
   values: SpinValues;
   spinnerItems?: SpinnerItem[];
-  /** The face's picture has loaded, or never will. */
+  /** Called when the face's picture has loaded or failed. */
   onFaceSettled: () => void;
   onSpin: () => void;
 };
 
-/** The wheel in its layers. Only the face turns; all of them come in and move aside together. */
+/** The wheel, drawn in layers that slide together. Only the face turns. */
 export const Wheel = ({ step, isReady, values, spinnerItems, onFaceSettled, onSpin }: Props) => {
   const assets = useWheelAssets();
   const { place, turn } = useMemo(

@@ -3,7 +3,7 @@ import type { Animated } from 'react-native';
 import { SoundManager } from '../../../../services/audio/soundManager';
 import { entrance, newSpinValues, spin, STEP, type Step } from './spinMotion';
 
-/** The wheel comes in without its picture after this long: the screen has no other way out. */
+/** The wheel slides in after this time even if its picture has not loaded: only a spin leads out of this screen. */
 const PICTURE_PATIENCE_MS = 5000;
 
 /** The wheel's entrance and spin, and what a press does at each step. */
@@ -28,7 +28,7 @@ export const useSpin = (prizeIndex: number, claimDailyBonus: (skipped: boolean) 
     };
   }, [animateWheelIn]);
 
-  /** Spins first; after that every press claims. */
+  /** The first call spins the wheel, later ones claim the bonus. */
   const nextStepHandler = (speed = 1) => {
     SoundManager.onClick();
     if (!isReady) return;

@@ -15,7 +15,7 @@ import { useResultScales } from './useResultScales';
 type Props = {
   data?: DailyWheelData;
   bottomAnim: Animated.Value;
-  /** It has slid in. */
+  /** The bar has slid in, so its values may appear. */
   isShown: boolean;
   isLoading: boolean;
   onCollect: () => void;
