@@ -112,11 +112,11 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
               aria-expanded={expanded}
               disabled={isDisabled}
               onPress={toggle}
-              style={[styles.handle, expanded && styles.mirrored]}
+              style={styles.handle}
             >
               {/* Without this, a browser would start dragging the image. */}
               <View pointerEvents="none" style={styles.fill}>
-                <Picture source={arrow} style={styles.fill} />
+                <Picture source={arrow} style={[styles.fill, expanded && styles.mirrored]} />
               </View>
             </Pressable>
           </Animated.View>
@@ -150,5 +150,6 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, borderWidth: 2, borderLeftWidth: 0, overflow: 'hidden' },
   slot: { width: handleWidth },
   handle: { width: handleWidth, aspectRatio: 47 / 173 },
+  /** On the picture: Chromium draws a dark box behind a mirrored button. */
   mirrored: { transform: [{ scaleX: -1 }] },
 });
