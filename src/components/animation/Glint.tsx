@@ -6,6 +6,8 @@ import type { Progress } from './keyframeTypes';
 
 const LIGHT = 'rgba(255, 255, 255, 0.6)';
 const BLUR = wp(1.2);
+/** The light is the shadow of an unseen line beside it: right below its line, a shadow has a jagged gap. */
+const ASIDE = 3 * BLUR;
 
 /** A soft highlight that crosses its box from left to right. It fades in and out, so it needs no clipping. */
 export const Glint = ({ progress }: { progress: Progress }) => {
@@ -28,8 +30,7 @@ const styles = StyleSheet.create({
   carrier: { flex: 1, width: 2, marginVertical: BLUR },
   light: {
     flex: 1,
-    backgroundColor: LIGHT,
-    boxShadow: `0 0 ${BLUR}px ${BLUR / 2}px ${LIGHT}`,
-    transform: [{ rotate: '20deg' }],
+    boxShadow: `${ASIDE}px 0 ${BLUR}px ${BLUR / 2}px ${LIGHT}`,
+    transform: [{ rotate: '20deg' }, { translateX: -ASIDE }],
   },
 });
