@@ -12,7 +12,10 @@ import { OfferAmounts } from './OfferAmounts';
 import { OfferPoster, onPoster, posterOptions } from './OfferPoster';
 import { useLimitedTimeOffer } from './useLimitedTimeOffer';
 
-const BUY_BUTTON = generateRender({ default: pinkButton, plix: secondaryButton });
+const BUY_BUTTON = generateRender({
+  default: { imageSource: pinkButton, textStroke: BUTTON_STROKES.PINK as string },
+  plix: { imageSource: secondaryButton, textStroke: BUTTON_STROKES.GREEN },
+});
 const buttonSize = { width: onPoster(172), height: onPoster(54) };
 
 const LimitedTimeOfferView = () => {
@@ -24,10 +27,9 @@ const LimitedTimeOfferView = () => {
       {offer && <OfferAmounts offer={offer} banner={`${only} ${String(offer.PRICE)}`} />}
       <Button
         label={getText(TEXT_KEY.BUY)}
-        imageSource={BUY_BUTTON}
+        {...BUY_BUTTON}
         imageStyle={buttonSize}
         textStyle={theme.BuyButtonTextStyle}
-        textStroke={BUTTON_STROKES.GREEN}
         isDebounce
         onPress={buy}
       />
