@@ -34,13 +34,13 @@ export const FavouriteOnboardingDialogue: ModalComponent = ({ dismissModal }: Mo
       });
     }
   };
-  const button = (label: string, width: number, onPress: () => unknown) => (
+  const button = (label: string, onPress: () => unknown) => (
     <Button
       label={label}
       imageSource={buttonFace}
       resizeMode="stretch"
       imageStyle={styles.face}
-      containerStyle={[styles.button, { width }]}
+      containerStyle={styles.button}
       textStroke={BUTTON_STROKES.PRIMARY}
       onPress={() => void onPress()}
     />
@@ -50,8 +50,8 @@ export const FavouriteOnboardingDialogue: ModalComponent = ({ dismissModal }: Mo
       <RichText style={styles.title}>{getText(TEXT_KEY.REMOVE_FAVOURITE_GAME)}</RichText>
       <RichText style={styles.message}>{getText(TEXT_KEY.ARE_YOU_SURE_REMOVE)}</RichText>
       <View style={styles.buttons}>
-        {button(getText(TEXT_KEY.CANCEL_FAVOURITE), rf(185), dismissModal)}
-        {button(getText(TEXT_KEY.OK), rf(165), remove)}
+        {button(getText(TEXT_KEY.CANCEL_FAVOURITE), dismissModal)}
+        {button(getText(TEXT_KEY.OK), remove)}
       </View>
     </View>
   );
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   title: { fontSize: rf(20), fontWeight: '700', textAlign: 'center' },
   message: { fontSize: rf(13), textAlign: 'center' },
   buttons: { width: '100%', flexDirection: 'row', justifyContent: 'center', gap: 12 },
-  button: { flexShrink: 1 },
+  button: { width: rf(175), flexShrink: 1 },
   face: { width: '100%', height: rf(32) },
 });
