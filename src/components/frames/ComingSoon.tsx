@@ -17,8 +17,8 @@ const styles = StyleSheet.create({
     padding: rf(20),
     borderRadius: 10,
     borderWidth: 2,
-    borderColor: palette.common[1],
-    backgroundColor: palette.primary[3],
+    borderColor: palette.secondary[11],
+    backgroundColor: palette.common[28],
   },
   title: { fontSize: rf(28), fontWeight: '500' },
 });
