@@ -28,7 +28,7 @@ const chart = ({ wall: [pale, middle, dark], metal }: Room) =>
   ISLANDS.map(
     (coast) =>
       stroke(coast, pale, 12, { opacity: 0.14 }) +
-      path(coast, metal.base, { opacity: 0.5 }) +
+      path(coast, vertical([stop(0, pale, 0.6), stop(1, middle, 0.5)])) +
       stroke(coast, metal.pale, 1.4),
   ).join('') +
   line('M170 160Q280 240 380 138T550 218Q650 240 684 138', metal.white, 3, { strokeDasharray: '2 9' }) +
