@@ -6,7 +6,7 @@ import { palette } from '../palette';
 import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 import { type ColorStop, box, picture, text } from '../themeStyles';
 
-const { common, secondary } = palette;
+const { common } = palette;
 const bottomBarItem = box({
   width: '33.3%',
   flexShrink: 1,
@@ -88,7 +88,7 @@ export const lobbyBars = {
     }),
     SplittedRightButtonTimer: text({
       fontSize: rf(9),
-      color: secondary[2],
+      color: common[1],
       fontWeight: '600',
       paddingRight: wp(0.5),
       bottom: hp(1),
