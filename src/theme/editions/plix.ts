@@ -18,7 +18,7 @@ export const plix: ThemeChanges = {
   },
   NavigationBar: {
     LevelBarAnimation: { width: '194%', transform: [{ scaleY: 1.2 }] },
-    TopBarImage: { height: tabletPhone(wp(6.4), wp(6.2)) },
+    TopBarImage: { height: wp(6.8) },
   },
   TierTooltip: {
     TooltipContainer: { top: tabletPhone('14%', '19%'), right: tabletPhone('2%', androidIos('4%', '2%')) },
