@@ -3,8 +3,11 @@ const WIDTH = 844;
  * On a wide screen a little of the stage's top and bottom may be cropped; the game's title starts just below the top.
  */
 const WIDE = { height: 390, least: 384 };
-/** On a tablet the stage is as high as the screen, within these bounds, and the machine grows. */
-const TALL = { from: 470, most: 640, besideMachine: 196, machine: 268, largest: 1.5 };
+/**
+ * On a tablet the stage is as high as the screen, within these bounds, and the machine grows until its last reel
+ * reaches the SPIN button.
+ */
+const TALL = { from: 470, most: 640, besideMachine: 196, machine: 268, largest: 1.27 };
 
 /**
  * The circle that the app's tutorial highlights: its corner and size, as fractions of the device's screen. The game has
@@ -32,6 +35,8 @@ export const keepLayout = (onChange: () => void) => {
     style.setProperty('--height', `${stageHeight}px`);
     style.setProperty('--scale', String(scale));
     style.setProperty('--machine', String(machine));
+    const spareHeight = stageHeight - TALL.besideMachine - machine * TALL.machine;
+    style.setProperty('--lowered', `${isTall ? spareHeight / 2 : 0}px`);
     const spin = litCentre(width, height, isTall ? LIT.tablet : LIT.phone);
     style.setProperty('--spin-x', `${WIDTH / 2 + spin.x / scale}px`);
     style.setProperty('--spin-y', `${stageHeight / 2 + spin.y / scale}px`);
