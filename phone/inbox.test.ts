@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
+import { Endpoints } from '../src/shared/endpoints';
 import { enterAsGuest, press } from './support/openApp';
 
 test('a phone draws the mail, collects a gift and hands the invite link to the share sheet', async () => {
@@ -7,7 +8,9 @@ test('a phone draws the mail, collects a gift and hands the invite link to the s
   const app = await enterAsGuest();
   const { setLastLoginInfo } = await import('../src/state/session');
   const { store } = await import('../src/state/store');
-  await app.operate('PATCH', `players/${app.playerId}`, { status: 'Unverified' });
+  const { apiPost } = await import('../src/services/http/requestHelper');
+  const body = { email: 'ada@example.com', password: 'secret-1' };
+  await act(() => apiPost({ endpoint: Endpoints.LINK_GUEST_ACCOUNT_EMAIL, body }));
   store.dispatch(setLastLoginInfo({ loginMethod: 'email' }));
 
   await press(screen.findByLabelText('Mail, 3'));

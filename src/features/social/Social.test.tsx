@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
 import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
+import { apiPost } from '../../services/http/requestHelper';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { InboxMessagesProvider } from '../../services/inbox/InboxMessagesProvider';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
@@ -38,6 +39,11 @@ const draw = (Popup = Social) =>
     </Provider>,
   );
 const edit = (fields: object) => road.operate('PATCH', `players/${playerId}`, fields);
+/** The local back-end answers PENDING to every guest. */
+const becomeMember = () => {
+  const body = { email: 'ada@example.com', password: 'secret-1' };
+  return apiPost({ endpoint: Endpoints.LINK_GUEST_ACCOUNT_EMAIL, body });
+};
 const open = async (...inbox: object[]) => {
   await edit({ inbox });
   return draw();
@@ -189,8 +195,7 @@ test.each([
   road.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
   road.store.dispatch(setLastLoginInfo({ loginMethod: 'guest' }));
   await road.operate('PUT', 'settings', { friendsInvite: { status } });
-  // The local back-end answers PENDING to every player whose status is "Guest".
-  await edit({ status: 'Unverified' });
+  await becomeMember();
   await open();
   fireEvent.click(await screen.findByRole('tab', { name: 'INVITE FRIENDS' }));
   await screen.findByText(/INVITE your FRIENDS/);
@@ -203,7 +208,8 @@ describe("a member's friends tab", () => {
   const openAsMember = async (status: string, invitedFriends = 0) => {
     road.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
     await road.operate('PUT', 'settings', { friendsInvite: { status } });
-    await edit({ status: 'Unverified', invitedFriends });
+    await becomeMember();
+    await edit({ invitedFriends });
     await open(GIFT);
     await screen.findByText('A gift');
     const tab = screen.queryByRole('tab', { name: 'INVITE FRIENDS' });
