@@ -6,7 +6,6 @@ import { TooltipContainer } from '../../../components/tooltip/TooltipContainer';
 import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
 import type { Rectangle } from '../../../state/interface';
 import { tabletPhone } from '../../../theme/deviceChoice';
-import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 
@@ -46,16 +45,23 @@ const placeOn = (side: Props['side'], { x, y, width, height }: Rectangle) => {
 
 /** The message beside a highlight, with an arrow pointing at it. */
 export const Bubble = ({ target, message, side, customStyles }: Props) => {
-  const { TextStyle } = useThemeContext().OnboardingLayer;
+  const { OnboardingLayer, DefaultTooltip } = useThemeContext();
   const { bubble, arrow, turn } = placeOn(side, target);
   return (
     <>
-      <View pointerEvents="none" style={[styles.arrow, arrow, { transform: [{ rotate: `${turn}deg` }] }]} />
+      <View
+        pointerEvents="none"
+        style={[
+          styles.arrow,
+          arrow,
+          { borderRightColor: DefaultTooltip.Border.stopColor1, transform: [{ rotate: `${turn}deg` }] },
+        ]}
+      />
       <View role="tooltip" style={[styles.bubble, bubble, customStyles]}>
         <TooltipContainer showArrow={false}>
           <Picture source={sparkle} style={[styles.sparkle, styles.upper]} />
           <Picture source={sparkle} style={[styles.sparkle, styles.lower]} />
-          <FontText weight={600} style={[styles.message, TextStyle]}>
+          <FontText weight={600} style={[styles.message, OnboardingLayer.TextStyle]}>
             {message}
           </FontText>
         </TooltipContainer>
@@ -72,7 +78,6 @@ const styles = StyleSheet.create({
     borderRightWidth: 20,
     borderTopColor: 'transparent',
     borderBottomColor: 'transparent',
-    borderRightColor: palette.primary[30],
   },
   bubble: { position: 'absolute', width: 230, height: 70, borderRadius: 8 },
   sparkle: { position: 'absolute', width: rf(30), height: rf(30) },
