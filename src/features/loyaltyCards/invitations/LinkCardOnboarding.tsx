@@ -13,6 +13,7 @@ import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { numberWithCommas } from '../../../shared/numberFormat';
 import { Routes } from '../../../shared/routes';
 import { ONBOARDING_FLOWS, onboardingSeen, setOnboardingStep } from '../../../state/onboarding';
 import { store } from '../../../state/store';
@@ -54,7 +55,7 @@ const CardQuestion = ({ navigation }: ModalProps) => {
         {bonus && (
           <FontText
             style={invitationStyles.subtitle}
-          >{`${getText(TEXT_KEY.LINK_ACCOUNT_ONBOARDING_SUBTITLE)} ${bonus.amount} ${bonus.currency}`}</FontText>
+          >{`${getText(TEXT_KEY.LINK_ACCOUNT_ONBOARDING_SUBTITLE)} ${numberWithCommas(bonus.amount)} ${bonus.currency}`}</FontText>
         )}
         <PictureButton
           source={linkButton}
