@@ -75,8 +75,14 @@ const styles = StyleSheet.create({
   row: { position: 'absolute', top: 0, left: 0, width: '100%', height: HEIGHT, alignItems: 'center', zIndex: 200 },
   banner: { width: WIDTH, height: HEIGHT, justifyContent: 'center' },
   title: { fontSize: rf(14), fontWeight: '500', color: palette.common[15], textAlign: 'center', marginBottom: rf(2) },
-  message: { fontSize: rf(8), color: palette.common[15], textAlign: 'center', marginBottom: rf(6) },
-  strong: { fontSize: rf(8), fontWeight: '600' },
+  message: {
+    fontSize: rf(11),
+    color: palette.common[15],
+    textAlign: 'center',
+    marginHorizontal: rf(34),
+    marginBottom: rf(2),
+  },
+  strong: { fontSize: rf(11), fontWeight: '600' },
   close: { position: 'absolute', right: rf(14) },
   closeMark: { fontSize: rf(16), fontWeight: '600', color: palette.common[15] },
 });
