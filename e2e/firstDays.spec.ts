@@ -125,6 +125,7 @@ test("a player's first two days, and then a second player on the same device", a
     await pressEach(page, 'LINK');
     await expectBalances(584_900, 650, 2);
     expect(await newest()).toMatchObject({ email: ADA.email, card: { number: CARD } });
+    await expect(button(page, 'Link a loyalty card')).toHaveCount(0);
     // A gold card opens the VIP room at once.
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await pressEach(page, 'VIP room');

@@ -9,6 +9,7 @@ import { isSneakPeek, waitingMessages } from '../inbox';
 import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
 import { casinoIdOf, type Player } from '../player';
 import { progression, SPIN_XP, TOP_LEVEL, xpInLevel, xpToNext } from '../progression';
+import type { Settings } from '../settings';
 import { isSaleOn } from '../shop/boosts';
 import { favouritesOf } from './favourites';
 
@@ -43,6 +44,14 @@ const xpOfPlayer = (player: Player) => ({
   },
 });
 
+const EVENTS_BANNER = { image: 'banner-events-half.png', action: 'eventCard', eventId: 1 };
+
+/** The banners' slides. A player who has linked a card is invited to the events instead. */
+const slidesFor = ({ card }: Player, { promotions: { first, second, third } }: Settings) =>
+  [first, second, third].map((slide) =>
+    byIndex(slide.map((banner) => (card.number && banner.action === 'linkLoyaltyCard' ? EVENTS_BANNER : banner))),
+  );
+
 /** The start data, and the updates that the app fetches when the player returns to the lobby. */
 export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
   const newsId = ({ campaign_id: id, image }: { campaign_id?: string; image: string }) => id ?? image;
@@ -50,6 +59,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.post(Endpoints.INIT_APP, ({ player }) => {
     const { settings, now } = backend;
     const { promotions, news } = settings;
+    const slides = slidesFor(player, settings);
     player.newsSeen = news.map(newsId);
     const videos = videoStock(settings, player, now());
     raiseCommands(backend, player, 'ENTER_LOBBY');
@@ -71,9 +81,9 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
         ? { background: promotions.background, lobby_background: promotions.background }
         : undefined,
       [InitAppResponseKeys.CURRENT_MEMBER_LEVEL]: player.card.tier,
-      [InitAppResponseKeys.PROMOTIONS]: byIndex(promotions.first),
-      [InitAppResponseKeys.PROMOTIONS_SECOND]: byIndex(promotions.second),
-      [InitAppResponseKeys.PROMOTIONS_THIRD]: byIndex(promotions.third),
+      [InitAppResponseKeys.PROMOTIONS]: slides[0],
+      [InitAppResponseKeys.PROMOTIONS_SECOND]: slides[1],
+      [InitAppResponseKeys.PROMOTIONS_THIRD]: slides[2],
       [InitAppResponseKeys.WELCOMEBONUS]: settings.welcomeBonus,
       [InitAppResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, player, now()),
       [InitAppResponseKeys.SNEAK_PEEK]: waitingMessages(backend, player).some(isSneakPeek) || undefined,
@@ -89,6 +99,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
   signedIn.get(Endpoints.UPDATE_APP_EVENT_INFO, ({ player }) => {
     const { settings, now } = backend;
     const { promotions, news } = settings;
+    const slides = slidesFor(player, settings);
     const fresh = news.filter((item) => !player.newsSeen.includes(newsId(item)));
     player.newsSeen = news.map(newsId);
     return {
@@ -97,9 +108,9 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [UpdateAppEventResponseKeys.WELCOME]: byIndex(fresh),
       [UpdateAppEventResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, player, now()),
       [UpdateAppEventResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings, player),
-      [UpdateAppEventResponseKeys.PROMOTIONS]: byIndex(promotions.first),
-      [UpdateAppEventResponseKeys.PROMOTIONS_SECOND]: byIndex(promotions.second),
-      [UpdateAppEventResponseKeys.PROMOTIONS_THIRD]: byIndex(promotions.third),
+      [UpdateAppEventResponseKeys.PROMOTIONS]: slides[0],
+      [UpdateAppEventResponseKeys.PROMOTIONS_SECOND]: slides[1],
+      [UpdateAppEventResponseKeys.PROMOTIONS_THIRD]: slides[2],
       [UpdateAppEventResponseKeys.TIMED_BONUS]: timedBonus(settings, player, now()),
       [UpdateAppEventResponseKeys.XP_BOOST_MULTIPLIER]: String(SPIN_XP.perCoin),
       [UpdateAppEventResponseKeys.LOBBY_BACKGROUND]: promotions.background,

@@ -1,15 +1,21 @@
-import { fetchGameRooms } from '../games/public';
+import { fetchGameRooms, promoListHandler } from '../games/public';
 import { AppInterface } from '../start/public';
 import { isAccountLinked, setCasinoId, setCasinoIdStatus, setCurrentMemberLevel } from '../../state/playerInfo';
 import { store } from '../../state/store';
 
-/** Refetches the casino id, status and tier after a link. `linked` overrides the server's linked flag. */
+/** Refetches the casino id, status, tier and banners after a link. `linked` overrides the server's linked flag. */
 export const refreshMembership = async (linked?: string) => {
-  const { CASINO_ID_STATUS, CASINO_ID, CURRENT_MEMBER_LEVEL, SETTINGS } = await AppInterface.initApp();
+  const record = await AppInterface.initApp();
+  const { CASINO_ID_STATUS, CASINO_ID, CURRENT_MEMBER_LEVEL, SETTINGS } = record;
   store.dispatch(setCasinoIdStatus(CASINO_ID_STATUS ?? ''));
   store.dispatch(setCasinoId(CASINO_ID ?? ''));
   store.dispatch(setCurrentMemberLevel(CURRENT_MEMBER_LEVEL ?? ''));
   store.dispatch(isAccountLinked(linked ?? SETTINGS?.linkedCasinoId ?? false));
+  promoListHandler({
+    first_slide: record.PROMOTIONS,
+    second_slide: record.PROMOTIONS_SECOND,
+    third_slide: record.PROMOTIONS_THIRD,
+  });
   // The card's tier may open the VIP room.
   await fetchGameRooms(true);
 };
