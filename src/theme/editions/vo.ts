@@ -124,6 +124,7 @@ export const vo: ThemeChanges = {
     InputFieldStyle: { backgroundColor: '#426e89' },
   },
   RewardCenter: {
+    ProfileFooterLink: { color: primary[26] },
     ProfileSelectedTab: { bottom: tabletPhone(androidIos(-wp(0.45), -wp(0.3)), androidIos(-wp(0.32), -wp(0.23))) },
   },
   OfferDetail: {

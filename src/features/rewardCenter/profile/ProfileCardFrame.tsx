@@ -25,5 +25,5 @@ export const ProfileCardFrame = ({ isLinked, frameAsset, children }: Props) => (
 const styles = StyleSheet.create({
   card: { flexShrink: 1, alignItems: 'center', justifyContent: 'space-around', padding: wp(1.4) },
   linked: { width: hp(36), aspectRatio: 1 },
-  unlinked: { width: wp(37), minHeight: wp(tabletPhone(28, 21)), paddingHorizontal: wp(2.4) },
+  unlinked: { width: wp(37), minHeight: wp(tabletPhone(28, 23.5)), paddingHorizontal: wp(2.4) },
 });
