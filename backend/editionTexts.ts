@@ -1,14 +1,26 @@
 import { buildTexts, editionFiles } from '../config/edition';
+import { TEXTS } from '../src/services/texts/builtInTexts';
 import type { BuiltInPropertyTexts } from '../src/shared/propertyTexts';
 
 /** The property texts that this edition's app has built in. */
 export const builtInPropertyTexts = () =>
   (require(editionFiles('propertyTexts')[0]!) as { default: BuiltInPropertyTexts }).default;
 
+/** The built-in texts that name one operator's club, with the name of this edition's. */
+const clubTexts = (card: string) => {
+  const club = card.replace(/( Club)? (Card|Tesselcard)$/, ' Club');
+  return Object.fromEntries(
+    Object.entries(TEXTS).flatMap(([key, text]) =>
+      typeof text === 'string' && text.includes('Dravik Club') ? [[key, text.replaceAll('Dravik Club', club)]] : [],
+    ),
+  );
+};
+
 /** Texts that the app lacks, and this edition's wording of the built-in texts that name one operator's card. */
 export const editionTexts = () => {
   const { TESSELCARD, LINK_CARD_SUBTITLE, LINK_CARD_OTP_CONSENTS, REGISTER_CARD_OTP_CONSENTS } = builtInPropertyTexts();
   return {
+    ...clubTexts(TESSELCARD),
     CLIENT_TITLE: buildTexts().APPLICATION_NAME ?? '',
     FRIENDS: 'FRIENDS',
     TEST_SHARE: 'Come and play with me!',
