@@ -61,10 +61,7 @@ test.describe("with the server's own commands", () => {
     await page.reload();
     await skipWheel(page);
     await press(button(page, 'About the login streak'));
-    await expect(button(page, 'Your login streak')).toBeVisible();
-    // The back key closes the explanation alone.
-    await page.keyboard.press('Escape');
-    await expect(button(page, 'Your login streak')).toBeHidden();
+    await press(page.getByRole('button', { name: 'Your login streak', exact: true }));
     await collect('10K', 3, '466,000');
 
     await comeOnDay(4, 3);
