@@ -61,7 +61,6 @@ export const plix: ThemeChanges = {
         androidIos(wp(1.2), wp(1)),
       ),
     },
-    StreakColumnValues: { marginTop: androidIos(wp(0.3), wp(0.7)) },
     MilestoneCrownText: { paddingBottom: tabletPhone(15, androidIos(10, 5)) },
     MilestoneCrownTextNoLoyalty: {
       paddingBottom: tabletPhone(androidIos(wp(0.9), wp(0.7)), androidIos(wp(0.7), wp(0.5))),

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   amount: { flexDirection: 'row', alignItems: 'center', gap: inColumn(2) },
   coins: { flex: 1 },
   alone: { justifyContent: 'center', paddingRight: inColumn(26) },
-  loyalty: { width: inColumn(48) },
+  loyalty: { width: inColumn(tabletPhone(53, 48)) },
   coin: { width: inColumn(13), height: inColumn(13) },
   divider: { position: 'absolute', top: 0, width: '100%', height: 1.2 },
 });
