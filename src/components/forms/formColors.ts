@@ -1,6 +1,6 @@
 import { palette } from '../../theme/palette';
 
-const { common, primary, secondary } = palette;
+const { common, primary } = palette;
 
 /** Form colours, chosen for the editions' dark panels. */
 export const formColors = {
@@ -10,6 +10,7 @@ export const formColors = {
   /** The caret, selections, and a switch that is on. */
   active: primary[11],
   notice: common[26],
-  list: secondary[1],
+  /** Behind an address's suggestions. */
+  list: common[26],
   chosen: common[33],
 } as const;

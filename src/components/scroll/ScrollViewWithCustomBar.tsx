@@ -23,6 +23,9 @@ type Props = Omit<ScrollViewProps, 'horizontal'> & {
 
 const SHORTEST_THUMB = 24;
 
+/** Content that overflows by less, such as the margin of a last button, gets no bar. */
+const LEAST_HIDDEN = 8;
+
 /** A vertical scroll view that draws its own scroll bar while the content overflows. */
 export const ScrollViewWithCustomBar = ({ barColor, barBackground, barInsetStyles, style, ...rest }: Props) => {
   const { ScrollBar } = useThemeContext().ScrollViewWithCustomBar;
@@ -51,7 +54,7 @@ export const ScrollViewWithCustomBar = ({ barColor, barBackground, barInsetStyle
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
       />
-      {hidden > 1 && (
+      {hidden > LEAST_HIDDEN && (
         <View
           style={[styles.track, { backgroundColor: barBackground ?? ScrollBar.barBackground }, barInsetStyles]}
           pointerEvents="none"
