@@ -59,6 +59,10 @@ export const quilborne: ThemeChanges = {
   TimeRemaining: {
     TimerLabel: { color: common[1] },
   },
+  OfferDetail: {
+    DotStyle: { backgroundColor: '#f5e9c0', borderColor: '#d2ab2d' },
+    InactiveDotStyle: { backgroundColor: '#004068', borderColor: '#d2ab2d' },
+  },
   DefaultTooltip: {
     Border: { stopColor1: '#f5e9c0', stopColor2: '#d2ab2d' },
     Background: { stopColor1: '#284e74', stopColor2: '#010306' },
