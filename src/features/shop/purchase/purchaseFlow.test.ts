@@ -190,12 +190,14 @@ test('a grant that could not be finished is finished later without asking again'
   expect(told('PURCHASE_COMPLETE')).toMatchObject([{ async: true }]);
 });
 
-test('a pending payment is told once, and granted when it is paid', async () => {
+test('a pending payment is told at each buy, and granted when it is paid', async () => {
   await setStore({ answer: 'pending' });
   await buy();
   expect(shown()).toBe('Your purchase is being processed');
   await enterAgain();
   expect([shown(), told('TRANSACTION_PENDING').length, await confirmations()]).toEqual(['nothing', 1, []]);
+  await buy();
+  expect([shown(), await states()]).toEqual(['Your purchase is being processed', ['pending']]);
   await road.operate('PATCH', 'purchases/1', { state: 'paid' });
   await until(async () => expect(await states()).toEqual(['finished']));
   expect(await coinsOf()).toBe(START + ONE);

@@ -1,5 +1,10 @@
 import { purchaseStore } from '../../../platform/purchases';
-import { PURCHASE_ERROR_CODES, type StoreError, type StorePurchase } from '../../../platform/purchases/types';
+import {
+  ANDROID_PURCHASE_STATE,
+  PURCHASE_ERROR_CODES,
+  type StoreError,
+  type StorePurchase,
+} from '../../../platform/purchases/types';
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
 import { reportFailure } from '../../../services/analytics/reportFailure';
@@ -39,14 +44,22 @@ const isAnotherPlayers = async (purchase: StorePurchase) => {
   return record !== undefined && record.playerId !== currentPlayerId();
 };
 
-/** Replays the unfinished purchases. If another player's holds `refusedSku`, no replay can help, and the buy has failed. */
+/**
+ * Replays the unfinished purchases. Where no replay can help the buy of `refusedSku`, the player is told: another
+ * player's purchase holds it, or an earlier one that is not paid yet.
+ */
 const consumeAllPendingTransactions = async (refusedSku: string | undefined) => {
   const isStillHere = watchPlayer();
   try {
     const purchases = await purchaseStore.listUnfinished();
     for (const purchase of purchases) void checkCurrentPurchase(purchase);
     const holder = purchases.find(({ productId }) => productId === refusedSku);
-    if (holder && (await isAnotherPlayers(holder)) && isStillHere() && !getPurchaseContext().buy) showFailure();
+    if (!holder) return;
+    const isAnothers = await isAnotherPlayers(holder);
+    if (!isStillHere() || getPurchaseContext().buy) return;
+    if (isAnothers) showFailure();
+    else if (holder.purchaseState === ANDROID_PURCHASE_STATE.PENDING)
+      showFailure(getText(TEXT_KEY.PURCHASE_FLOW_PENDING));
   } catch {
     // They stay in the store, which reports them at the next connection.
   }
