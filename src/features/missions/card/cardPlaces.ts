@@ -23,7 +23,7 @@ export const cardPlaces = StyleSheet.create({
   twoLineTitle: { top: '40%' },
   textBoxShadow: { ...part, bottom: 0, width: '91.8%', height: '20.5%' },
   textBox: { ...part, bottom: '-3.5%', width: '91.8%', height: '22.8%' },
-  text: { ...part, bottom: '-2%', width: cardWidth * 0.85, height: '13.5%', justifyContent: 'center' },
+  text: { ...part, bottom: '-2%', width: cardWidth * 0.8, height: '13.5%', justifyContent: 'center' },
   /** The hint on a locked card needs four lines. */
   expandedTextBox: { height: '37%' },
   expandedText: { bottom: '-1%', height: '22%' },
