@@ -1,5 +1,6 @@
 import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
 import { androidIos, tabletPhone } from '../deviceChoice';
+import { getKezWelcomeBonusTextBottom } from '../editionPositions';
 import type { ThemeChanges } from '../makeTheme';
 import { palette } from '../palette';
 import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
@@ -58,6 +59,9 @@ export const quilborne: ThemeChanges = {
   },
   TimeRemaining: {
     TimerLabel: { color: common[1] },
+  },
+  WelcomeBonus: {
+    BonusValueContainer: { bottom: getKezWelcomeBonusTextBottom() - tabletPhone(0, hp(1.2)), left: 0 },
   },
   OfferDetail: {
     DotStyle: { backgroundColor: '#f5e9c0', borderColor: '#d2ab2d' },
