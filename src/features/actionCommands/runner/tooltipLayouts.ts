@@ -14,19 +14,30 @@ const fontSizeOf = generateRender({
   corvast: corvastTutorialTooltipFontSizeCalc,
 });
 
+const TIP_WIDTH = 38;
+
 /** Under the loyalty card of the top bar. */
 const linkAccountTooltip: Layout = (text) => {
   const { length } = text;
   const width = tabletPhone(length > 80 ? rf(230) : 400, length > 50 ? rf(160) : 180);
+  // On a narrow screen the usual position would push it over the right edge.
+  const left = Math.min(wp(tabletPhone(64, 70)), wp(99) - width);
+  // On tablets the tooltip reaches far beyond the card, whose middle is here.
+  const underCard = left + width - wp(87.7) - TIP_WIDTH / 2;
   return {
     containerStyle: {
       width,
       height: tabletPhone(length > 50 ? rf(45) : 60, wp(length > 80 ? 9.5 : 9)),
       top: tabletPhone('13%', '16%'),
-      // On a narrow screen the usual position would push it over the right edge.
-      left: Math.min(wp(tabletPhone(64, 70)), wp(99) - width),
+      left,
     },
-    tipStyle: { right: '10%' },
+    tipStyle: {
+      right: generateRender<DimensionValue>({
+        default: '10%',
+        corvast: tabletPhone(underCard, '10%'),
+        tolve: tabletPhone(underCard, '10%'),
+      }),
+    },
     displayTextStyle: { textTransform: 'none', ...fontSizeOf(text) },
   };
 };
