@@ -26,7 +26,10 @@ test('the back key reaches the newest frame that wants it, and those behind only
 test('the back key works from the moment the frame is on screen', () => {
   const onBack = jest.fn(() => true);
   const PressAtOnce = () => {
-    useLayoutEffect(() => void back(), []);
+    // Without `fireEvent`, which cannot be used while React renders.
+    useLayoutEffect(() => {
+      document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+    }, []);
     return null;
   };
   render(
