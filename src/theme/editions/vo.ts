@@ -78,8 +78,8 @@ export const vo: ThemeChanges = {
     HighlightedHeaderContainer: { height: tabletPhone('24%', '29%'), top: 0 },
     FullModalHeader: { width: '99.9%' },
     TitleWrapper: { top: 0 },
-    RateImageContainer: { top: hp(7.5) },
-    RateImage: { height: hp(62) },
+    RateImageContainer: { top: hp(tabletPhone(13.5, 9)) },
+    RateImage: { height: hp(tabletPhone(50, 57)) },
   },
   DynamicPopupsButtons: {
     RowWrapperLink: { left: 0 },
