@@ -27,8 +27,8 @@ export const CardPanel = ({ title, onHelp, hasDivider, group = 'LinkAccountForm'
     <View style={styles.panel}>
       <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={[HeaderContainer, styles.header]}>
         {hasDivider ? (
-          <View pointerEvents="none" style={[Divider, styles.divider]}>
-            <Picture source={lightDivider} resizeMode="stretch" style={styles.upperLight} />
+          <View pointerEvents="none" style={Divider}>
+            <Picture source={lightDivider} resizeMode="stretch" style={styles.light} />
           </View>
         ) : (
           <FullModalHeader style={HeaderImage} />
@@ -59,9 +59,8 @@ export const CardPanel = ({ title, onHelp, hasDivider, group = 'LinkAccountForm'
 const styles = StyleSheet.create({
   panel: { flex: 1, alignSelf: 'stretch' },
   header: { minHeight: rf(32), flexDirection: 'row', alignItems: 'center' },
-  divider: { overflow: 'hidden' },
-  /** The picture has two lines; at double height the lower one is clipped. */
-  upperLight: { width: '100%', height: '200%' },
+  /** Its glow reaches below the divider, behind the body. */
+  light: { width: '100%', height: '200%' },
   side: { width: rf(100) },
   title: { flex: 1, alignItems: 'center' },
   body: { flex: 1, paddingHorizontal: rf(8), paddingBottom: rf(7) },
