@@ -122,7 +122,7 @@ export const lobby: Pictures = {
     size: 50,
     scene: () =>
       at(350, 206, favourites(), { scale: 0.96 }) +
-      ground(700, at(0, 336, lines(['Press and hold a game to keep it here.'], 17))),
+      ground(700, at(0, 336, lines(['Hold a game to make it a favorite.'], 17))),
   }),
   'Empty_favorites_Message/Empty_Info.png': {
     width: 560,
