@@ -31,13 +31,7 @@ const linkAccountTooltip: Layout = (text) => {
       top: tabletPhone('13%', '16%'),
       left,
     },
-    tipStyle: {
-      right: generateRender<DimensionValue>({
-        default: '10%',
-        corvast: tabletPhone(underCard, '10%'),
-        tolve: tabletPhone(underCard, '10%'),
-      }),
-    },
+    tipStyle: { right: tabletPhone(underCard, '10%') },
     displayTextStyle: { textTransform: 'none', ...fontSizeOf(text) },
   };
 };
