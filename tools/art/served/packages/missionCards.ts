@@ -1,6 +1,7 @@
 // The parts from which the app puts a mission's card together, on a phone 390 pixels high.
 import { label } from '../../controls/label';
 import { roundButton } from '../../controls/roundButton';
+import { sign } from '../../controls/signs';
 import { enamel, layers } from '../../controls/surface';
 import { blur } from '../../core/filters';
 import { fan, roundedBox, star, times } from '../../core/geometry';
@@ -70,8 +71,11 @@ const frame = ({ light, upper, middle, dark, ink }: Look): Picture => ({
   },
 });
 
-/** The foot of a card: a dark strip for the reward, and below it a plate for what is to be done. */
-const textbox = ([light, upper, lower, ink]: readonly [string, string, string, string]): Picture => ({
+/** The foot of a card: a dark strip for the reward, and below it a plate for what is to be done, or a tick. */
+const textbox = (
+  [light, upper, lower, ink]: readonly [string, string, string, string],
+  { isDone = false } = {},
+): Picture => ({
   ...TEXTBOX,
   scale: SCALE,
   draw: () => {
@@ -94,7 +98,8 @@ const textbox = ([light, upper, lower, ink]: readonly [string, string, string, s
           plate.layer(0, vertical(GOLD.frame)) +
           plate.layer(2.6, vertical([light, upper, lower])) +
           box(9, 4.4, width - 20, 9, 4.5, '#ffffff', { opacity: 0.28 }) +
-          plate.layer(2.6, 'none', { stroke: ink, strokeWidth: 0.8, opacity: 0.5 }),
+          plate.layer(2.6, 'none', { stroke: ink, strokeWidth: 0.8, opacity: 0.5 }) +
+          (isDone ? at((width - 2) / 2, (height - 23) / 2, sign('tick', { size: 30, ink })) : ''),
       )
     );
   },
@@ -176,7 +181,7 @@ export const missionCards: Pictures = {
   'cards/card-frame/card-blue-frame.png': frame(LOOKS.blue),
   'cards/card-frame/card-purple-frame.png': frame(LOOKS.purple),
   'cards/card-textbox/textbox-orange.png': textbox(['#ffb45a', '#f0702a', '#c03a1c', '#7a1410']),
-  'cards/card-textbox/textbox-green.png': textbox(['#c6f57a', '#4fb81f', '#2a7a0c', '#0f3d02']),
+  'cards/card-textbox/textbox-green.png': textbox(['#c6f57a', '#4fb81f', '#2a7a0c', '#0f3d02'], { isDone: true }),
   'cards/card-textbox/textbox-shadow.png': textboxShadow,
   'cards/card-master-prize/master-prize-frame.png': masterFrame,
   'cards/card-master-prize/master-prize-image.png': scene(
