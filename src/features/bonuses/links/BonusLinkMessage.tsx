@@ -14,6 +14,7 @@ import { generateRender } from '../../../shared/editions';
 import { formatAmount } from '../../../shared/numberFormat';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { tabletPhone } from '../../../theme/deviceChoice';
+import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { CoinIcon, LoyaltyIcon } from '../popups/currencyIcons';
 import { useLinkReward } from './useLinkReward';
@@ -26,7 +27,12 @@ const face = generateRender({
 const LinkResult = ({ dismissModal }: ModalProps) => {
   const theme = useThemeContext().BonusLinkMessage;
   const redeem = useLinkReward();
-  if (!redeem) return <InvalidLink onDismiss={dismissModal} />;
+  if (!redeem)
+    return (
+      <View style={styles.invalid}>
+        <InvalidLink onDismiss={dismissModal} />
+      </View>
+    );
 
   const isCoins = redeem.currency === 'coins';
   const Icon = isCoins ? CoinIcon : LoyaltyIcon;
@@ -59,7 +65,11 @@ export const BonusLinkMessage: ModalComponent = Object.assign(LinkResult, {
   hideDefaultBackground: true,
 });
 
+// On tablets as far from the edges as the shop's message about a promo code: full-size, its one line would look lost.
+const [ABOVE, BESIDE] = tabletPhone([rf(50), rf(70)], [0, 0]);
+
 const styles = StyleSheet.create({
+  invalid: { position: 'absolute', top: ABOVE, bottom: ABOVE, left: BESIDE, right: BESIDE },
   wrapper: { width: 652, transform: [{ scale: tabletPhone(1.6, 1) }] },
   backdrop: { position: 'absolute', top: 0, width: 652, height: 350 },
   reward: { height: 44, flexDirection: 'row', alignItems: 'center' },
