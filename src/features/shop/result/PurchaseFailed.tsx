@@ -10,6 +10,7 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { PurchaseHeader } from './PurchaseHeader';
@@ -45,7 +46,10 @@ export const PurchaseFailed = ({ purchaseErrorMsg, onLeave }: Props) => {
   );
 };
 
+// On a tablet's large panel a phone's small sign would look lost.
+const SIGN = rf(tabletPhone(90, 40));
+
 const styles = StyleSheet.create({
-  warning: { width: rf(40), height: rf(40), marginBottom: rf(6) },
+  warning: { width: SIGN, height: SIGN, marginBottom: rf(6) },
   contact: { fontSize: rf(12) },
 });
