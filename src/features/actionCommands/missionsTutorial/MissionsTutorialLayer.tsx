@@ -4,6 +4,7 @@ import { Picture } from '../../../components/image/Picture';
 import type { AssetKey } from '../../../shared/assetsKeys';
 import { MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
 import { useAppSelector } from '../../../state/store';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { useMissionsAssets } from '../../missions/public';
 import { screenHeight } from './screenMetrics';
 import { STEP_POSITIONS } from './stepPositions';
@@ -45,5 +46,6 @@ export const MissionsTutorialLayer = () => {
 const styles = StyleSheet.create({
   image: { position: 'absolute', zIndex: 1 },
   shadow: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.45)' },
-  skip: { top: 0.14 * screenHeight, width: 0.2 * screenHeight, height: 0.06 * screenHeight },
+  /** Between the top bar and the grand mission's ribbon. */
+  skip: { top: tabletPhone(0.11, 0.14) * screenHeight, width: 0.2 * screenHeight, height: 0.06 * screenHeight },
 });
