@@ -44,5 +44,6 @@ const styles = StyleSheet.create({
   bar: { height: onCard(11), padding: onCard(1.8) },
   fillRow: { flex: 1, flexDirection: 'row' },
   cap: { width: '6%' },
-  mirrored: { transform: [{ scaleX: -1 }] },
+  /** Reaches under the fill, or a hairline would show between them. */
+  mirrored: { marginRight: -1, transform: [{ scaleX: -1 }] },
 });
