@@ -76,7 +76,10 @@ export const STEP_POSITIONS: Partial<Record<number, Pieces>> = {
       forScreen(12.5, 7.5, { ...BELOW_REWARD, P2: 7.2 }),
     ),
   },
-  [STEPS.START_MISSION]: { TOOLTIP: { width: forScreen(37, 32), height: '33%', top: 0, left: forScreen(36, 26) } },
+  [STEPS.START_MISSION]: {
+    // On tablets there is room for it below the top bar.
+    TOOLTIP: { width: forScreen(37, 32), height: '33%', top: wp(tabletPhone(4, 0)), left: forScreen(36, 26) },
+  },
   [STEPS.SEE_PROGRESS]: UNDER_TOP_BAR,
   [STEPS.COMPLETED]: UNDER_TOP_BAR,
 };
