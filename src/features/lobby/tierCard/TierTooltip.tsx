@@ -13,7 +13,7 @@ import { useThemeContext } from '../../../theme/ThemeContext';
 const face = generateRender({ default: secondary, quilborne: primary });
 
 /** From the screen's right edge to the middle of the card, in percent of its width. */
-const CARD_MIDDLE = 9;
+const CARD_MIDDLE = 11.6;
 const HALF_ARROW = 20;
 
 /** The tooltip under the loyalty card: its benefit, and a button to use it. */
