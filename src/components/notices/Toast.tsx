@@ -13,6 +13,7 @@ import { RichText } from '../text/RichText';
 import { toastPieces } from './toastPieces';
 
 const screen = device.screen();
+/** At least: a message that wraps makes the banner taller. */
 const HEIGHT = screen.height * tabletPhone(0.12, 0.15);
 const WIDTH = screen.width * 0.62;
 
@@ -35,7 +36,11 @@ export const Toast = ({ data }: { data: ToastRecord }) => {
   const isShown = dismissedId !== id;
 
   useEffect(() => {
-    const run = Animated.timing(offset, { toValue: isShown ? 0 : -HEIGHT, duration: SLIDE, ...onAnimationThread });
+    const run = Animated.timing(offset, {
+      toValue: isShown ? 0 : -HEIGHT * 1.5,
+      duration: SLIDE,
+      ...onAnimationThread,
+    });
     run.start();
     return () => run.stop();
   }, [offset, isShown]);
@@ -73,7 +78,7 @@ export const Toast = ({ data }: { data: ToastRecord }) => {
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', top: 0, left: 0, width: '100%', height: HEIGHT, alignItems: 'center', zIndex: 200 },
-  banner: { width: WIDTH, height: HEIGHT, justifyContent: 'center' },
+  banner: { width: WIDTH, minHeight: HEIGHT, paddingVertical: rf(6), justifyContent: 'center' },
   title: { fontSize: rf(14), fontWeight: '500', color: palette.common[15], textAlign: 'center', marginBottom: rf(2) },
   message: {
     fontSize: rf(11),
