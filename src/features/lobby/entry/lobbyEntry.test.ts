@@ -1,4 +1,6 @@
-import { waitFor } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
+import { createElement, type ReactNode } from 'react';
+import { Provider } from 'react-redux';
 import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
@@ -14,6 +16,7 @@ import { clearToken } from '../../../state/session';
 import { showNews } from '../../start/public';
 import { greetAgain } from './greetAgain';
 import { enterLobby, isWelcomed } from './lobbyEntry';
+import { useLobbyEntry } from './useLobbyEntry';
 
 let road: TestRoad;
 let route: string;
@@ -127,4 +130,19 @@ test('favourites are not announced over the game that news have led into', async
   expect(await readAll(greeting)).toEqual(['a']);
   route = Routes.Home;
   expect(await readAll(greetAgain())).toEqual([Routes.FavouritesUnlocked]);
+});
+
+test('favourites are announced on the return from the game in which their level was reached', async () => {
+  road.store.dispatch(setOnboardingUnlockLevel(ONBOARDING_FLOWS.FAVOURITES, 3));
+  startData();
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store: road.store, children });
+  const lobby = renderHook((routeName: string) => useLobbyEntry(routeName, false), { wrapper, initialProps: route });
+  await waitFor(() => expect(isWelcomed()).toBe(true));
+  const goTo = (name: string) => lobby.rerender((route = name));
+
+  goTo(Routes.Game);
+  road.store.dispatch(setLevel(3));
+  expect(shown()).toBeUndefined();
+  goTo(Routes.Home);
+  await waitFor(() => expect(shown()).toBe(Routes.FavouritesUnlocked));
 });

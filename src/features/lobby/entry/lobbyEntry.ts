@@ -21,7 +21,8 @@ const isBlocked = () => {
 /** The start data of the last welcome sequence, and whether that sequence was shown completely. */
 const lastWelcome = perPlayer((): { record?: InitAppRecord; isSeen: boolean } => ({ isSeen: false }));
 
-export const isWelcomed = () => !enterLobby.isRunning() && lastWelcome().isSeen;
+/** A call of `enterLobby` that finds nothing new does not change it: each return to Home makes one. */
+export const isWelcomed = () => lastWelcome().isSeen;
 
 /**
  * Runs the welcome sequence if there are new start data or the last one was postponed. A call during a run repeats this
