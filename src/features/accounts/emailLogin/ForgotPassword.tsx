@@ -64,7 +64,7 @@ export const ForgotPassword = () => {
           />
           <Button
             imageSource={dangerButton}
-            label={getText(TEXT_KEY.CANCEL)}
+            label={getText(TEXT_KEY.CANCEL).toUpperCase()}
             textStroke={BUTTON_STROKES.DANGER}
             onPress={handleCancel}
           />
