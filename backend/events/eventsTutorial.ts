@@ -6,11 +6,16 @@ import type { CommandKind } from '../commands/commandKind';
 
 /** New players have other things to learn first. */
 const FROM_LEVEL = 4;
+const NAME = 'eventsTutorial';
 
 /** Sent with the events reply. Both its complete and its skip action post to the events endpoint. */
 export const eventsTutorial: CommandKind = {
-  name: 'eventsTutorial',
-  isDue: ({ level }, { settings }) => level >= FROM_LEVEL && settings.events.status === EVENTS_FEATURE_STATUS.ACTIVE,
+  name: NAME,
+  // It leads to the events: not right after the popup of a level-up.
+  isDue: ({ level, openCommands }, { settings }) =>
+    level >= FROM_LEVEL &&
+    settings.events.status === EVENTS_FEATURE_STATUS.ACTIVE &&
+    Object.keys(openCommands).every((open) => open === NAME),
   make: ({ id }) => {
     const answer = {
       actionType: EVENTS_ACTIONS.HTTP_REQUEST,
