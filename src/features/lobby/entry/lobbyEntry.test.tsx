@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { createElement, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
 import { NavigationService } from '../../../services/navigation/navigationService';
@@ -135,7 +135,7 @@ test('favourites are not announced over the game that news have led into', async
 test('favourites are announced on the return from the game in which their level was reached', async () => {
   road.store.dispatch(setOnboardingUnlockLevel(ONBOARDING_FLOWS.FAVOURITES, 3));
   startData();
-  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store: road.store, children });
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={road.store}>{children}</Provider>;
   const lobby = renderHook((routeName: string) => useLobbyEntry(routeName, false), { wrapper, initialProps: route });
   await waitFor(() => expect(isWelcomed()).toBe(true));
   const goTo = (name: string) => lobby.rerender((route = name));
