@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { ModalHost } from '../../app/modals/ModalHost';
 import { queryApis } from '../../app/store/queryApis';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
+import { notifications } from '../../platform/notifications';
 import { handleActionsCommands } from '../../services/http/handleActionsCommands';
 import { httpHandlers } from '../../services/http/httpHandlers';
 import { httpRequest } from '../../services/http/httpRequest';
@@ -160,6 +161,31 @@ test('two popups come one after another, each reported once, and a double press 
     'POST /v2/togglemarketingemails',
     'POST /triggers/notify/second',
   ]);
+});
+
+test("the next popup waits until the system's question for notifications has been answered", async () => {
+  let answer: (permission: 'granted') => void = () => {};
+  const question = new Promise<'granted'>((resolve) => (answer = resolve));
+  jest.spyOn(notifications, 'checkPermission').mockResolvedValue('undetermined' as never);
+  jest.spyOn(notifications, 'requestPermission').mockReturnValue(question);
+  drawPopups();
+  const allow = { label: 'allow', buttonType: 'ACCEPT' };
+  const onClickAction = { actionType: 'TOGGLE_ALLOW_NOTIFICATIONS_REQUEST', allowNotifications: true };
+  const asks = {
+    modalType: 'ALLOW_NOTIFICATIONS',
+    assetsPackageId: 'allow-notifications',
+    buttons: [{ ...allow, onClickAction }],
+  };
+  await act(() => handleActionsCommands([popup('first', asks), popup('second')]));
+  await run();
+  fireEvent.click(await screen.findByText('allow', {}, SLOW));
+  await waitFor(() => expect(queued()).toEqual(['second']), SLOW);
+  await run();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.queryByText('second')).toBeNull();
+  answer('granted');
+  await screen.findByText('second', {}, SLOW);
+  jest.restoreAllMocks();
 });
 
 test.each([

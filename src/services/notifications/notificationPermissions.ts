@@ -20,6 +20,11 @@ const openAlarmSettings = async () => {
   }
 };
 
+let prompt: Promise<unknown> = Promise.resolve();
+
+/** Resolves when the system's permission prompt is gone, so that nothing else opens behind it. */
+export const whenPermissionPromptIsGone = () => prompt;
+
 /** Shows the system's permission prompt and reports each step for the server's command. Resolves to true if granted. */
 export const requestNativePermissions = async (modalType: unknown, onDisplayAction: unknown) => {
   const report = (event: string) =>
@@ -27,7 +32,11 @@ export const requestNativePermissions = async (modalType: unknown, onDisplayActi
       actionType: 'SUBMIT_EVENT_REQUEST',
       data: { event, modalType, onDisplayAction },
     });
-  const answer = await notifications.requestPermission();
+  const request = notifications.requestPermission();
+  prompt = request.catch(() => {
+    // Ignored: the caller gets the failure.
+  });
+  const answer = await request;
   LocalNotifications.notificationsEnabled = answer === 'granted';
   report(DISPLAY_NATIVE_MODAL);
   if (answer === 'granted') {

@@ -2,6 +2,7 @@ import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCod
 import { reportFailure } from '../../../services/analytics/reportFailure';
 import { whenPopupIsGone } from '../../../services/navigation/drawnPopups';
 import { openPopupAndWait } from '../../../services/navigation/openPopup';
+import { whenPermissionPromptIsGone } from '../../../services/notifications/notificationPermissions';
 import { type ActionCommand, clearActionCommand, isQueued } from '../../../state/actionCommands';
 import { setLoadingLayer } from '../../../state/interface';
 import { watchPlayer } from '../../../state/perPlayer';
@@ -32,6 +33,7 @@ export const runModal = async (command: ActionCommand) => {
 
   const isStillHere = watchPlayer();
   await whenPopupIsGone(route);
+  await whenPermissionPromptIsGone();
   if (isDailyWheelModal(modalType) && isStillHere()) await dailyWheelPreloadMiddleware();
   if (!isStillHere() || !isQueued(store.getState(), command)) return;
   await openPopupAndWait(route);
