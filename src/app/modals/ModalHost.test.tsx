@@ -1,15 +1,17 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
 import { preloadDailyWheel } from '../../features/bonuses/public';
 import { PurchaseProvider } from '../../features/shop/public';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { Routes } from '../../shared/routes';
 import { TestIds } from '../../shared/testIds';
 import { setIsDevUser } from '../../state/playerInfo';
 import { queryApis } from '../store/queryApis';
 import { ModalHost } from './ModalHost';
 import { modalNames } from './modalRegistry';
+import { useDismissModal } from './useDismissModal';
 
 let road: TestRoad;
 const frame = () => screen.queryByTestId(TestIds.MODAL_CONTAINER_VIEW);
@@ -57,4 +59,12 @@ test('an unknown popup is reported once and leaves nothing open', async () => {
   expect([queryParamProxy.findParam('m'), frame()]).toEqual([undefined, null]);
   act(() => queryParamProxy.setQueryParams({ m: 'NewsScreen' }));
   await waitFor(() => expect(frame()).not.toBeNull());
+});
+
+test('the close button of a popup that slides out leaves the next one open', async () => {
+  const answer = jest.fn();
+  await act(async () => void queryParamProxy.setQueryParamsWithModalPromise({ m: Routes.Settings }).then(answer));
+  const { result: closing } = renderHook(() => useDismissModal(undefined, false));
+  await act(async () => closing.current());
+  expect([queryParamProxy.findParam('m'), answer.mock.calls]).toEqual([Routes.Settings, []]);
 });

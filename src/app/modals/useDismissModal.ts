@@ -15,6 +15,8 @@ export const useDismissModal = (Modal: ModalComponent | undefined, isShown: bool
   }, [isShown]);
 
   return () => {
+    // While it slides out, its close button can still be pressed, which would close the next popup.
+    if (!isShown) return true;
     SoundManager.onClick();
     systemBars.hide();
     if (isHeard.current) SoundManager.playSfx('popUpReverse', true);
