@@ -2,12 +2,13 @@ import type { Page } from '@playwright/test';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './guest';
 import { test as visit } from './player';
+import { press } from './steps';
 
 type Event = { payload: { error?: string } | null };
 
 const bar = (page: Page, name: string) => page.getByRole('main').getByLabel(name, { exact: true });
 const popup = (page: Page) => page.getByTestId(TestIds.MODAL_CONTAINER_VIEW);
-const closePopup = (page: Page) => page.getByTestId(TestIds.MODAL_CLOSE_BUTTON).click();
+const closePopup = (page: Page) => press(page.getByTestId(TestIds.MODAL_CLOSE_BUTTON));
 const news = (page: Page, image: string) => popup(page).locator(`img[src*="${image}"]`);
 
 visit('who signs in finds the lobby, with the coins and the level of a new player', async ({ page }) => {
