@@ -3,6 +3,6 @@ export { fetchGameRooms } from './fetchGameRooms';
 export { refreshAfterSneakPeek } from './refreshAfterSneakPeek';
 export { getUnlockLevel, isFeaturedGame } from './gameListUtils';
 export { GameRoomService, type InitGameRecord } from './gameRoomService';
-export { promoListHandler } from './promotions/promoListHandler';
+export { promoListHandler, showStartPromotions } from './promotions/promoListHandler';
 export { Home } from './home/Home';
 export { PinnedPanel } from './slider/PinnedPanel';

@@ -1,4 +1,4 @@
-import { fetchGameRooms, promoListHandler } from '../games/public';
+import { fetchGameRooms, showStartPromotions } from '../games/public';
 import { AppInterface } from '../start/public';
 import { isAccountLinked, setCasinoId, setCasinoIdStatus, setCurrentMemberLevel } from '../../state/playerInfo';
 import { store } from '../../state/store';
@@ -11,11 +11,7 @@ export const refreshMembership = async (linked?: string) => {
   store.dispatch(setCasinoId(CASINO_ID ?? ''));
   store.dispatch(setCurrentMemberLevel(CURRENT_MEMBER_LEVEL ?? ''));
   store.dispatch(isAccountLinked(linked ?? SETTINGS?.linkedCasinoId ?? false));
-  promoListHandler({
-    first_slide: record.PROMOTIONS,
-    second_slide: record.PROMOTIONS_SECOND,
-    third_slide: record.PROMOTIONS_THIRD,
-  });
+  showStartPromotions(record);
   // The card's tier may open the VIP room.
   await fetchGameRooms(true);
 };

@@ -33,7 +33,7 @@ import {
 } from '../../state/progression';
 import { setPaymentProvider, setSaleAvailable } from '../../state/purchases';
 import { store } from '../../state/store';
-import { promoListHandler } from '../games/public';
+import { showStartPromotions } from '../games/public';
 import { showLimitedTimeOffer } from '../offers/public';
 import type { InitAppRecord } from './initAppRecord';
 
@@ -109,11 +109,7 @@ export const applyAtLobbyStart = (record: InitAppRecord) => {
   if (INVENTORY && WATCH_AND_EARN)
     dispatch(setVideosAdsInfo({ remaining: INVENTORY.video, secondsUntilReset: WATCH_AND_EARN.seconds_until_reset }));
   if (LOBBY) dispatch(setLobbyBackgroundPromo(LOBBY.background));
-  promoListHandler({
-    first_slide: record.PROMOTIONS,
-    second_slide: record.PROMOTIONS_SECOND,
-    third_slide: record.PROMOTIONS_THIRD,
-  });
+  showStartPromotions(record);
   if (LIMITED_TIME_OFFER) showLimitedTimeOffer(LIMITED_TIME_OFFER);
   if (TIMED_BONUS) dispatch(setTimedBonus(TIMED_BONUS));
   if (record.SALE !== undefined) dispatch(setSaleAvailable(record.SALE));

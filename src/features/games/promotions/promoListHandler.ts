@@ -8,3 +8,8 @@ export const promoListHandler = ({ first_slide, second_slide, third_slide }: Sli
   const slides = [first_slide, second_slide, third_slide].filter((banners) => banners?.length) as Promotion[][];
   if (slides.length > 0) store.dispatch(setLobbyNews(slides));
 };
+
+type StartData = Record<'PROMOTIONS' | 'PROMOTIONS_SECOND' | 'PROMOTIONS_THIRD', Promotion[]>;
+
+export const showStartPromotions = ({ PROMOTIONS, PROMOTIONS_SECOND, PROMOTIONS_THIRD }: StartData) =>
+  promoListHandler({ first_slide: PROMOTIONS, second_slide: PROMOTIONS_SECOND, third_slide: PROMOTIONS_THIRD });
