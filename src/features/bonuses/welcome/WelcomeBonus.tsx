@@ -4,6 +4,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { GradientText } from '../../../components/text/GradientText';
 import type { ModalComponent } from '../../../services/navigation/modalComponent';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { formatAmount } from '../../../shared/numberFormat';
 import { TestIds } from '../../../shared/testIds';
 import { hp } from '../../../theme/responsiveSize';
@@ -14,7 +16,14 @@ const Welcome = () => {
   const theme = useThemeContext().WelcomeBonus;
   const { amount, onPress } = useWelcomeBonus();
   return (
-    <Pressable testID={TestIds.WELCOME_BONUS_BUTTON} role="button" onPress={onPress} style={theme.MainContainer}>
+    <Pressable
+      testID={TestIds.WELCOME_BONUS_BUTTON}
+      role="button"
+      // The word on the button is part of the picture.
+      aria-label={`${getText(TEXT_KEY.COLLECT_BUTTON)} ${formatAmount(amount)}`}
+      onPress={onPress}
+      style={theme.MainContainer}
+    >
       <Picture source={hero} style={styles.hero} />
       <View style={[styles.value, theme.BonusValueContainer]}>
         <Picture source={coin} style={theme.CoinIcon} />
