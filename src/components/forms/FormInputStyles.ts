@@ -45,7 +45,8 @@ export const FormInputStyles = {
   /** Applied over `textField`: a font size that scales with the screen. */
   customTextField: text({
     fontSize: rf(16),
-    lineHeight: rf(18),
+    // A browser cuts off the descenders at the line's edge.
+    lineHeight: rf(21),
     // The same height as with padding, inside which a browser would cut off the descenders.
     paddingVertical: 0,
     minHeight: rf(19) + 6,

@@ -26,7 +26,7 @@ export const FieldLabel = ({ field, isRaised }: { field: AutoFormInputProps; isR
     color: multiline ? formColors.hint : formColors.text,
     fontSize,
     lineHeight,
-    paddingVertical: 3,
+    paddingVertical: inputStyle ? 1 : 3,
   };
   return (
     <View aria-hidden pointerEvents="none" style={styles.layer}>
