@@ -113,7 +113,9 @@ const styles = StyleSheet.create({
   form: { flexGrow: 1, flexShrink: 1 },
   fields: { paddingHorizontal: rf(32) },
   response: {
+    marginHorizontal: rf(32),
     paddingHorizontal: 8,
+    borderRadius: 4,
     backgroundColor: formColors.notice,
     fontSize: rf(10),
     textAlign: 'center',
