@@ -21,21 +21,25 @@ const entered = (id: string) => (store.getState().formInfo[id]?.value as string 
 /** A single-step form below the settings header. */
 export const SettingsForm = ({ fields, submitButtonText, onSubmit, isSending, style, ...rest }: Props) => (
   <View style={[styles.screen, style]}>
-    <Form
-      {...rest}
-      hideTopBar
-      hideBackgroungImage
-      customButton
-      formStyle={styles.fields}
-      layout={{ header: {}, steps: [{ formInputList: fields, submitButtonText }] }}
-      next={() => void onSubmit(entered)}
-    />
+    <View style={[styles.form, isSending && styles.dimmed]}>
+      <Form
+        {...rest}
+        hideTopBar
+        hideBackgroungImage
+        customButton
+        formStyle={styles.fields}
+        layout={{ header: {}, steps: [{ formInputList: fields, submitButtonText }] }}
+        next={() => void onSubmit(entered)}
+      />
+    </View>
     {isSending && <Loading loading containerStyle={styles.spinner} />}
   </View>
 );
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingBottom: rf(6) },
+  form: { flex: 1 },
+  dimmed: { opacity: 0.4 },
   fields: { paddingTop: rf(tabletPhone(10, 6)), gap: rf(4) },
   spinner: { top: 0 },
 });
