@@ -36,7 +36,7 @@ export const EditInfoSection = ({ title, value, handle, verifiedAccount, isPassw
 };
 
 const styles = StyleSheet.create({
-  section: { flex: 1, width: '100%', maxWidth: rf(340), flexDirection: 'row', alignItems: 'center', gap: rf(6) },
+  section: { flex: 1, width: '100%', maxWidth: rf(430), flexDirection: 'row', alignItems: 'center', gap: rf(6) },
   button: { width: rf(88), height: rf(38) },
   label: { fontSize: rf(13), textTransform: 'uppercase' },
 });
