@@ -118,7 +118,6 @@ export const vo: ThemeChanges = {
   },
   Settings: {
     HeaderImage: { height: tabletPhone(100, 75) },
-    HeaderContent: { paddingBottom: 15 },
   },
   CustomerSupport: {
     InputFieldStyle: { backgroundColor: '#426e89' },
