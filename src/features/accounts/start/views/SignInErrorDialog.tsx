@@ -32,7 +32,7 @@ export const SignInErrorDialog = ({ error, onAnswer, onClose }: Props) => {
       unable
     >
       <View style={styles.body}>
-        <ScrollView contentContainerStyle={styles.message}>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.message}>
           <RichText style={styles.text}>{last?.message}</RichText>
         </ScrollView>
         <Button
@@ -49,6 +49,8 @@ export const SignInErrorDialog = ({ error, onAnswer, onClose }: Props) => {
 
 const styles = StyleSheet.create({
   body: { flex: 1, alignItems: 'center', paddingTop: tabletPhone('5%', '3%'), paddingBottom: '5%' },
+  /** The message's padding is a share of this width: a shorter box would break a short message into two lines. */
+  scroll: { alignSelf: 'stretch' },
   message: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: '10%' },
   text: { fontSize: rf(16), textAlign: 'center' },
 });
