@@ -10,7 +10,7 @@ import { chest } from '../objects/chest/chest';
 import { coin } from '../objects/coin';
 import { coinPile } from '../objects/coinHeaps';
 import { gem } from '../objects/gem';
-import { edition, type Room } from '../editions';
+import { edition, editionName, type Room } from '../editions';
 import { motif } from '../motifs';
 import { bulbs, MIDDLE, WIDTH } from './stage';
 
@@ -185,7 +185,7 @@ export const startScreen = ({ isCornerFree = false } = {}) => {
   ].join('');
 };
 
-/** Behind the loading bar, which lies across the middle: the logo above it, a hoard below. */
+/** Behind the loading bar, which lies across the middle: the logo above it, a hoard below. The bar of kez is higher. */
 export const loadingScreen = () => {
   const { room } = edition();
   const pile = { size: 54, rows: 5 };
@@ -193,7 +193,7 @@ export const loadingScreen = () => {
     space(room),
     group(thrown(FAR), { filter: blur(0.7, 0.1), opacity: 0.9 }),
     thrown(MIDWAY.filter(([, y]) => y < 170)),
-    at(MIDDLE, 138, logo(), { scale: 1.12 }),
+    at(MIDDLE, 138, logo(), { scale: editionName() === 'kez' ? 1 : 1.12 }),
     at(MIDDLE - 250, 352, motif(1), { turn: -10, scale: 0.7 }),
     at(MIDDLE + 250, 350, motif(0), { turn: 10, scale: 0.74 }),
     at(MIDDLE, 424, chest({ lid: 104 }), { scale: 0.78 }),
