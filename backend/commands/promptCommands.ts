@@ -44,7 +44,7 @@ const PROMPTS: Record<string, Prompt> = {
   rewardsTooltip: {
     level: 5,
     isWanted: () => true,
-    make: tooltip('REWARD_CENTER', 'Your loyalty points buy real rewards!'),
+    make: tooltip('REWARD_CENTER', 'Your points buy real rewards!'),
   },
   cardLinkTooltip: {
     level: 6,

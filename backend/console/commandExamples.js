@@ -39,7 +39,7 @@ const eventsAnswer = (playerId, more = '') => ({
 /** One example of each command for a player, by its label in the console. */
 export const commandExamples = (playerId) => ({
   'Card tooltip': tooltip('CARD_LINK', 'Link your loyalty card for free coins!'),
-  'Rewards tooltip': tooltip('REWARD_CENTER', 'Your loyalty points buy real rewards!'),
+  'Rewards tooltip': tooltip('REWARD_CENTER', 'Your points buy real rewards!'),
   'Event tooltip': tooltip('EVENT_ABOUT_TO_END', 'An event is about to end!', { eventId: 1 }),
   'Notifications popup': popup('ALLOW_NOTIFICATIONS', 'allow-notifications', {
     actionType: 'TOGGLE_ALLOW_NOTIFICATIONS_REQUEST',
