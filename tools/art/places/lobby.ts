@@ -40,8 +40,8 @@ const opening = ({ wall, metal, lamp, ...room }: Room, { width, height, lit }: O
   );
 };
 
-/** A pillar between two openings, with its lamp. */
-export const pillar = ({ wall, metal, bulb }: Room) => {
+/** A pillar between two openings, with its lamp. It rises `above` the top of a phone's screen. */
+export const pillar = ({ wall, metal, bulb }: Room, above = 10) => {
   const [light, middle, dark, deep] = wall;
   const shaft = horizontal([deep, middle, mix(middle, light, 0.35), dark, deep]);
   const lamp =
@@ -49,7 +49,7 @@ export const pillar = ({ wall, metal, bulb }: Room) => {
     circle(0, 0, 6.5, radial(['#ffffff', bulb, mix(bulb, metal.base, 0.6)])) +
     path('M-6 6H6L2 17H-2Z', vertical([metal.pale, metal.dark]));
   return (
-    box(-13, -10, 26, FLOOR + 10, 0, shaft) +
+    box(-13, -above, 26, FLOOR + above, 0, shaft) +
     box(-17, 126, 34, 8, 2, vertical([metal.pale, metal.base, metal.dark])) +
     box(-18, FLOOR - 14, 36, 14, 2, vertical([metal.light, metal.dark])) +
     at(0, 112, lamp)
@@ -75,12 +75,12 @@ const backWall = (room: Room) => {
 };
 
 /** Every other tile of a chequered floor, running towards a point behind the wall. */
-const inlay = (colour: string) => {
+const inlay = (colour: string, depth: number) => {
   const vanishing = 236;
-  const rows = [0, 7, 17, 31, 51, 84];
+  const rows = [0, 7, 17, 31, 51, 84, 134, 205].filter((row) => row <= depth);
   const corner = (across: number, row: number) =>
     point(MIDDLE + (across * 62 * (FLOOR + rows[row]! - vanishing)) / 84, FLOOR + rows[row]!);
-  const tiles = times(5, (row) =>
+  const tiles = times(rows.length - 1, (row) =>
     times(26, (i) => i - 13)
       .filter((i) => (i + row) % 2)
       .map((i) => polygon([corner(i, row), corner(i + 1, row), corner(i + 1, row + 1), corner(i, row + 1)])),
@@ -88,13 +88,15 @@ const inlay = (colour: string) => {
   return path(tiles.flat().join(''), colour, { opacity: 0.2 });
 };
 
-export const floor = ({ wall, metal, lamp }: Room, back: string) => {
+/** `below` is how far it reaches under a phone's screen. */
+export const floor = ({ wall, metal, lamp }: Room, back: string, below = 0) => {
   const [light, middle, dark, deep] = wall;
+  const depth = HEIGHT - FLOOR + below;
   const pool = radial([stop(0, lamp, 0.62), stop(0.45, light, 0.36), stop(1, light, 0)]);
   return (
-    box(0, FLOOR, WIDTH, HEIGHT - FLOOR, 0, vertical([mix(dark, middle, 0.6), dark, deep])) +
-    inlay(light) +
-    onFloor(FLOOR, mirroredWall(back, FLOOR, 0.34) + ellipse(MIDDLE, FLOOR + 34, 330, 46, pool)) +
+    box(0, FLOOR, WIDTH, depth, 0, vertical([mix(dark, middle, 0.6), dark, deep])) +
+    inlay(light, depth) +
+    onFloor(FLOOR, mirroredWall(back, FLOOR, 0.34) + ellipse(MIDDLE, FLOOR + 34, 330, 46, pool), depth) +
     line(`M0 ${FLOOR + 0.6}H${WIDTH}`, metal.pale, 1.2, { opacity: 0.5 })
   );
 };

@@ -11,7 +11,8 @@ export const MIDDLE = WIDTH / 2;
 export const filled = (fill: string) => box(0, 0, WIDTH, HEIGHT, 0, fill);
 
 /** Shows only what lies below the edge of the floor. */
-export const onFloor = (floor: number, inner: string) => within(roundedBox(0, floor, WIDTH, HEIGHT - floor), inner);
+export const onFloor = (floor: number, inner: string, depth = HEIGHT - floor) =>
+  within(roundedBox(0, floor, WIDTH, depth), inner);
 
 /** The wall's reflection in a polished floor. */
 export const mirroredWall = (wall: string, floor: number, opacity: number) =>

@@ -8,7 +8,7 @@ import { vertical } from '../../core/paint';
 import type { Picture, Pictures } from '../../core/picture';
 import { at, group } from '../../core/shapes';
 import { target } from '../../objects/target';
-import { mapRoom } from '../../places/mapRoom';
+import { MAP_HEIGHT, mapRoom } from '../../places/mapRoom';
 import { METALS, OUTLINE } from '../../tones';
 import { forAll } from '../forAll';
 import { bubble } from './bubble';
@@ -145,7 +145,7 @@ const topBar: Pictures = {
 const background: Pictures = {
   'background/background.png': {
     width: 844,
-    height: 390,
+    height: MAP_HEIGHT,
     scale: 1.5,
     draw: mapRoom,
   },
