@@ -1,4 +1,5 @@
 // The panel that opens beside an event's card, and the bar with the player's entries.
+import { lightDivider } from '../../controls/lightDivider';
 import { roundButton } from '../../controls/roundButton';
 import { layers } from '../../controls/surface';
 import { mix } from '../../core/colour';
@@ -61,6 +62,14 @@ const hollow = (width: number, height: number, { dark, ink, light }: Look, radiu
   },
 });
 
+/** Under a count without an upper bound: an empty bar would say that nothing has been won. */
+const flourish = (width: number, height: number, { light }: Look): Picture => ({
+  width,
+  height,
+  scale: SCALE,
+  draw: () => at(width / 2, height / 2, lightDivider({ length: width - 4, colour: light })),
+});
+
 const fillColours = (name: 'orange' | 'grey') =>
   name === 'orange'
     ? vertical([stop(0, '#fff7b8'), stop(0.25, '#ffb81f'), stop(0.6, '#e07b00'), stop(1, '#ffe25a')])
@@ -91,7 +100,7 @@ export const eventDetails: Pictures = {
         `details/details-counter/details-counter-container/details-counter-container-${name}.png`,
         hollow(200, 34, look, 10),
       ],
-      [`details/details-counter/details-counter-bar/details-counter-bar-${name}.png`, hollow(200, 18, look)],
+      [`details/details-counter/details-counter-bar/details-counter-bar-${name}.png`, flourish(200, 18, look)],
     ]),
   ),
   ...entriesBar,
