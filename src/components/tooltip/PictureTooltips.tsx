@@ -47,14 +47,17 @@ export const MissionsTooltip = ({ displayText = '', containerStyle, animationSta
 export const EventsTooltip = ({ displayText, containerStyle }: TooltipProps) => {
   const base = useAppSelector(({ app }) => app.assetsUrls?.ImagesCdnBaseUrl);
   const source = base ? { uri: base + EVENTS_BACKING } : undefined;
-  return <PictureTooltip {...{ source, displayText, containerStyle }} look={styles.events} />;
+  const box = { ...styles.aboveTip, ...containerStyle };
+  return <PictureTooltip {...{ source, displayText }} containerStyle={box} look={styles.events} />;
 };
 
 const styles = StyleSheet.create({
   box: { position: 'absolute', zIndex: 200, alignItems: 'center', justifyContent: 'center' },
   wide: { width: rf(230), height: rf(65), right: '11%' },
+  /** The picture's lowest fifth is its tip. */
+  aboveTip: { paddingBottom: rf(10) },
   holder: { maxWidth: '86%' },
   text: { color: palette.common[1], fontStyle: 'italic', textAlign: 'center' },
   missions: { fontSize: rf(10.5), fontWeight: '600' },
-  events: { fontSize: rf(13), fontWeight: '800' },
+  events: { fontSize: rf(13), lineHeight: rf(16), fontWeight: '800' },
 });
