@@ -1,6 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
-import { hp, wp } from '../../../theme/responsiveSize';
+import { FontText } from '../../../components/text/FontText';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { hp, responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 import { EventsCard } from '../card/EventsCard';
 import { EventsInfo } from '../info/EventsInfo';
 import { useEventsAssets } from '../useEventsAssets';
@@ -19,6 +22,11 @@ export const EventsScreen = () => {
     <View testID="events-screen" style={styles.screen}>
       <Picture source={assets.EVENTS_BACKGROUND} resizeMode="cover" style={styles.background} />
       <EventsInfo eventsAssets={assets} eventsTexts={texts} />
+      {texts && events.length === 0 && (
+        <FontText weight={800} style={styles.none}>
+          {getText(TEXT_KEY.EVENTS_COMING_TOOLTIP)}
+        </FontText>
+      )}
       <ScrollView {...scrollProps} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {events.map((item, index) => (
           <EventsCard
@@ -38,5 +46,16 @@ export const EventsScreen = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   background: { position: 'absolute', top: -wp(4), width: '100%', height: hp(100) },
+  none: {
+    position: 'absolute',
+    top: '52%',
+    width: '100%',
+    fontSize: rf(26),
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    textShadowColor: 'rgba(0, 0, 0, 0.85)',
+    textShadowOffset: { width: 0, height: 2 },
+    textShadowRadius: 4,
+  },
   row: { alignItems: 'center', paddingLeft: 25, paddingRight: 100, paddingVertical: hp(2) },
 });
