@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   base: { ...part, bottom: '25%', width: '80%', height: hp(5) },
   fillRow: { ...part, bottom: '25.35%', width: '78%', height: hp(4.5), flexDirection: 'row' },
   /** Overlaps its neighbours slightly, or a hairline would show between the pictures. */
-  cap: { width: `${CAPS_PERCENT / 2}%`, marginHorizontal: -0.5 },
+  cap: { width: `${CAPS_PERCENT / 2}%`, marginHorizontal: -1 },
   mirrored: { transform: [{ scaleX: -1 }] },
   labelHolder: {
     ...StyleSheet.absoluteFill,

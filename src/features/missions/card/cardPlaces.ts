@@ -37,7 +37,8 @@ const frame = (top: number, height: number): ViewStyle => ({
   height: `${height}%`,
 });
 
-const WITH_GAME = frame(21.5, 52);
+/** High enough for the title to cover the name on the icon. */
+const WITH_GAME = frame(18.5, 52);
 const COINS = frame(24, 45);
 const PICTURE_FRAMES: Partial<Record<string, ViewStyle>> = {
   [MISSIONS_COUNTER.COMPLETE_MISSION_X_TIMES]: frame(16.5, 61),
