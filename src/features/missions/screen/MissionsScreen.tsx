@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   background: { position: 'absolute', top: -30, width: '100%', height: hp(100) },
   notice: { position: 'absolute', left: '25%', width: '50%', height: '100%' },
-  beside: { left: '37%' },
+  beside: { left: tabletPhone('42%', '37%') },
   row: { alignItems: 'center', paddingLeft: wp(tabletPhone(5.5, 7)), paddingRight: cardWidth / 4 },
 });
