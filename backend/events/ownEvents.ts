@@ -47,7 +47,7 @@ const PLANS: Plan[] = [
   {
     cardType: CARD.SINGLE_GAME,
     title: 'Desert Dash',
-    how: 'This event is over. It gave an entry for every 10 spins in Scarab Noon.',
+    how: 'It gave an entry for every 10 spins in Scarab Noon.',
     ways: [[COUNTER.SPIN_X_TIMES_Y_GAMES, 10, [2]]],
     hasEnded: true,
   },
@@ -82,7 +82,7 @@ export const ownEvents = (now: number, rulesUrl: string | null = null): EventIte
     texts: {
       cardTitle: title,
       cardDescription: how,
-      cardDetailsIntro: 'Play to earn entries',
+      cardDetailsIntro: hasEnded ? 'This event is over' : 'Play to earn entries',
       cardDetailsTitle: title,
       cardDetailsDescription: how,
       rulesLink: { type: 'URL', url: rulesUrl, text: 'Read the rules' },

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: '52%',
     width: '100%',
-    fontSize: rf(26),
+    fontSize: rf(22),
     textAlign: 'center',
     textTransform: 'uppercase',
     textShadowColor: 'rgba(0, 0, 0, 0.85)',
