@@ -121,6 +121,21 @@ test('the side menu follows the finger, and leads to the rooms', async ({ page, 
   await expect(room).toHaveAttribute('aria-current', 'page');
 });
 
+test('a banner that was swiped with the mouse still answers the Enter key', async ({ page, guest }) => {
+  const first = [{ image: 'banner-store-half.png', action: 'gotoStore' }];
+  await guest.operate('settings', { news: [], promotions: { first, second: [], third: [] } }, 'PUT');
+  await page.goto('/');
+  const banner = page.getByRole('button', { name: 'Go to the store' });
+  await banner.hover();
+  await page.mouse.down();
+  await page.mouse.move(150, 150, { steps: 5 });
+  await banner.hover();
+  await page.mouse.up();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await banner.press('Enter');
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
 test('a guest can be resumed with what the lobby has kept', async ({ page, guest }) => {
   await page.goto('/');
   await expect(bar(page, 'Settings')).toBeVisible();

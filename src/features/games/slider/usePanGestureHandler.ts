@@ -20,9 +20,10 @@ const makeGesture = (onSwipe: (isBack: boolean) => void) => {
     },
     onPanResponderRelease: (_event, { dx }) => {
       if (Math.abs(dx) >= SWIPE) onSwipe(dx > 0);
+      // After the press that browsers report when a dragged mouse is released. Keys must work again.
+      setTimeout(() => (hasMoved = false));
     },
   });
-  /** Browsers report a press also after a mouse was dragged. */
   return { panHandlers, isPress: () => !hasMoved };
 };
 
