@@ -23,7 +23,7 @@ const { gameWidth, lobbyContentHeight } = LobbyLayoutMetrics;
 const STRIDE = 4;
 
 const ColumnView = memo(({ column: { top, bottom }, at }: { column: Column; at: number }) => (
-  <View style={[styles.column, { left: at * gameWidth }]}>
+  <View style={[styles.column, !bottom && styles.half, { left: at * gameWidth }]}>
     <GameTile game={top} />
     {bottom && <GameTile game={bottom} />}
   </View>
@@ -96,4 +96,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-around',
   },
+  /** Keeps a single tile in the upper row. */
+  half: { height: lobbyContentHeight / 2 },
 });
