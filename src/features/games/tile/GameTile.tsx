@@ -11,6 +11,7 @@ import type { GameItem } from '../../../state/games';
 import { useAppSelector } from '../../../state/store';
 import { LobbyLayoutMetrics } from '../../../theme/lobbyMetrics';
 import { palette } from '../../../theme/palette';
+import { hp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { DownloadShade } from './DownloadShade';
 import { GameLock } from './GameLock';
@@ -68,7 +69,9 @@ export const GameTile = memo(({ game }: { game: GameItem }) => {
             <Picture source={downloadIcon} style={styles.fill} />
           </View>
         )}
-        {isFavourite && !isDownloadable && <Picture source={heart} resizeMode="stretch" style={styles.fill} />}
+        {isFavourite && !isDownloadable && (
+          <Picture source={heart} resizeMode="stretch" style={[styles.fill, jackpot !== undefined && styles.lowered]} />
+        )}
         {progress !== undefined && <DownloadShade icon={address} progress={progress} />}
         {jackpot !== undefined && <JackpotBand>{jackpot}</JackpotBand>}
         {isSneakPeek && <SneakPeekBadge end={sneakPeekEnd} onEnd={() => setEndedSneakPeek(sneakPeekEnd)} />}
@@ -80,6 +83,8 @@ export const GameTile = memo(({ game }: { game: GameItem }) => {
 const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
   placed: { position: 'absolute' },
+  /** Below the jackpot, which would cover the heart. */
+  lowered: { top: hp(6), bottom: -hp(6) },
   pressed: { opacity: 0.2 },
   /** Keeps the room's background from showing through a dimmed icon. */
   shade: {
