@@ -53,7 +53,6 @@ export const makeRoundShow = ({ app, panel, reels, wins, moments, sounds }: Stag
       app.tell('freeGame', { left });
       sign.textContent = `Free game ${index + 1} of ${index + left}`;
       await turnUntil(Promise.resolve(spin));
-      app.tell('win', { coins: spin.coins });
       showWin(spin, bet, won);
       won += spin.coins;
       left += spin.freeGames - 1;
@@ -71,9 +70,9 @@ export const makeRoundShow = ({ app, panel, reels, wins, moments, sounds }: Stag
     async finish(round: Round) {
       const [paid] = round.spins;
       const isBig = isBigWin(round.coins, round.bet);
-      const tellWin = () => app.tell('win', { coins: paid!.coins });
-      // A big win makes the app ask for a rating, which would cover the celebration.
-      const tellsLate = isBig && !paid!.freeGames;
+      const tellWin = () => app.tell('win', { coins: round.coins });
+      // A big win makes the app ask for a rating, which would cover the free games and the celebration.
+      const tellsLate = isBig || paid!.freeGames > 0;
       if (!tellsLate) tellWin();
       showWin(paid!, round.bet);
       if (paid!.freeGames) await playFreeGames(round);
