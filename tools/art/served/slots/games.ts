@@ -12,15 +12,20 @@ import { AREAS, SYMBOL } from './places';
 /** The four games that lend their symbols to the others have figures drawn for the reels. */
 const themeOf = (key: string) => Object.entries(SLOT_THEMES).find(([name]) => name === key)?.[1];
 
+/** Games whose emblem has letters or numbers on it, and so cannot be flipped. */
+const WITH_WRITING = new Set(['blackjack', 'roulette', 'baccarat', 'videoPoker']);
+
 /** The name over the reels in the lettering of the game's icon, between two of its emblems. */
 const heading = (key: string, game: Game) => {
   const text = game.name.toUpperCase();
   const { width } = lettering(text, 72);
   const line = { text, x: 0, y: 0, width, height: 54, top: 9, bottom: 5 };
   const emblem = themeOf(key)?.emblem() ?? figureOf(game, { scale: 0.19 });
-  const left = at(-width / 4 - 24, -13, emblem);
+  const x = width / 4 + 24;
+  const left = at(-x, -13, emblem);
+  const right = WITH_WRITING.has(key) ? at(x, -13, emblem) : flipped(left);
   const name = at(0, 0, gameTitle({ ...game.title, lines: [line] }), { scale: 0.5 });
-  return at(AREAS.title.width / 2, 41, left + flipped(left) + name);
+  return at(AREAS.title.width / 2, 41, left + right + name);
 };
 
 /** Stands beside the reels. */
