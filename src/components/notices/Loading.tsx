@@ -25,7 +25,14 @@ export const Loading = ({ loading = false, layer = false, size = 'large', contai
 };
 
 const styles = StyleSheet.create({
-  overlay: { position: 'absolute', width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  overlay: {
+    position: 'absolute',
+    left: 0,
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   layer: { top: 0, backgroundColor: palette.common[26] },
   raised: { top: wp(-2.8) },
 });
