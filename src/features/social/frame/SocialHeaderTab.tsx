@@ -21,5 +21,5 @@ export const SocialHeaderTab = ({ title, count, isActive, onPress }: Props) => (
 const styles = StyleSheet.create({
   tab: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: wp(1) },
   badge: { position: 'relative', width: wp(2.2), height: wp(2.2) },
-  count: { fontSize: wp(1.1), lineHeight: wp(1.5) },
+  count: { fontSize: wp(1.35), lineHeight: wp(1.9) },
 });
