@@ -40,6 +40,9 @@ export const account = {
       paddingLeft: 15,
       minHeight: 50,
       borderRadius: 10,
+      // The underlined input beneath this style has its own.
+      borderBottomLeftRadius: 10,
+      borderBottomRightRadius: 10,
       borderBottomWidth: 0,
     }),
   },
