@@ -107,7 +107,7 @@ export const mail: Pictures = {
     // Faint, because this row's long subtitle runs across it.
     () => group(at(500, 44, crown(), { scale: 0.5 }), { opacity: 0.35 }),
   ),
-  'Coins_Mail_Icon.png': icon(gift),
+  'Coins_Mail_Icon.png': icon(() => at(4, -19, gift())),
   'Loyalty_Mail_Icon.png': icon(() => token({ size: 184 })),
   'SneakPeek/icon_sneak_peek.png': icon(() => peekedGame()),
   'VIP_Message_Assets/VIP_Message_Icon.png': icon(ticket),
