@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
 import { TermsModal } from '../../../components/frames/TermsModal';
+import { tabletPhone } from '../../../theme/deviceChoice';
+import { hp } from '../../../theme/responsiveSize';
 
 type Props = { isVisible: boolean; onClose: () => void; children: ReactNode };
 
@@ -13,8 +15,13 @@ export const LinkDialog = ({ isVisible, onClose, children }: Props) => (
     supportedOrientations={['portrait', 'landscape']}
     onRequestClose={onClose}
   >
-    <TermsModal isVisible hideHeader closeModal={onClose} zIndex={101}>
+    <TermsModal isVisible hideHeader closeModal={onClose} zIndex={101} customModalContainerStyle={styles.panel}>
       {children}
     </TermsModal>
   </Modal>
 );
+
+const styles = StyleSheet.create({
+  // The few lines inside would be lost on a tablet's whole screen.
+  panel: { marginVertical: tabletPhone(hp(16), 0) },
+});
