@@ -38,6 +38,7 @@ export const PlixUpdateTerms = ({
       hideCloseBtn={isRequired}
     >
       <View style={styles.body}>
+        <TermsError failure={failure} />
         <ScrollViewWithCustomBar contentContainerStyle={styles.content}>
           <ConsentBox isTicked={terms} onPress={setTerms}>
             <RichText style={[styles.text, styles.consent]}>
@@ -59,7 +60,6 @@ export const PlixUpdateTerms = ({
         </ScrollViewWithCustomBar>
       </View>
       <View style={styles.footer}>
-        <TermsError failure={failure} />
         <ContinueButton isOpen={terms} onPress={onSubmit} />
       </View>
     </TermsModal>
