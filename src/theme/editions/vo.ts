@@ -53,8 +53,8 @@ export const vo: ThemeChanges = {
     TimeBar: { top: tabletPhone(androidIos(30, 28), 21) },
   },
   DefaultTooltip: {
-    Border: { stopColor1: '#0c1f3f', stopColor2: '#0c1f3f' },
-    Background: { stopColor1: '#2b527b', stopColor2: '#2b527b' },
+    Border: { stopColor1: '#ead08c', stopColor2: '#c8a452' },
+    Background: { stopColor1: '#0a4458', stopColor2: '#04202c' },
   },
   CoinsItem: {
     BuyButtonImage: { marginRight: rf(5) },
