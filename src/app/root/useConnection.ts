@@ -1,5 +1,8 @@
+import header from '@edition/images/Full_Modal_Header.png';
+import backing from '@edition/images/Modal_Backing_9Slice.png';
 import { useEffect } from 'react';
 import { useNotification } from '../../components/notices/useNotification';
+import { preload } from '../../features/start/public';
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { preloadSounds } from '../../services/audio/preloadSounds';
@@ -30,6 +33,8 @@ export const useConnection = () => {
     MetricsFacade.sendEvent(EVENT_TYPES.VIEW);
     if (isConnected) {
       clearNotification();
+      // In the browser these are fetched, which is too late for the frame of the notice below.
+      for (const picture of [backing, header]) void preload(picture);
       void store.dispatch(urlsApi.endpoints.getUrls.initiate(undefined, { ...UNSUBSCRIBED, forceRefetch: true }));
       return;
     }

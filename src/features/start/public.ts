@@ -1,5 +1,6 @@
 export { AppInterface } from './appInterface';
 export { checkAppUpdates, isVersionChecked } from './checkAppUpdates';
+export { preload } from './preloader/preload';
 export { Preloader } from './preloader/Preloader';
 export { useAppState } from './useAppState';
 export { useLobbyRefresh } from './useLobbyRefresh';
