@@ -131,6 +131,7 @@ export const navyLook = {
   },
   CustomerSupport: {
     GuestMessageText: { color: common[1], textDecorationLine: 'underline' },
+    InputFieldStyle: { backgroundColor: '#070e2d' },
   },
   RewardCenter: {
     ProfileSelectedTab: { bottom: tabletPhone(androidIos(-wp(0.45), -wp(0.3)), androidIos(-wp(0.3), -wp(0.25))) },

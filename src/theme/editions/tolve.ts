@@ -50,10 +50,6 @@ export const tolve: ThemeChanges = {
   Settings: {
     SignOutButton: { fontSize: rf(14) },
   },
-  CustomerSupport: {
-    ...navyLook.CustomerSupport,
-    InputFieldStyle: { backgroundColor: '#070e2d' },
-  },
   RewardCenter: {
     ...navyLook.RewardCenter,
     ProfileFooterLink: { color: common[1] },
