@@ -1,7 +1,7 @@
 import lightDivider from '@edition/images/Light_Divider.png';
 import buyNow from '@edition/images/Promo_Links_Assets/Buy_Now_Button.png';
 import coins from '@edition/images/Promo_Links_Assets/Coin_Graphic_Sale.png';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { JSModal } from '../../../components/frames/JSModal';
 import { GenericMessage } from '../../../components/messages/GenericMessage';
 import { InvalidLink } from '../../../components/messages/InvalidLink';
@@ -14,13 +14,12 @@ import { PROMO_BOOST_DIALOG_TYPE, type PromoDialog } from './promoLink';
 type Props = PromoDialog & { onBackButtonPress: () => void };
 
 const [ABOVE, BESIDE] = tabletPhone([rf(50), rf(70)], [15, 40]);
-const ERROR_INSETS = { top: ABOVE, bottom: ABOVE, left: BESIDE, right: BESIDE };
 
 /** The dialog over the shop that says whether the promo code was accepted. */
 export const PromoLinkDialog = ({ type, message, onBackButtonPress }: Props) => {
   const isSuccess = type === PROMO_BOOST_DIALOG_TYPE.SUCCESS;
   return (
-    <JSModal isVisible zIndex={101} hideOverlay hideCloseButton insets={isSuccess ? undefined : ERROR_INSETS}>
+    <JSModal isVisible zIndex={101} hideCloseButton>
       {isSuccess ? (
         <GenericMessage
           title={`${getText(TEXT_KEY.CONGRATULATIONS)}!`}
@@ -31,13 +30,16 @@ export const PromoLinkDialog = ({ type, message, onBackButtonPress }: Props) => 
           dismissModal={onBackButtonPress}
         />
       ) : (
-        <InvalidLink onDismiss={onBackButtonPress} />
+        <View style={styles.error}>
+          <InvalidLink onDismiss={onBackButtonPress} />
+        </View>
       )}
     </JSModal>
   );
 };
 
 const styles = StyleSheet.create({
+  error: { position: 'absolute', top: ABOVE, bottom: ABOVE, left: BESIDE, right: BESIDE },
   band: { width: '100%', height: '41%' },
   coins: { width: wp(30), height: hp(tabletPhone(32, 36)) },
   button: { width: wp(20), height: tabletPhone(85, 45) },

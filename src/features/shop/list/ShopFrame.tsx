@@ -24,7 +24,12 @@ const HEIGHT = hp(tabletPhone(80, 90));
 const SIDE = 60;
 
 /** On the frame's upper right corner. */
-export const closeButtonStyle = { top: Math.max(0, (hp(100) - HEIGHT) / 2 - rf(16)), right: SIDE - rf(20) };
+export const closeButtonStyle = {
+  top: Math.max(0, (hp(100) - HEIGHT) / 2 - rf(16)),
+  right: SIDE - rf(20),
+  // Behind the promo dialog.
+  zIndex: 100,
+};
 
 const SaleBadge = ({ endDate }: { endDate: number }) => (
   <View style={styles.badge} testID="shop-sale">
