@@ -31,6 +31,8 @@ export const CodeInput = ({ label, value, onChange }: Props) => {
         disableFullscreenUI
         allowFontScaling={false}
         selectionColor="transparent"
+        // What is typed or pasted next replaces a refused code.
+        selectTextOnFocus={value.length === CODE_LENGTH}
         value={value}
         // Not `maxLength`, which would truncate a pasted code before its spaces are removed.
         onChangeText={(text) => onChange(text.replaceAll(/\s/g, '').slice(0, CODE_LENGTH))}

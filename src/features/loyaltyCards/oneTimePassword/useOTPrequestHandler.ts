@@ -66,6 +66,7 @@ export const useOTPrequestHandler = () => {
       run(getText(TEXT_KEY.ONE_TIME_PASSWORD_SENDING_REQUEST_ERROR), async (isCurrent) => {
         const transaction = await mailCode(readConfirmation().owner);
         if (transaction && isCurrent()) queryParamProxy.setQueryParams(transactionParams(transaction));
+        setOTPValue('');
         setResponse({ success: SUCCESS, message: getText(TEXT_KEY.ONE_TIME_PASSWORD_MESSAGE) });
       }),
     handleSubmit: () =>
