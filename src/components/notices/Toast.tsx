@@ -78,7 +78,7 @@ export const Toast = ({ data }: { data: ToastRecord }) => {
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', top: 0, left: 0, width: '100%', height: HEIGHT, alignItems: 'center', zIndex: 200 },
-  banner: { width: WIDTH, minHeight: HEIGHT, paddingVertical: rf(6), justifyContent: 'center' },
+  banner: { width: WIDTH, minHeight: HEIGHT, paddingTop: rf(6), paddingBottom: rf(9), justifyContent: 'center' },
   title: { fontSize: rf(14), fontWeight: '500', color: palette.common[15], textAlign: 'center', marginBottom: rf(2) },
   message: {
     fontSize: rf(11),
