@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   table: { paddingHorizontal: rf(10), paddingTop: 4 },
   row: { minHeight: hp(11), flexDirection: 'row', alignItems: 'center', borderRadius: 6 },
   header: { minHeight: rf(26) },
-  tinted: { backgroundColor: palette.primary[5] },
+  tinted: { backgroundColor: palette.common[33] },
   cell: { flex: 1, fontSize: rf(11), fontWeight: '500', textAlign: 'center' },
   heading: { fontSize: rf(9.5), fontWeight: '700', textTransform: 'uppercase' },
   wide: { flex: 1.6 },
