@@ -20,6 +20,9 @@ export type LinkOutcome = { kind: 'linked' | 'refused' | 'failed'; message: stri
 type Tell = (outcome: LinkOutcome) => void;
 type LinkReply = { success?: unknown; msg?: string; error?: string };
 
+/** How long the success message stays at least, so that it can be read. */
+const READING_MS = 2000;
+
 const linkLoyaltyCard = async (body: LinkCardRequest): Promise<LinkOutcome> => {
   try {
     const request = () => apiPost<LinkReply>({ endpoint: Endpoints.LINK_LOYALTY_CARD, body }, true);
@@ -37,8 +40,10 @@ export const linkAccount = oneAtATime(async (request: LinkCardRequest, tell: Tel
   const outcome = await linkLoyaltyCard(request);
   tell(outcome);
   if (outcome.kind !== 'linked') return;
+  const isRead = new Promise((resolve) => setTimeout(resolve, READING_MS));
   try {
     await refreshMembership(BOOLEANS.YES);
+    await isRead;
     closePopup(Routes.LinkAccountForm);
   } catch {
     // Already reported. The card is linked regardless, so the success message stays.
