@@ -189,11 +189,12 @@ export const startScreen = ({ isCornerFree = false } = {}) => {
 export const loadingScreen = () => {
   const { room } = edition();
   const pile = { size: 54, rows: 5 };
+  const mark = editionName() === 'kez' ? { height: 129, scale: 1 } : { height: 138, scale: 1.12 };
   return [
     space(room),
     group(thrown(FAR), { filter: blur(0.7, 0.1), opacity: 0.9 }),
     thrown(MIDWAY.filter(([, y]) => y < 170)),
-    at(MIDDLE, 138, logo(), { scale: editionName() === 'kez' ? 1 : 1.12 }),
+    at(MIDDLE, mark.height, logo(), { scale: mark.scale }),
     at(MIDDLE - 250, 352, motif(1), { turn: -10, scale: 0.7 }),
     at(MIDDLE + 250, 350, motif(0), { turn: 10, scale: 0.74 }),
     at(MIDDLE, 424, chest({ lid: 104 }), { scale: 0.78 }),
