@@ -37,19 +37,27 @@ export const GameLoader = ({ gameId }: { gameId: string }) => {
       {downloadProgress === 0 ? (
         <GameLoading gameId={gameId} />
       ) : (
-        <View style={styles.lines}>
-          {lines.map((line) => (
-            <RichText key={line} style={styles.text}>
-              {line}
-            </RichText>
-          ))}
-        </View>
+        <GameLoading gameId={gameId}>
+          <View>
+            {lines.map((line) => (
+              <RichText key={line} style={styles.text}>
+                {line}
+              </RichText>
+            ))}
+          </View>
+        </GameLoading>
       )}
     </GameArea>
   );
 };
 
 const styles = StyleSheet.create({
-  lines: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { color: palette.common[1], fontSize: rf(18), fontWeight: '700', textAlign: 'center' },
+  text: {
+    color: palette.common[1],
+    fontSize: rf(18),
+    fontWeight: '700',
+    textAlign: 'center',
+    textShadowColor: palette.common[0],
+    textShadowRadius: 4,
+  },
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Picture } from '../../components/image/Picture';
 import { gameIconAddress } from '../../services/assets/cdnImagePaths';
@@ -5,14 +6,18 @@ import { useAppSelector } from '../../state/store';
 import { palette } from '../../theme/palette';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 
+const spinner = <ActivityIndicator size="large" color={palette.primary[9]} />;
+
+type Props = { gameId: string; /** What is known of the progress. */ children?: ReactNode };
+
 /** The overlay shown while a game loads: its icon over a blurred copy of the icon. */
-export const GameLoading = ({ gameId }: { gameId: string }) => {
+export const GameLoading = ({ gameId, children = spinner }: Props) => {
   const icon = useAppSelector(({ app }) => gameIconAddress(gameId, app.cacheId));
   return (
     <View style={styles.overlay} role="progressbar">
       <Picture source={icon} resizeMode="cover" blurRadius={40} style={styles.ground} />
       <Picture source={icon} style={styles.icon} />
-      <ActivityIndicator size="large" color={palette.primary[9]} />
+      {children}
     </View>
   );
 };
