@@ -34,10 +34,8 @@ export const GameLoader = ({ gameId }: { gameId: string }) => {
     );
   return (
     <GameArea>
-      {downloadProgress === 0 ? (
-        <GameLoading gameId={gameId} />
-      ) : (
-        <GameLoading gameId={gameId}>
+      <GameLoading gameId={gameId}>
+        {downloadProgress > 0 && (
           <View>
             {lines.map((line) => (
               <RichText key={line} style={styles.text}>
@@ -45,8 +43,8 @@ export const GameLoader = ({ gameId }: { gameId: string }) => {
               </RichText>
             ))}
           </View>
-        </GameLoading>
-      )}
+        )}
+      </GameLoading>
     </GameArea>
   );
 };

@@ -6,18 +6,16 @@ import { useAppSelector } from '../../state/store';
 import { palette } from '../../theme/palette';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 
-const spinner = <ActivityIndicator size="large" color={palette.primary[9]} />;
-
-type Props = { gameId: string; /** What is known of the progress. */ children?: ReactNode };
+type Props = { gameId: string; /** Replaces the spinner. */ children?: ReactNode };
 
 /** The overlay shown while a game loads: its icon over a blurred copy of the icon. */
-export const GameLoading = ({ gameId, children = spinner }: Props) => {
+export const GameLoading = ({ gameId, children }: Props) => {
   const icon = useAppSelector(({ app }) => gameIconAddress(gameId, app.cacheId));
   return (
     <View style={styles.overlay} role="progressbar">
       <Picture source={icon} resizeMode="cover" blurRadius={40} style={styles.ground} />
       <Picture source={icon} style={styles.icon} />
-      {children}
+      {children || <ActivityIndicator size="large" color={palette.primary[9]} />}
     </View>
   );
 };
