@@ -38,6 +38,7 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
 
   const editsEmail = !isGuest && BuildConfig.ACCOUNT_EMAIL === 'true';
   const editsPassword = !isGuest && BuildConfig.ACCOUNT_CHANGE_PASSWORD === 'true';
+  const edits = editsEmail || editsPassword;
   const verifiedAccount = isVerified(status);
 
   /** Accounts are verified by the help desk. */
@@ -53,7 +54,7 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
         <AccountItem title={getText(TEXT_KEY.MEMBER_ID)} titleStyle={theme.SectionTitle} value={casinoId} />
       </View>
       <Divider />
-      <View style={[styles.row, editsEmail && styles.edits]}>
+      <View style={[styles.row, edits && styles.edits]}>
         {editsEmail ? (
           <EditInfoSection
             title={getText(TEXT_KEY.EMAIL)}
@@ -74,7 +75,7 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
           />
         )}
       </View>
-      {!verifiedAccount && (editsEmail || editsPassword) && (
+      {!verifiedAccount && edits && (
         <FontText style={[CustomerSupport.GuestMessageText, styles.verification]} onPress={askToVerify}>
           {VERIFICATION}
         </FontText>
