@@ -2,6 +2,7 @@ import { openAccounts } from './accounts';
 import { openFaults } from './faults';
 import { openJournal } from './journal';
 import type { ServerOptions } from './options';
+import { openAnswers } from './keptAnswers';
 import { openPlayers } from './players';
 import { changed, completed } from './records';
 import { openSessions } from './sessions';
@@ -33,6 +34,7 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
   const players = openPlayers(storage, now);
   const accounts = openAccounts(storage);
   const sessions = openSessions(storage, now);
+  const answers = openAnswers(storage);
   const tickets = openTickets(now);
   const mails = openJournal<Mail>((storage.read('mails') as (Mail & { id: number })[] | null) ?? []);
   const requests = openJournal<AppRequest>();
@@ -50,6 +52,7 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
     players,
     accounts,
     sessions,
+    answers,
     tickets,
     requests,
     events,
@@ -68,7 +71,8 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
       },
     },
     reset() {
-      for (const part of [players, accounts, sessions, tickets, mails, requests, events, faults, sales]) part.clear();
+      for (const part of [players, accounts, sessions, answers, tickets, mails, requests, events, faults, sales])
+        part.clear();
       storage.remove('mails');
       keepSettings(newSettings());
     },

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { HEADER } from '../src/services/http/httpConstants';
 import type { Backend } from './backend';
 import { envelope } from './envelope';
+import { type Answer, type AnswerKeeper, keptAnswerTo } from './keptAnswers';
 import type { Player } from './player';
 import { Refusal } from './refusal';
 import { type TextFields, textFields } from './textFields';
@@ -22,8 +22,6 @@ export type Call = {
   params: Readonly<Record<string, string>>;
   /** This server's origin as the app sees it: "http://127.0.0.1:4000". */
   address: string;
-  /** The id that the app gives each request. A request that the network layer resends keeps it. */
-  requestId?: string;
 };
 /** `player` is a mutable copy: it is saved when the handler returns, and discarded when it throws. */
 export type PlayerCall = Call & { player: Player };
@@ -40,7 +38,6 @@ const callOf = (request: FastifyRequest): Call => ({
   query: textFields(request.query),
   params: request.params as Call['params'],
   address: addressOf(request),
-  requestId: request.headers[HEADER.REQUEST_ID.toLowerCase()] as string | undefined,
 });
 
 const whoAsks = ({ playerId }: FastifyRequest) => {
@@ -48,13 +45,61 @@ const whoAsks = ({ playerId }: FastifyRequest) => {
   return playerId;
 };
 
-/** The three ways to register a route. Handlers are synchronous, so nothing else changes the player meanwhile. */
+const answerOf = (body: unknown, status = 200): Answer => ({ status, body });
+const refusalIn = (error: unknown) => {
+  if (error instanceof Refusal) return error;
+  throw error;
+};
+
+/**
+ * The three ways to register a route. Handlers are synchronous, so nothing else changes the player meanwhile. A changing
+ * request that arrives again is not done again: it gets the first answer.
+ */
 export const openDoors = (server: FastifyInstance, backend: Backend) => {
-  const door = <In>(answer: (request: FastifyRequest, handler: (call: In) => unknown) => unknown): Door<In> => {
-    const on = (method: 'GET' | 'POST' | 'DELETE') => (url: string, handler: (call: In) => unknown) =>
-      void server.route({ method, url, handler: async (request) => answer(request, handler) });
+  const { players, answers } = backend;
+
+  type Handler<In> = (call: In) => unknown;
+  const door = <In>(
+    answer: (request: FastifyRequest, handler: Handler<In>, kept?: AnswerKeeper) => Answer,
+  ): Door<In> => {
+    const on = (method: 'GET' | 'POST' | 'DELETE') => (url: string, handler: Handler<In>) =>
+      void server.route({
+        method,
+        url,
+        async handler(request, reply) {
+          const kept = keptAnswerTo(request, backend.now());
+          const own = request.playerId === null ? [] : players.get(request.playerId).lastAnswers;
+          const { status, body } = kept?.findIn([...answers.all(), ...own]) ?? answer(request, handler, kept);
+          return reply.code(status).send(body);
+        },
+      });
     return { get: on('GET'), post: on('POST'), delete: on('DELETE') };
   };
+
+  /** For a player with a session. The answer is saved in one write with what the handler has changed. */
+  const playerDoor = (
+    accept: (player: Player, result: unknown) => Answer,
+    refuse: (player: Player, refusal: Refusal) => Answer,
+  ) =>
+    door<PlayerCall>((request, handler, kept) => {
+      const id = whoAsks(request);
+      const change = (step: (player: Player) => Answer) => {
+        const answer = players.change(id, (player) => {
+          const given = step(player);
+          if (kept) player.lastAnswers = kept.addTo(player.lastAnswers, given);
+          return given;
+        });
+        // The player has deleted the account.
+        if (kept && !players.has(id)) answers.keep(kept.addTo(answers.all(), answer));
+        return answer;
+      };
+      try {
+        return change((player) => accept(player, handler(Object.assign(callOf(request), { player }))));
+      } catch (error) {
+        const refusal = refusalIn(error);
+        return change((player) => refuse(player, refusal));
+      }
+    });
 
   return {
     backend,
@@ -62,25 +107,28 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
     page: (url: string, html: () => string) =>
       void server.get(url, (_request, reply) => reply.type('text/html; charset=utf-8').send(html())),
     /** Needs no session. The handler's result is the reply. */
-    anyone: door<Call>((request, handler) => handler(callOf(request))),
+    anyone: door<Call>((request, handler, kept) => {
+      let answer: Answer;
+      try {
+        answer = answerOf(handler(callOf(request)));
+      } catch (error) {
+        const { reply, status } = refusalIn(error);
+        answer = answerOf(reply, status);
+      }
+      if (kept) answers.keep(kept.addTo(answers.all(), answer));
+      return answer;
+    }),
     /** Needs a session. The handler's result is the reply. */
-    service: door<PlayerCall>((request, handler) =>
-      backend.players.change(whoAsks(request), (player) => handler(Object.assign(callOf(request), { player }))),
+    service: playerDoor(
+      (_player, result) => answerOf(result),
+      (_player, { reply, status }) => answerOf(reply, status),
     ),
     /** Needs a session. The handler's result goes into the first slot of the envelope. */
-    signedIn: door<PlayerCall>((request, handler) => {
-      const id = whoAsks(request);
-      let result: unknown;
-      let refusal = {};
-      try {
-        result = backend.players.change(id, (player) => handler(Object.assign(callOf(request), { player })));
-      } catch (error) {
-        if (!(error instanceof Refusal)) throw error;
-        // Callers look for a refusal either in the first slot or at the top level.
-        result = refusal = error.reply;
-      }
-      return backend.players.change(id, (player) => ({ ...envelope(player, result), ...refusal }));
-    }),
+    signedIn: playerDoor(
+      (player, result) => answerOf(envelope(player, result)),
+      // Callers look for a refusal either in the first slot or at the top level.
+      (player, { reply }) => answerOf({ ...envelope(player, reply), ...reply }),
+    ),
   };
 };
 

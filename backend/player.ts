@@ -6,6 +6,7 @@ import { newEventFields } from './events/eventFields';
 import type { GameSession } from './games/gameSessions';
 import { newShopRecord } from './shop/shopSettings';
 import { newMissionFields } from './missions/missionFields';
+import type { KeptAnswer } from './keptAnswers';
 import type { RedemptionEntry } from './rewards/rewardRecords';
 import { newPlayerInbox } from './playerInbox';
 
@@ -65,6 +66,8 @@ export const newPlayer = (id: string, now: number) => ({
   /** Server commands that wait for the player's next reply. */
   commands: [] as object[],
   ...newCommandRecord(),
+  /** What the last changing requests were answered. */
+  lastAnswers: [] as KeptAnswer[],
 });
 
 export type Player = ReturnType<typeof newPlayer>;

@@ -45,15 +45,11 @@ export const accountRoutes = ({ signedIn, service, backend }: Doors) => {
     return { success: true };
   });
 
-  const toggle = (path: string, name: keyof Player['settings']) => {
-    // Browsers and phones resend a GET whose connection was cut. The repeat must not flip the setting back.
-    const lastRequestIds = new Map<string, string | undefined>();
-    signedIn.get(path, ({ player: { id, settings }, requestId }) => {
-      if (!requestId || requestId !== lastRequestIds.get(id)) settings[name] = !settings[name];
-      lastRequestIds.set(id, requestId);
+  const toggle = (path: string, name: keyof Player['settings']) =>
+    signedIn.get(path, ({ player: { settings } }) => {
+      settings[name] = !settings[name];
       return { success: true };
     });
-  };
   toggle(Endpoints.TOGGLE_SOUND, 'soundEffects');
   toggle(Endpoints.TOGGLE_MUSIC, 'music');
 

@@ -3,6 +3,7 @@ import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import type { Backend } from '../backend';
 import { isOwnVisitor } from '../ownVisitors';
+import type { Player } from '../player';
 import { Refusal } from '../refusal';
 import { flagsFor } from '../flags';
 
@@ -13,6 +14,8 @@ type Ask = {
 };
 
 const API = '/console/api';
+/** Without the sealed answers, which are of no use to an operator. */
+const shown = ({ lastAnswers: _answers, ...player }: Player) => player;
 const sinceOf = (query: Ask['Querystring']) => Number(query.since) || 0;
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
@@ -39,9 +42,9 @@ export const consoleRoutes = async (server: FastifyInstance, backend: Backend) =
 
   server.get<Ask>(`${API}/mails`, async ({ query }) => mails.since(sinceOf(query)));
 
-  server.get(`${API}/players`, async () => players.newestFirst());
-  server.get<Ask>(`${API}/players/:id`, async ({ params }) => players.get(params.id));
-  server.patch<Ask>(`${API}/players/:id`, async ({ params, body }) => players.edit(params.id, body));
+  server.get(`${API}/players`, async () => players.newestFirst().map(shown));
+  server.get<Ask>(`${API}/players/:id`, async ({ params }) => shown(players.get(params.id)));
+  server.patch<Ask>(`${API}/players/:id`, async ({ params, body }) => shown(players.edit(params.id, body)));
 
   server.post<Ask>(`${API}/commands`, async ({ body: { playerId, command } }) => {
     if (typeof command !== 'object' || command === null) throw new Refusal('Send a "command" record.', 400);

@@ -41,5 +41,12 @@ export const loseReply = (call: Call) =>
     return fail();
   });
 
+/** The first reply is lost, and the network layer sends the same request again by itself. */
+export const sendAgain = (call: Call) =>
+  intercept(call, async (send) => {
+    await send();
+    return send();
+  });
+
 /** The back-end gets the request twice at the same time. The app gets the first reply. */
 export const deliverTwice = (call: Call) => intercept(call, async (send) => (await Promise.all([send(), send()]))[0]);

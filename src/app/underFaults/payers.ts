@@ -11,7 +11,7 @@ import type { Arrangement, TestLobby } from './openTestLobby';
 
 export type Gain = { coins?: number; loyalty?: number; vipHours?: number };
 
-/** A flow that grants or charges coins, points or money. */
+/** A flow that grants or charges coins, points or money, with means for two where the back-end allows two. */
 export type Payer = Arrangement & {
   /** The paying request. */
   request: Call;
@@ -86,10 +86,12 @@ export const PAYERS: Record<string, Payer> = {
   },
   chest: {
     request: { path: Endpoints.CLAIM_TIMED_BONUS },
+    settings: { timedBonus: { everySeconds: 0 } },
     pays: { coins: 10_000 },
     control: (app) => app.button('Collect your bonus'),
     looksPaid: (app) => hasSent(app, 'TIMED_BONUS_CLAIMED'),
     looksBusy: (app) => Boolean(app.find(id(TestIds.FLYING_COINS))),
+    isRepeatable: true,
   },
   video: {
     request: { path: Endpoints.WATCH_AND_EARN_COMPLETE },
@@ -141,8 +143,7 @@ export const PAYERS: Record<string, Payer> = {
         offers: [{ rid: '7', rname: 'Purse', cat_name: 'Hotel', rewardtype: 'coins', lpts: 60, amount: 900 }],
       },
     },
-    // Enough for one redeem. Redeems have no idempotency key, so the back-end treats each request as a new order.
-    player: { loyalty: 100 },
+    player: { loyalty: 150 },
     pays: { coins: 900, loyalty: -60 },
     async open(app) {
       goTo(Routes.RewardCenter);

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 import type { Player } from '../../../backend/player';
 import { forgetPlayer } from '../../features/accounts/public';
-import { deliverTwice, holdReply, loseReply } from './lineFaults';
+import { deliverTwice, holdReply, loseReply, sendAgain } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 import { type Gain, type Payer, PAYERS } from './payers';
 
@@ -106,10 +106,13 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
     if (!payer.isRepeatable) await tryAgain();
   });
 
-  test('a request that arrives twice at once is paid once', async () => {
-    deliverTwice(request);
+  test.each([
+    ['twice at once', deliverTwice],
+    ['again after its reply was lost', sendAgain],
+  ])('a request that arrives %s is paid once, and looks paid', async (_how, resend) => {
+    resend(request);
     press();
-    expect(await settle()).toMatchObject({ gained: ONCE, sent: 2 });
+    expect(await settle()).toEqual({ gained: ONCE, sent: 2, paid: true, failed: false });
   });
 
   test('an expired session pays nothing, unless the next one resumes the request', async () => {

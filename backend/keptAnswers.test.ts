@@ -1,0 +1,115 @@
+/** @jest-environment node */
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import type { FastifyInstance } from 'fastify';
+import { HEADER } from '../src/services/http/httpConstants';
+import { Endpoints } from '../src/shared/endpoints';
+import { MISSIONS_ACTIONS } from '../src/shared/MissionsConstants';
+import { testMission } from './missions/testMission';
+import type { Player } from './player';
+import { makeServer } from './server';
+
+type Ask = { url: string; fields?: Record<string, string>; token?: string; id?: string };
+
+let data: string;
+let server: FastifyInstance;
+beforeEach(async () => {
+  data = mkdtempSync(path.join(tmpdir(), 'answers-'));
+  server = await makeServer({ data });
+});
+afterEach(() => rmSync(data, { recursive: true }));
+
+const send = async ({ url, fields, token = '', id = 'first' }: Ask) => {
+  const headers = { [HEADER.TOKEN]: token, [HEADER.REQUEST_ID]: id };
+  const reply = await server.inject({ method: fields ? 'POST' : 'GET', url, payload: fields, headers });
+  return { status: reply.statusCode, body: reply.json<Record<string, unknown>>() };
+};
+const signIn = async (id: string) => {
+  const { body } = await send({ url: Endpoints.GUEST_LOGIN, fields: {}, id });
+  return { token: String(body.sessionId), playerId: String(body.playerId) };
+};
+const operate = (method: 'GET' | 'PUT' | 'PATCH', call: string, payload?: object) =>
+  server.inject({ method, url: `/console/api/${call}`, payload });
+const record = async (playerId: string) => (await operate('GET', `players/${playerId}`)).json<Player>();
+
+const REDEEM = { url: Endpoints.PURCHASE_OFFER, fields: { rid: '7' } };
+const offers = [{ rid: '7', rname: 'Purse', cat_name: 'Hotel', rewardtype: 'coins', lpts: 60, amount: 900 }];
+
+test('a copy gets the first answer, at once or after a restart, and the next request is done', async () => {
+  const { token, playerId } = await signIn('a');
+  await operate('PUT', 'settings', { rewards: { offers } });
+  await operate('PATCH', `players/${playerId}`, { loyalty: 150 });
+
+  const [first, copy] = await Promise.all([send({ ...REDEEM, token }), send({ ...REDEEM, token })]);
+  expect(first.body).toMatchObject({ 0: { success: true }, 3: { 2: '90' } });
+  server = await makeServer({ data });
+  expect([copy, await send({ ...REDEEM, token })]).toEqual([first, first]);
+  expect((await record(playerId)).loyalty).toBe(90);
+
+  await send({ ...REDEEM, token, id: 'second' });
+  const refused = await send({ ...REDEEM, token, id: 'third' });
+  expect(refused.body).toMatchObject({ success: false, 3: { 2: '30' } });
+  await operate('PATCH', `players/${playerId}`, { loyalty: 150 });
+  expect(await send({ ...REDEEM, token, id: 'third' })).toEqual(refused);
+  expect((await record(playerId)).loyalty).toBe(150);
+});
+
+test('a copy of a refused claim stays refused, with its status', async () => {
+  const { token, playerId } = await signIn('a');
+  const url = `${Endpoints.MISSIONS_PLAYER}/${playerId}?action=${MISSIONS_ACTIONS.CLAIM_MISSION_REWARD}&missionId=1`;
+  const refused = await send({ url, fields: {}, token });
+  expect(refused).toMatchObject({ status: 409, body: { success: false } });
+  await operate('PATCH', `players/${playerId}`, {
+    missions: [testMission(1, 'REWARD', { value: 12, percentage: 100 })],
+  });
+  expect(await send({ url, fields: {}, token })).toEqual(refused);
+  expect(await send({ url, fields: {}, token, id: 'second' })).toMatchObject({ status: 200 });
+});
+
+test('an id counts for its own player, its own request and a few minutes', async () => {
+  const [ada, bob] = [await signIn('a'), await signIn('b')];
+  expect(ada.playerId).not.toBe(bob.playerId);
+  const hasMusic = async ({ playerId }: typeof ada) => (await record(playerId)).settings.music;
+  for (const { token } of [ada, bob, ada, bob]) await send({ url: Endpoints.TOGGLE_MUSIC, token });
+  expect([await hasMusic(ada), await hasMusic(bob)]).toEqual([false, false]);
+  await send({ url: Endpoints.TOGGLE_SOUND, token: ada.token });
+  expect((await record(ada.playerId)).settings.soundEffects).toBe(false);
+  await operate('PUT', 'settings', { clockOffsetMs: 180_000 });
+  await send({ url: Endpoints.TOGGLE_MUSIC, token: ada.token });
+  expect(await hasMusic(ada)).toBe(true);
+});
+
+test('reads are always answered anew', async () => {
+  const { token, playerId } = await signIn('a');
+  const profile = () => send({ url: Endpoints.GET_PLAYER_PROFILE, token });
+  await profile();
+  await operate('PATCH', `players/${playerId}`, { coins: 5 });
+  expect((await profile()).body).toMatchObject({ 3: { 0: '5' } });
+});
+
+test('calls without a session are done once too: an account, a guest, and a deletion that ends the session', async () => {
+  const fields = { email: 'ada@test.example', password: 'secret-1' };
+  const account = await send({ url: Endpoints.CREATE_USER, fields });
+  expect(account.body).toMatchObject({ success: true });
+  expect(await send({ url: Endpoints.CREATE_USER, fields })).toEqual(account);
+
+  const guest = await signIn('a');
+  expect(await signIn('a')).toEqual(guest);
+  const deletion = { url: Endpoints.DELETE_PLAYER_ACCOUNT, token: guest.token };
+  const deleted = await send(deletion);
+  expect(deleted.body).toMatchObject({ 0: { success: true } });
+  expect(await send(deletion)).toEqual(deleted);
+  expect((await operate('GET', 'players')).json()).toHaveLength(1);
+});
+
+test('what is kept holds no session token, stays small, and does not reach the console', async () => {
+  const { token, playerId } = await signIn('a');
+  for (let at = 0; at < 100; at += 1) await send({ url: Endpoints.INIT_APP, fields: {}, token, id: String(at) });
+  const file = readFileSync(path.join(data, 'players', `${playerId}.json`), 'utf8');
+  expect(file.length).toBeLessThan(200_000);
+  const all = readdirSync(data).filter((name) => name.endsWith('.json'));
+  for (const name of all) expect(readFileSync(path.join(data, name), 'utf8')).not.toContain(token);
+  expect(file).not.toContain(token);
+  expect(await record(playerId)).not.toHaveProperty('lastAnswers');
+});
