@@ -40,9 +40,9 @@ test("the day's prize is drawn once, paid as shown, and only once", async () => 
   expect(await ask(Endpoints.CLAIM_DAILY_BONUS)).toMatchObject({ ...paid, success: false });
 });
 
-test('the streak grows day by day, stays at day 10 for a hero, and starts anew after a missed day', async () => {
+test('the streak grows day by day, stays at day 10 for a hero, and starts anew after two missed days', async () => {
   const days = [];
-  for (const day of [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 13]) {
+  for (const day of [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 15]) {
     await goToDay(day);
     const { current_reward_day: today, wheel_hero: isHero } = await ask(Endpoints.CLAIM_DAILY_BONUS);
     days.push(`${Number(today)}${isHero ? '!' : ''}`);
@@ -50,16 +50,36 @@ test('the streak grows day by day, stays at day 10 for a hero, and starts anew a
   expect(days.join(' ')).toBe('1 2 3 4 5 6 7 8 9 10 10! 10! 1');
 });
 
-test('a wheel that is collected just after midnight pays what it showed, and the new day has its own', async () => {
-  await ask(Endpoints.CLAIM_DAILY_BONUS);
-  await goToDay(1.499);
-  const shown = await ask(Endpoints.GET_DAILY_WHEEL_INFO);
-  await goToDay(1.501);
-  await set({ dailyWheel: { prizeIndex: (Number(shown.prize_index) + 1) % 16 } });
-  const paid = await ask(Endpoints.CLAIM_DAILY_BONUS);
-  expect(paid).toMatchObject({ success: true, prize_index: shown.prize_index, current_reward_day: 2 });
-  expect(await ask(Endpoints.GET_DAILY_WHEEL_INFO)).toMatchObject({ current_reward_day: 3 });
+// The server's day begins at 16:00 in Los Angeles and at 11:00 in Sydney.
+test.each([
+  { city: 'Los Angeles', hoursBehind: 8, hours: [20, 20], wheels: 10 },
+  { city: 'Los Angeles', hoursBehind: 8, hours: [12, 17], wheels: 6 },
+  { city: 'Sydney', hoursBehind: -11, hours: [8, 8], wheels: 10 },
+  { city: 'Sydney', hoursBehind: -11, hours: [8, 12], wheels: 6 },
+])('ten days of play in $city, at $hours o’clock in turn, are one streak', async ({ hoursBehind, hours, wheels }) => {
+  const streak = [];
+  for (let day = 0; day < 10; day += 1) {
+    await goToDay(day - 0.5 + (hours[day % 2]! + hoursBehind) / 24);
+    const { success, current_reward_day: today } = await ask(Endpoints.CLAIM_DAILY_BONUS);
+    if (success) streak.push(today);
+  }
+  expect(streak).toEqual(Array.from({ length: wheels }, (_day, at) => at + 1));
 });
+
+test.each([1.501, 3])(
+  'a wheel of day 1 that is collected on day %d pays what it showed, as of its day',
+  async (late) => {
+    await ask(Endpoints.CLAIM_DAILY_BONUS);
+    await goToDay(1.499);
+    const shown = await ask(Endpoints.GET_DAILY_WHEEL_INFO);
+    await goToDay(late);
+    await set({ dailyWheel: { prizeIndex: (Number(shown.prize_index) + 1) % 16 } });
+    const paid = await ask(Endpoints.CLAIM_DAILY_BONUS);
+    expect(paid).toMatchObject({ success: true, prize_index: shown.prize_index, current_reward_day: 2 });
+    expect(paid.coins).toBe(shown.coins + amountOf(shown.display_total_coins_after_tier_bonus));
+    expect(await ask(Endpoints.GET_DAILY_WHEEL_INFO)).toMatchObject({ current_reward_day: 3 });
+  },
+);
 
 test('the start data bring the welcome bonus and the wheel until they are paid, also after an answer', async () => {
   const start = async () => {

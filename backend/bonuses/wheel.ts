@@ -5,7 +5,11 @@ import { byIndex } from '../envelope';
 import type { Player } from '../player';
 
 const DAY_MS = 86_400_000;
-const GRACE_MS = 15 * 60_000;
+/**
+ * Days end at midnight UTC, which is afternoon in America and noon in Australia. A player there who comes every day can
+ * miss one of them, so one is forgiven.
+ */
+const MOST_DAYS_BETWEEN = 2;
 const PACKAGE_ID = 'daily-wheel';
 
 /** Clockwise. The first is the top prize, whose wedge is golden in the wheel's picture. */
@@ -48,19 +52,18 @@ export const isWheelClaimed = ({ wheel }: Player, now: number) => dayOf(wheel.cl
 const streakOf = (player: Player, now: number) => {
   const { claimedAt, streak } = player.wheel;
   if (isWheelClaimed(player, now)) return Math.max(streak, 1);
-  return dayOf(claimedAt) === dayOf(now) - 1 ? streak + 1 : 1;
+  return dayOf(now) - dayOf(claimedAt) <= MOST_DAYS_BETWEEN ? streak + 1 : 1;
 };
 
 export const hasPrize = ({ wheelPrize }: Player, now: number) => wheelPrize.day === dayOf(now);
 
 /**
- * The time for which a claim counts. A wheel that was shown before midnight and is collected just after it is that
- * day's: it pays what it showed, and its streak holds.
+ * The time for which a claim counts. A wheel that was shown and is collected after its day has ended is still that
+ * day's: it pays what it showed, and leaves the new day's wheel to be played.
  */
 export const claimTimeOf = (player: Player, now: number) => {
-  const earlier = now - GRACE_MS;
-  const isLate = !hasPrize(player, now) && hasPrize(player, earlier) && !isWheelClaimed(player, earlier);
-  return isLate ? earlier : now;
+  const endOfShown = (player.wheelPrize.day + 1) * DAY_MS - 1;
+  return isWheelClaimed(player, endOfShown) ? now : Math.min(now, endOfShown);
 };
 
 /** Stores today's winning slot: the operator's choice, else a random one that is drawn once per day. */
