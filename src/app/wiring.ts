@@ -5,10 +5,12 @@ import { eventsEntryMiddleware } from '../features/events/public';
 import { refreshAfterSneakPeek } from '../features/games/public';
 import { rewardCenterEntryMiddleware } from '../features/rewardCenter/public';
 import { AppInterface, refreshBalances } from '../features/start/public';
+import { APP_STATE, appState } from '../platform/appState';
 import { httpHandlers } from '../services/http/httpHandlers';
 import { registerEntryFlows } from '../services/navigation/dynamicAction';
 import { dispatchRestartSession } from '../services/session/dispatchRestartSession';
 import { AppEventBus, EVENT_EMITTER_TYPE } from '../shared/appEventBus';
+import { TimerRegistry } from '../shared/timerRegistry';
 import { forgetFormerPlayer } from './store/forgetFormerPlayer';
 
 type Notices = ReturnType<typeof useNotification>;
@@ -29,5 +31,8 @@ export const wire = () => {
       eventsEntryMiddleware({ navigation, notificationContext: notices as Notices, eventId }),
   });
   forgetFormerPlayer();
+  appState.subscribe((state) => {
+    if (state === APP_STATE.ACTIVE) TimerRegistry.catchUp();
+  });
   countdownHandlers.onSneakPeekEnd = () => void refreshAfterSneakPeek();
 };

@@ -52,12 +52,13 @@ test('two quick touches claim once; the coins are there, and the next bonus coun
   expect(await chest('Next bonus')).toBeTruthy();
 });
 
-test('an answer without a time leaves the bonus as it was, to be claimed again', async () => {
+test('an answer without a time is told, and leaves the bonus as it was, to be claimed again', async () => {
   await answer({ success: false });
   const bonus = { timeLeft: 1 };
   draw(bonus);
   fireEvent.click(await chest('Collect your bonus'));
   await settled();
+  expect(screen.getByRole('alertdialog')).toBeTruthy();
   expect(road.store.getState().consumables.timedBonus).toBe(bonus);
   fireEvent.click(await chest('Collect your bonus'));
   await settled();
@@ -65,14 +66,22 @@ test('an answer without a time leaves the bonus as it was, to be claimed again',
   expect(road.store.getState().coin.value).toBe(110_000);
 });
 
-test('who is told to wait sees for how long', async () => {
+test('who is told to wait sees for how long, and no error', async () => {
   await answer({ success: false, timeLeft: 3599 });
   draw();
   fireEvent.click(await chest('Collect your bonus'));
   await settled();
   expect(await chest('Next bonus')).toBeTruthy();
   expect(screen.getByText(/^00:59:5\d$/)).toBeTruthy();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
   expect(road.events.map(({ type }) => type)).not.toContain('TIMED_BONUS_CLAIMED');
+});
+
+test('new start data tell the chest when it is ready', async () => {
+  draw({ timeLeft: Date.now() + 60_000 });
+  expect(await chest('Next bonus')).toBeTruthy();
+  act(() => void road.store.dispatch(setTimedBonus({ timeLeft: Date.now() })));
+  expect(await chest('Collect your bonus')).toBeTruthy();
 });
 
 test('a bonus gets ready while the player looks on', async () => {

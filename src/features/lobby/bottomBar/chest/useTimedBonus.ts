@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { errorNotice } from '../../../../components/notices/errorNotice';
 import { useNotification } from '../../../../components/notices/useNotification';
 import { getPlatform } from '../../../../platform/device/platformChecks';
@@ -10,7 +10,7 @@ import { isEmpty } from '../../../../shared/objects';
 import { TimerRegistry } from '../../../../shared/timerRegistry';
 import { setTimedBonus } from '../../../../state/consumables';
 import { oneAtATime, useIsRunning } from '../../../../state/oneAtATime';
-import { store } from '../../../../state/store';
+import { store, useAppSelector } from '../../../../state/store';
 import { wholeNumber } from '../../../../state/write';
 import { claimTimedBonus } from '../../../bonuses/public';
 import { refreshMissions } from '../../../missions/public';
@@ -43,38 +43,29 @@ const claimNext = oneAtATime(async () => {
   return next;
 });
 
-/** The timed bonus's state: read from the store on mount, then updated by each claim. */
+const isReady = () => readyAt(store.getState().consumables.timedBonus) === 0;
+
+/** The timed bonus's state, from the start data and then from each claim. */
 export const useTimedBonus = () => {
-  const [timeLeft, setTimeLeft] = useState(() => readyAt(store.getState().consumables.timedBonus));
+  const bonus = useAppSelector(({ consumables }) => consumables.timedBonus);
+  const [{ known, timeLeft }, setKnown] = useState(() => ({ known: bonus, timeLeft: readyAt(bonus) }));
+  if (known !== bonus) setKnown({ known: bonus, timeLeft: readyAt(bonus) });
   const { addNotification } = useNotification();
   const claimingBonus = useIsRunning(claimNext);
-  // A ref, because the next press may come before the next render.
-  const isReady = useRef(timeLeft === 0);
-
-  const change = useCallback((next: number | undefined) => {
-    isReady.current = next === 0;
-    setTimeLeft(next);
-  }, []);
 
   useEffect(() => {
     if (!timeLeft) return undefined;
-    const timer = TimerRegistry.register(timeLeft - Date.now(), () => change(0));
+    const timer = TimerRegistry.register(timeLeft - Date.now(), () => setKnown({ known: bonus, timeLeft: 0 }));
     return () => TimerRegistry.unregister(timer);
-  }, [timeLeft, change]);
+  }, [bonus, timeLeft]);
 
   const claim = async () => {
     // A failure has been reported, and leaves the chest ready.
     const next = await claimNext().catch(() => undefined);
-    if (next) change(readyAt(next));
-    // The coins fly from the press on, so without a notice a failure would look like a success.
-    if (!next?.success) addNotification(errorNotice());
+    // The coins fly from the press on, so without a notice a failure would look like a success. A claim that came too
+    // early has started the countdown, which says enough.
+    if (!next?.success && isReady()) addNotification(errorNotice());
   };
 
-  return {
-    timeLeft,
-    claimingBonus,
-    claim,
-    isClaiming: () => claimNext.isRunning(),
-    isReady: () => isReady.current,
-  };
+  return { timeLeft, claimingBonus, claim, isClaiming: () => claimNext.isRunning(), isReady };
 };
