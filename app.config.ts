@@ -3,6 +3,7 @@ import path from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { buildTexts, edition, editionFiles } from './config/edition';
 import { firebaseFilesFor } from './config/firebase';
+import { privacyManifest } from './config/privacy';
 import { missingForRelease } from './config/release';
 
 const texts = buildTexts();
@@ -14,10 +15,15 @@ const {
   PRODUCT_BUNDLE_IDENTIFIER: id = `com.example.${edition}`,
   VERSION_BUILD: build = '1',
 } = texts;
-const found = editionFiles('images/App_Icon.png').find(existsSync);
-const icon = found && `./${path.relative(__dirname, found)}`;
+const picture = (file: string) => {
+  const found = editionFiles(`images/${file}.png`).find(existsSync);
+  return found && `./${path.relative(__dirname, found)}`;
+};
+const icon = picture('App_Icon');
+const figure = picture('App_Icon_Foreground');
 const firebase = firebaseFilesFor(edition, id);
 const linksHost = texts.LINKS_HOST;
+const launchColor = `#${texts.LAUNCH_COLOR ?? '000000'}`;
 
 const config: ExpoConfig = {
   name,
@@ -35,15 +41,24 @@ const config: ExpoConfig = {
     requireFullScreen: true, // else tablets may rotate the app to portrait
     googleServicesFile: firebase.ios,
     associatedDomains: linksHost ? [`applinks:${linksHost}`] : [],
+    config: { usesNonExemptEncryption: false }, // HTTPS and the system's keychain need no export papers
+    privacyManifests: privacyManifest(texts.TRACKING_DOMAINS ?? ''),
   },
   android: {
     package: id,
     versionCode: Number(build),
+    adaptiveIcon: { foregroundImage: figure, backgroundImage: picture('App_Icon_Background') },
     googleServicesFile: firebase.android,
     permissions: ['SCHEDULE_EXACT_ALARM'], // else reminders come late
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
-      (permission) => `android.permission.${permission}`,
-    ),
+    // What libraries ask for and the app does not use.
+    blockedPermissions: [
+      'SYSTEM_ALERT_WINDOW',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'USE_BIOMETRIC',
+      'USE_FINGERPRINT',
+      'ACCESS_WIFI_STATE',
+    ].map((permission) => `android.permission.${permission}`),
     intentFilters: linksHost
       ? [
           {
@@ -67,8 +82,9 @@ const config: ExpoConfig = {
     ],
     // Otherwise the app requests the microphone and background audio, and uses neither.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
-    ['expo-splash-screen', { image: icon, imageWidth: 160, backgroundColor: `#${texts.LAUNCH_COLOR ?? '000000'}` }],
+    ['expo-splash-screen', { image: figure, imageWidth: 240, backgroundColor: launchColor }],
     './config/withGameCategory',
+    './config/withLinksInBackground',
     [
       'react-native-fbsdk-next',
       {
@@ -87,7 +103,7 @@ const config: ExpoConfig = {
     ],
     'expo-iap',
     ['expo-navigation-bar', { hidden: true }], // it holds the back button; a swipe reveals it
-    'expo-notifications',
+    ['expo-notifications', { icon: picture('Notification_Icon'), color: launchColor }],
     'expo-video',
     'expo-apple-authentication',
     'react-native-appsflyer',

@@ -1,4 +1,3 @@
-import { rmSync } from 'node:fs';
 import { installMissing } from './steps/install.mjs';
 import { run } from './steps/run.mjs';
 
@@ -6,7 +5,6 @@ import { run } from './steps/run.mjs';
 const STEPS = { types: /^/, lint: /^/, walls: /\b[1-9]\d* modules/, assets: /^/, phones: /^/ };
 
 await installMissing();
-process.on('exit', () => ['ios', 'android'].forEach((folder) => rmSync(folder, { recursive: true, force: true })));
 
 const results = await Promise.all(
   Object.entries(STEPS).map(async ([name, sign]) => {

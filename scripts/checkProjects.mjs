@@ -1,9 +1,15 @@
-// Fails if the generated native projects request permissions that the app does not use: store reviews question them.
-import { readdirSync, readFileSync } from 'node:fs';
+// Generates the native projects and fails if they lack what the app needs or ask for what it does not use: store
+// reviews question that.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { generateProjects } from './steps/generateProjects.mjs';
 
 const ANDROID_PERMISSIONS = [
+  'android.permission.ACCESS_NETWORK_STATE',
   'android.permission.INTERNET',
   'android.permission.MODIFY_AUDIO_SETTINGS',
+  'android.permission.POST_NOTIFICATIONS',
+  'android.permission.RECEIVE_BOOT_COMPLETED',
   'android.permission.SCHEDULE_EXACT_ALARM',
   'android.permission.VIBRATE',
   'com.android.vending.BILLING',
@@ -11,15 +17,34 @@ const ANDROID_PERMISSIONS = [
 ];
 const IOS_QUESTIONS = ['NSUserTrackingUsageDescription'];
 
+const MANIFEST = 'src/main/AndroidManifest.xml';
+
+const projects = await generateProjects();
+const android = path.join(projects, 'android/app');
+const iosName = readdirSync(path.join(projects, 'ios')).find((name) => name.endsWith('.xcodeproj'));
+const ios = path.join(projects, 'ios', path.parse(iosName).name);
+
+const read = (...place) => {
+  const file = path.join(...place);
+  return existsSync(file) ? readFileSync(file, 'utf8') : '';
+};
 const matches = (text, pattern) => [...text.matchAll(pattern)].map(([, found]) => found);
 
-const manifest = readFileSync('android/app/src/main/AndroidManifest.xml', 'utf8');
-const project = readdirSync('ios').find((name) => name.endsWith('.xcodeproj'));
-const plist = readFileSync(`ios/${project.replace('.xcodeproj', '')}/Info.plist`, 'utf8');
-
-const permissions = matches(manifest, /<uses-permission (?![^>]*tools:node="remove")[^>]*?android:name="([^"]+)"/g);
-const questions = matches(plist, /<key>(\w+UsageDescription)<\/key>/g);
+const manifest = read(android, MANIFEST);
+const plist = read(ios, 'Info.plist');
 const [modes = ''] = matches(plist, /<key>UIBackgroundModes<\/key>\s*<array>(.*?)<\/array>/gs);
+
+/** The libraries' manifests, which the build merges into the app's. Those inside compiled libraries are not seen. */
+const libraries = ['.', ...readdirSync('node_modules').filter((name) => name.startsWith('@'))]
+  .map((scope) => path.join('node_modules', scope))
+  .flatMap((folder) => readdirSync(folder).map((name) => read(folder, name, 'android', MANIFEST)));
+
+const permissionsIn = (text) =>
+  matches(text, /<uses-permission\s(?![^>]*tools:node="remove")[^>]*?android:name="([^"]+)"/g);
+const blocked = new Set(
+  matches(manifest, /<uses-permission\s(?=[^>]*tools:node="remove")[^>]*?android:name="([^"]+)"/g),
+);
+const permissions = [...new Set([manifest, ...libraries].flatMap(permissionsIn))].filter((name) => !blocked.has(name));
 
 const differences = (system, found, wanted) => [
   ...found
@@ -28,12 +53,46 @@ const differences = (system, found, wanted) => [
   ...wanted.filter((name) => !found.includes(name)).map((name) => `${system} lacks ${name}.`),
 ];
 
+const activity = readdirSync(path.join(android, 'src/main/java'), { recursive: true }).find((name) =>
+  name.endsWith('MainActivity.kt'),
+);
+const privacy = read(ios, 'PrivacyInfo.xcprivacy');
+
+/** What must be in the generated files, each with the sentence for when it is not. */
+const NEEDED = [
+  [
+    read(android, 'src/main/java', activity),
+    /onNewIntent.*\n\s*setIntent\(intent\)/,
+    'Android: no link works while the app is in the background.',
+  ],
+  [
+    read(android, 'src/main/res/mipmap-anydpi-v26/ic_launcher.xml'),
+    /<foreground.*<background|<background.*<foreground/s,
+    'Android has no adaptive icon.',
+  ],
+  [
+    manifest,
+    /default_notification_icon" android:resource="@drawable\/notification_icon"/,
+    'Android would show a blank square beside reminders.',
+  ],
+  [plist, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/, 'iOS: each upload would ask about encryption.'],
+  [privacy, /<key>NSPrivacyTracking<\/key>\s*<true\/>/, 'The privacy manifest of iOS says that nobody is tracked.'],
+  [
+    privacy,
+    /<key>NSPrivacyTrackingDomains<\/key>\s*<array>\s*<string>[\w.-]+</,
+    'The privacy manifest of iOS names no tracking domain.',
+  ],
+  [privacy, /NSPrivacyCollectedDataTypeEmailAddress/, 'The privacy manifest of iOS says that no data is collected.'],
+];
+
 const faults = [
   ...differences('Android', permissions, ANDROID_PERMISSIONS),
   ...differences('Android', matches(manifest, /android:foregroundServiceType="(\w+)"/g), []),
   ...differences('Android', matches(manifest, /android:appCategory="(\w+)"/g), ['game']),
-  ...differences('iOS', questions, IOS_QUESTIONS),
+  ...differences('iOS', matches(plist, /<key>(\w+UsageDescription)<\/key>/g), IOS_QUESTIONS),
   ...differences('iOS in the background', matches(modes, /<string>(.*?)<\/string>/g), []),
+  ...NEEDED.filter(([text, pattern]) => !pattern.test(text)).map(([, , fault]) => fault),
 ];
 for (const fault of faults) console.error(fault);
+if (!faults.length) console.log(`The native projects are as they should be: ${path.relative('.', projects)}`);
 process.exitCode = faults.length ? 1 : 0;

@@ -6,7 +6,7 @@ import { at, circle, group, line, path, scaled } from '../core/shapes';
 import { HEART } from '../controls/signs';
 import { RAMPS } from '../tones';
 
-const BLOCK = rounded(points('-84,-84 84,-84 84,84 -84,84'), 34);
+export const BLOCK = rounded(points('-84,-84 84,-84 84,84 -84,84'), 34);
 
 /** The symbols on the blocks. */
 const SIGNS = {

@@ -4,7 +4,7 @@ import { at, path, scaled, swollen, within } from '../core/shapes';
 import { edition } from '../editions';
 import { embossed, item, polished, sheen } from '../objects/item';
 
-const SHIELD = 'M0 -88L74 -68V4C74 46 38 70 0 90C-38 70 -74 46 -74 4V-68Z';
+export const SHIELD = 'M0 -88L74 -68V4C74 46 38 70 0 90C-38 70 -74 46 -74 4V-68Z';
 
 /** A club's shield with a crowned star. */
 export const crest = () => {

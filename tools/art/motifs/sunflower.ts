@@ -6,7 +6,7 @@ import { leaf } from '../icons/parts/plants';
 import { embossed, item } from '../objects/item';
 import { GOLD } from '../tones';
 
-const PETAL = 'M0 -34C-17 -46 -15 -78 0 -96C15 -78 17 -46 0 -34Z';
+export const PETAL = 'M0 -34C-17 -46 -15 -78 0 -96C15 -78 17 -46 0 -34Z';
 
 const ring = (count: number, shift: number, colours: readonly string[], size: number) =>
   times(count, (i) =>
