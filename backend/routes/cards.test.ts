@@ -89,19 +89,26 @@ test("an unverified member can upgrade with their own address, but not with anot
   expect(await ada.record()).toMatchObject({ status: 'Digitally Verified' });
 });
 
-test("a sign-on link with an account that has played gives that player's session, and its code works once", async () => {
+test('a sign-on link gives the own account a new session once, and never another account', async () => {
   const member = await newGuest();
   await member.ask(KYC_CHECK, ADA);
   await member.ask(SSO_UPGRADE, LOGIN);
-  const { id, coins } = await member.record();
   const guest = await newGuest();
   const before = await guest.record();
 
-  const { headers } = await server.inject({ method: 'POST', url: SIGN_ON, payload: { action: 'login', ...LOGIN } });
-  const tokenValue = new URL(String(headers.location)).searchParams.get('code')!;
-  const link = () => guest.ask(Endpoints.SSO_INIT_LINK_LOYALTY_CARD, { tokenValue });
+  const signOn = async () => {
+    const { headers } = await server.inject({ method: 'POST', url: SIGN_ON, payload: { action: 'login', ...LOGIN } });
+    return { tokenValue: new URL(String(headers.location)).searchParams.get('code')! };
+  };
+  expect(await guest.ask(Endpoints.SSO_INIT_LINK_LOYALTY_CARD, await signOn())).toMatchObject({
+    success: false,
+    error: expect.stringContaining('already plays here'),
+  });
+  expect(await guest.record()).toEqual(before);
+
+  const code = await signOn();
+  const link = () => member.ask(Endpoints.SSO_INIT_LINK_LOYALTY_CARD, code);
+  const { id } = await member.record();
   expect(await link()).toMatchObject({ playerId: id, sessionId: expect.any(String), restartToken: expect.any(String) });
   expect(await link()).toMatchObject({ success: false });
-  expect(await member.record()).toMatchObject({ coins });
-  expect(await guest.record()).toMatchObject({ coins: before.coins, card: before.card, email: '' });
 });

@@ -9,6 +9,8 @@ import { Refusal } from '../refusal';
 import { checkEmailIsFree } from '../signUp';
 
 const EXPIRED = 'This sign-in is no longer valid. Please start again.';
+/** A link would take the player to that account, away from the coins of this one. */
+const HAS_PLAYED = 'Your club account already plays here. To play on with it, please sign out and log in.';
 
 /** Card linking through the sign-on page. The member number serves as the card number. */
 export const signOnLinkRoutes = ({ signedIn, backend }: Doors) => {
@@ -26,8 +28,8 @@ export const signOnLinkRoutes = ({ signedIn, backend }: Doors) => {
       const ticket = tickets.issue(`link to ${player.id}`, id);
       return { success: true, email, casinoId: memberId, ssoAccessToken: ticket, ssoRefreshToken: ticket };
     }
-    if (id === player.id) giveMemberCard(player);
-    else players.change(id, giveMemberCard);
+    if (id !== player.id) throw new Refusal(HAS_PLAYED);
+    giveMemberCard(player);
     return { success: true, ...letIn(backend, id) };
   });
 
