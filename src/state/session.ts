@@ -1,5 +1,6 @@
 import { createAction, createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
+import { formerGuestAfter } from './savedAccounts';
 import { write } from './write';
 
 /** How the player last signed in, and the credentials for resuming that account. */
@@ -29,15 +30,27 @@ export const setAttPermissionStatus = (attPermissionStatus: boolean) => ({
   attPermissionStatus,
 });
 
-export const tokenReducer = createReducer({ token: '', lastLoginInfo: {} as LastLoginInfo }, (on) => {
+const noTokens = {
+  token: '',
+  lastLoginInfo: {} as LastLoginInfo,
+  /** A copy of the `lastLoginInfo` of the guest who played before, if another player has signed in since. Unused on iOS. */
+  formerGuest: {} as LastLoginInfo,
+};
+
+/** One dispatch copies and replaces: the app cannot stop in between. */
+const replaceLastLogin = (state: typeof noTokens, next: LastLoginInfo) => ({
+  ...state,
+  lastLoginInfo: next,
+  formerGuest: formerGuestAfter(state.lastLoginInfo, next, state.formerGuest),
+});
+
+export const tokenReducer = createReducer(noTokens, (on) => {
   on.addCase(setToken, write('token'))
     .addCase(clearToken, (state) => {
       state.token = '';
     })
-    .addCase(setLastLoginInfo, write('lastLoginInfo'))
-    .addCase(clearLastLoginInfo, (state) => {
-      state.lastLoginInfo = {};
-    });
+    .addCase(setLastLoginInfo, (state, { payload }) => replaceLastLogin(state, payload))
+    .addCase(clearLastLoginInfo, (state) => replaceLastLogin(state, {}));
 });
 
 export const fbTokenReducer = createReducer({ fb_token: '' }, (on) => {

@@ -163,7 +163,11 @@ test("a member's sign-out leaves no tokens, identity or toast, also when Faceboo
   await press('SIGN OUT');
   await press('Leave');
   const { token, playerInfo, notifications } = state();
-  expect([token, playerInfo.KYCInfo, notifications.toasts]).toEqual([{ token: '', lastLoginInfo: {} }, {}, []]);
+  expect([token, playerInfo.KYCInfo, notifications.toasts]).toEqual([
+    { token: '', lastLoginInfo: {}, formerGuest: {} },
+    {},
+    [],
+  ]);
   expect([leave.mock.calls.length, queryParamProxy.findParam('m')]).toEqual([1, undefined]);
 });
 
@@ -210,7 +214,7 @@ test('a deleted account opens no more, and its address is free', async () => {
   await press('DELETE ACCOUNT');
   await press('DELETE');
   await press('DELETE');
-  await waitFor(() => expect(state().token).toEqual({ token: '', lastLoginInfo: {} }), SLOW);
+  await waitFor(() => expect(state().token).toEqual({ token: '', lastLoginInfo: {}, formerGuest: {} }), SLOW);
   expect(await sent(Endpoints.DELETE_PLAYER_ACCOUNT)).toHaveLength(1);
   expect(await logIn(ADA)).toBe(false);
   expect((await road.operate('PATCH', `players/${login.playerId}`, {})).statusCode).toBe(404);

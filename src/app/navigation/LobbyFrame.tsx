@@ -23,8 +23,8 @@ const keepSession = () => {
 const useKeptSession = () => {
   const { token, lastLoginInfo } = useAppSelector((state) => state.token);
   const restartToken = useAppSelector(({ restart }) => restart.token);
-  const { playerId, casinoId } = useAppSelector(({ playerInfo }) => playerInfo);
-  useEffect(keepSession, [token, restartToken, playerId, casinoId, lastLoginInfo.loginMethod]);
+  const { playerId, casinoId, casinoIdStatus } = useAppSelector(({ playerInfo }) => playerInfo);
+  useEffect(keepSession, [token, restartToken, playerId, casinoId, casinoIdStatus, lastLoginInfo.loginMethod]);
 };
 
 /** The frame around every lobby screen. */

@@ -7,12 +7,14 @@ import { setCasinoId, setPlayerId } from '../../state/playerInfo';
 import { setAuthorized, setRestart, setToken } from '../../state/session';
 import { store } from '../../state/store';
 import type { AuthType } from './authTypes';
+import { leaveFormerPlayer } from './leaveFormerPlayer';
 import type { Login } from './loginReply';
 import { postLoginActions } from './loginTracking';
 
 /** The last step of every login method: takes the player to the lobby. */
 export const handleLoginSuccess = (login: Login, kind: AuthType) => {
   const { dispatch } = store;
+  leaveFormerPlayer(login.playerId);
   // A session restart may have left the previous player's e-mail address here.
   MetricsFacade.loginData = null;
   postLoginActions(kind, true);

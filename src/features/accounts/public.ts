@@ -6,14 +6,9 @@ export { oneTimePasswordApi } from './oneTimePasswordApi';
 export { resumeSession } from './resumeSession';
 export { signInOnce } from './signInOnce';
 export { signupApi } from './signupApi';
-export {
-  clearKeychainSavedData,
-  emptyStoredCredential,
-  readStoredCredential,
-  writeStoredCredential,
-} from './storedCredential';
 export { clearUserData } from './clearUserData';
 export { forgetPlayer } from './forgetPlayer';
+export { leaveFormerPlayer } from './leaveFormerPlayer';
 export { getPlayerProfile, type PlayerProfile } from './getPlayerProfile';
 export { type CallResult, PlayerAccountService } from './PlayerAccountService';
 export { readSignOnCode } from './sso/readSignOnCode';

@@ -1,11 +1,14 @@
 import { IS_IOS } from '../../platform/device/platformChecks';
 import type { QueryFailure } from '../../services/http/httpBaseQuery';
 import { restartSessionApi } from '../../services/session/restartSessionApi';
+import {
+  changeStoredCredential,
+  clearKeychainSavedData,
+  type StoredCredential,
+} from '../../services/session/storedCredential';
 import { setCasinoId } from '../../state/playerInfo';
-import { clearLastLoginInfo } from '../../state/session';
+import { clearLastLoginInfo, type LastLoginInfo, setLastLoginInfo } from '../../state/session';
 import { store } from '../../state/store';
-import { AUTH_TYPES } from './authTypes';
-import { clearKeychainSavedData, type StoredCredential } from './storedCredential';
 
 /** Timeout and rate limit: these mean "retry later", not that the session is invalid. */
 const COME_AGAIN = new Set<number | undefined>([408, 429]);
@@ -19,28 +22,26 @@ const isSessionGone = ({ kind, status, data }: QueryFailure) => {
   return kind === 'badReply' && typeof data === 'object' && data !== null;
 };
 
-let unreached: StoredCredential | undefined;
-
-/**
- * The guest whose session restart did not reach the server. Creating a new guest would overwrite the only credentials
- * of that account.
- */
-export const unreachedGuest = () => unreached;
+/** Saves the record as the last player's, where the next attempt finds it. */
+const saveAsLast = async (record: StoredCredential) => {
+  const { loginMethod, playerId } = record;
+  // On iOS the store has no tokens, only how the player came in.
+  store.dispatch(setLastLoginInfo((IS_IOS ? { loginMethod, playerId } : record) as LastLoginInfo));
+  // Ignored: without the keychain the record stays where it was found.
+  if (IS_IOS) await changeStoredCredential((stored) => ({ ...stored, ...record })).catch(() => {});
+};
 
 /** Restarts the session of stored credentials. They are discarded only when the server refuses them. */
 export const resumeSession = async (record: StoredCredential): Promise<'resumed' | 'nobody' | 'unreachable'> => {
   const { postRestartSession } = restartSessionApi.endpoints;
   const tokens = { Authentication: record.userToken ?? '', restarttoken: record.userRestartToken ?? '' };
-  unreached = undefined;
+  await saveAsLast(record);
   const { error } = await store.dispatch(postRestartSession.initiate(tokens, { track: false }));
   if (!error) {
     if (record.casinoId) store.dispatch(setCasinoId(record.casinoId));
     return 'resumed';
   }
-  if (!isSessionGone(error as QueryFailure)) {
-    if (record.loginMethod === AUTH_TYPES.GUEST) unreached = record;
-    return 'unreachable';
-  }
+  if (!isSessionGone(error as QueryFailure)) return 'unreachable';
   store.dispatch(clearLastLoginInfo());
   if (IS_IOS) await clearKeychainSavedData(record);
   return 'nobody';

@@ -1,15 +1,12 @@
+/** @jest-environment-options {"url": "http://localhost/?device=ios-phone"} */
 import { configureStore } from '@reduxjs/toolkit';
 import { setPlayerId } from '../../state/playerInfo';
 import { setLastLoginInfo, setRestart, setToken } from '../../state/session';
 import { slices } from '../../state/slices';
 import { bindStore } from '../../state/store';
+import { keepUserTokenInDevice } from './keepUserTokenInDevice';
 
 const KEY = 'secret:credentialObject';
-
-// The device is chosen while the modules load.
-sessionStorage.setItem('device', 'ios-phone');
-const { keepUserTokenInDevice } =
-  jest.requireActual<typeof import('./keepUserTokenInDevice')>('./keepUserTokenInDevice');
 
 const keep = async (token: string, stored: string | null = null) => {
   localStorage.clear();

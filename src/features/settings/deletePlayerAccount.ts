@@ -1,10 +1,11 @@
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { ServerResponseKeys } from '../../services/http/responseKeys';
+import { emptyStoredCredential } from '../../services/session/storedCredential';
 import { oneAtATime } from '../../state/oneAtATime';
 import { clearLastLoginInfo, forgetAccount } from '../../state/session';
 import { store } from '../../state/store';
-import { type CallResult, clearUserData, emptyStoredCredential, PlayerAccountService } from '../accounts/public';
+import { type CallResult, clearUserData, PlayerAccountService } from '../accounts/public';
 
 /** Deletes the account and signs out. Resolves to false, changing nothing, when the server does not confirm. */
 export const deletePlayerAccount = oneAtATime(async () => {
@@ -16,6 +17,6 @@ export const deletePlayerAccount = oneAtATime(async () => {
   store.dispatch(clearLastLoginInfo());
   clearUserData();
   store.dispatch(forgetAccount(playerId));
-  await emptyStoredCredential();
+  await emptyStoredCredential(playerId);
   return true;
 });

@@ -2,19 +2,19 @@ import { IS_IOS } from '../../platform/device/platformChecks';
 import { socialSignIn } from '../../platform/socialSignIn';
 import { reportFailure } from '../../services/analytics/reportFailure';
 import { keepGuestAccount } from '../../services/session/keepGuestAccount';
+import { clearKeychainSavedData } from '../../services/session/storedCredential';
 import { clearLastLoginInfo, forgetAccount } from '../../state/session';
 import { store } from '../../state/store';
-import { AUTH_TYPES, clearKeychainSavedData, clearUserData, readStoredCredential } from '../accounts/public';
+import { AUTH_TYPES, clearUserData } from '../accounts/public';
 import { selectIsGuest } from './selectIsGuest';
 
 /** Drops a member's saved tokens and keeps a guest's, who has no other log-in. Updates the store synchronously. */
 const removeSavedUserCredential = async () => {
+  const { playerId } = store.getState().playerInfo;
   const keeping = keepGuestAccount();
   if (store.getState().token.lastLoginInfo.loginMethod !== AUTH_TYPES.GUEST) store.dispatch(clearLastLoginInfo());
-  await keeping;
-  if (!IS_IOS) return;
-  const record = await readStoredCredential();
-  if (record.userToken && record.loginMethod !== AUTH_TYPES.GUEST) await clearKeychainSavedData(record);
+  const isGuest = await keeping;
+  if (IS_IOS && !isGuest) await clearKeychainSavedData({ playerId });
 };
 
 const leaveFacebook = () => {

@@ -1,6 +1,7 @@
 import { IS_IOS, isNativeApp } from '../../platform/device/platformChecks';
 import { SoundManager } from '../../services/audio/soundManager';
 import { LocalNotifications } from '../../services/notifications/localNotifications';
+import { readStoredCredential } from '../../services/session/storedCredential';
 import { sessionToken, watchSession } from '../../state/currentSession';
 import type { Promotion } from '../../state/featureRecords';
 import { setInitAppResponse, setIsInitAppExecuting, setLastInitApp } from '../../state/load';
@@ -8,7 +9,7 @@ import { oneAtATime } from '../../state/oneAtATime';
 import { perPlayer } from '../../state/perPlayer';
 import { setCasinoId, setPlayerId } from '../../state/playerInfo';
 import { store } from '../../state/store';
-import { getPlayerProfile, readStoredCredential } from '../accounts/public';
+import { getPlayerProfile } from '../accounts/public';
 import { LevelUpInterface } from '../bonuses/public';
 import { fetchGameRooms } from '../games/public';
 import { refreshActiveConsumables } from '../offers/public';

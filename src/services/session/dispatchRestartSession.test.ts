@@ -57,7 +57,9 @@ describe('when the restart fails', () => {
     ['the reply has no token', { status: 200, body: { success: false, error: 'no' } }],
     ['the reply is no record', { status: 200, body: '<html>' }],
   ])('because %s, the session has expired and a guest can resume the account', async (_why, fault) => {
-    road.store.dispatch(setLastLoginInfo({ loginMethod: 'guest', casinoId: '7', logout: 'false', userToken: 'old' }));
+    const { playerId } = login;
+    const before = { loginMethod: 'guest', casinoId: '7', playerId, logout: 'false', userToken: 'old' };
+    road.store.dispatch(setLastLoginInfo(before));
     await road.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
     await expire('allow');
     await ask();
@@ -70,11 +72,12 @@ describe('when the restart fails', () => {
       lastLoginInfo: {
         loginMethod: 'guest',
         casinoId: '7',
-        playerId: login.playerId,
+        playerId,
         userToken: login.sessionId,
         userRestartToken: login.restartToken,
         logout: true,
       },
+      formerGuest: {},
     });
     expect(road.errors().map((error) => error?.code)).toEqual([42, 12]);
     expect(JSON.stringify(road.events)).not.toContain(login.restartToken);

@@ -1,9 +1,11 @@
+/** @jest-environment-options {"url": "http://localhost/?device=ios-phone"} */
 import { configureStore } from '@reduxjs/toolkit';
 import { secrets } from '../../platform/secrets';
 import { setPlayerId } from '../../state/playerInfo';
 import { setRestart, setToken } from '../../state/session';
 import { slices } from '../../state/slices';
 import { bindStore } from '../../state/store';
+import { keepGuestAccount } from './keepGuestAccount';
 
 const KEY = 'credentialObject';
 
@@ -11,9 +13,6 @@ test.each([
   ["a guest's", 'guest', { userToken: 'now', userRestartToken: 'again', playerId: '7', logout: 'true' }],
   ["a member's", 'facebook', { userToken: 'old', logout: 'false' }],
 ])('on iOS %s stored credential is kept as it must be', async (_whose, loginMethod, expected) => {
-  // The device is chosen while the modules load.
-  sessionStorage.setItem('device', 'ios-phone');
-  const { keepGuestAccount } = jest.requireActual<typeof import('./keepGuestAccount')>('./keepGuestAccount');
   const store = configureStore({ reducer: slices });
   bindStore(store as never);
   for (const action of [setToken('now'), setRestart('again'), setPlayerId('7')]) store.dispatch(action);

@@ -1,5 +1,5 @@
 import { secrets } from '../../platform/secrets';
-import { CREDENTIAL_OBJECT } from '../../services/session/keepGuestAccount';
+import { formerGuestAfter, isGuestRecord, isSameAccount } from '../../state/savedAccounts';
 import type { LastLoginInfo } from '../../state/session';
 
 type Cleared = 'userToken' | 'userRestartToken' | 'playerId' | 'casinoId' | 'loginMethod';
@@ -11,9 +11,11 @@ export type StoredCredential = Omit<LastLoginInfo, Cleared> & { [Name in Cleared
   appleUser?: string;
 };
 
-/** A corrupt record reads as empty. Rejects if the keychain itself cannot be read. */
-export const readStoredCredential = async (): Promise<StoredCredential> => {
-  const text = await secrets.get(CREDENTIAL_OBJECT);
+const LAST_PLAYER = 'credentialObject';
+const FORMER_GUEST = 'formerGuest';
+
+const read = async (key: string): Promise<StoredCredential> => {
+  const text = await secrets.get(key);
   try {
     const record = JSON.parse(text ?? '{}') as unknown;
     return typeof record === 'object' && record !== null ? record : {};
@@ -22,18 +24,45 @@ export const readStoredCredential = async (): Promise<StoredCredential> => {
   }
 };
 
-export const writeStoredCredential = (record: StoredCredential) =>
-  secrets.set(CREDENTIAL_OBJECT, JSON.stringify(record));
+/** A corrupt record reads as empty. Rejects if the keychain itself cannot be read. */
+export const readStoredCredential = () => read(LAST_PLAYER);
+/** The guest who played before the last player, if any. */
+export const readFormerGuest = () => read(FORMER_GUEST);
 
-export const setCredentialsOnKeychain = (info: StoredCredential, loginMethod: string) =>
-  writeStoredCredential({ ...info, loginMethod });
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/**
+ * Replaces the record with what `change` returns; undefined leaves it. Changes run one after the other. A guest's record
+ * is copied before another player's replaces it: if the keychain refuses the copy, the record stays.
+ */
+export const changeStoredCredential = (change: (stored: StoredCredential) => StoredCredential | undefined) => {
+  const run = async () => {
+    const stored = await readStoredCredential();
+    const next = change(stored);
+    if (!next) return;
+    const former = await readFormerGuest();
+    const nextFormer = formerGuestAfter(stored, next, former);
+    if (nextFormer !== former) await secrets.set(FORMER_GUEST, JSON.stringify(nextFormer));
+    await secrets.set(LAST_PLAYER, JSON.stringify(next));
+  };
+  const result = lastChange.then(run);
+  lastChange = result.catch(() => {});
+  return result;
+};
 
 const NOBODY = { userToken: null, userRestartToken: null, playerId: null, casinoId: null, loginMethod: null };
 
-/** Clears the record's session and marks it as signed out, so that it cannot be resumed. */
-export const clearKeychainSavedData = async (record: StoredCredential) => {
-  await writeStoredCredential({ ...record, ...NOBODY, logout: 'true' }).catch(() => {});
-};
+/**
+ * Clears the session of this account, so that it cannot be resumed, and leaves another guest's alone. A failure is
+ * ignored.
+ */
+export const clearKeychainSavedData = (account: StoredCredential) =>
+  changeStoredCredential((stored) =>
+    isGuestRecord(stored) && !isSameAccount(stored, account) ? undefined : { ...stored, ...NOBODY, logout: 'true' },
+  ).catch(() => {});
 
 /** Empties the record after an account deletion. A failure is ignored: the old tokens are invalid by then. */
-export const emptyStoredCredential = () => writeStoredCredential({ ...NOBODY, logout: 'false' }).catch(() => {});
+export const emptyStoredCredential = (playerId: string | null) =>
+  changeStoredCredential((stored) =>
+    isGuestRecord(stored) && !isSameAccount(stored, { playerId }) ? undefined : { ...NOBODY, logout: 'false' },
+  ).catch(() => {});

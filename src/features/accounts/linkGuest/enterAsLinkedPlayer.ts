@@ -2,6 +2,7 @@ import { IS_IOS } from '../../../platform/device/platformChecks';
 import { handleQueryLoggerEvents } from '../../../services/analytics/errorReporters';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
+import { changeStoredCredential } from '../../../services/session/storedCredential';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { clearActionCommand, findCommand } from '../../../state/actionCommands';
@@ -9,7 +10,6 @@ import { LONG_AGO, setLastInitApp } from '../../../state/load';
 import { type LastLoginInfo, setAuthorized, setLastLoginInfo } from '../../../state/session';
 import { store } from '../../../state/store';
 import type { AuthType } from '../authTypes';
-import { readStoredCredential, setCredentialsOnKeychain } from '../storedCredential';
 
 /** Clears the "save your progress" command, which linking has made obsolete. */
 const checkToClearUpgradeActionCommands = () => {
@@ -27,7 +27,7 @@ export const enterAsLinkedPlayer = async (lastLogin: LastLoginInfo, loginMethod:
   store.dispatch(setLastInitApp(LONG_AGO));
   if (IS_IOS) {
     try {
-      await setCredentialsOnKeychain({ ...(await readStoredCredential()), ...lastLogin }, loginMethod);
+      await changeStoredCredential((stored) => ({ ...stored, ...lastLogin, loginMethod }));
     } catch (failure) {
       // Only logged: the account is already linked.
       handleQueryLoggerEvents(failure);

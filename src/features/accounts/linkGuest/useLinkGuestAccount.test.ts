@@ -2,9 +2,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
 import { secrets } from '../../../platform/secrets';
+import { changeStoredCredential, readStoredCredential } from '../../../services/session/storedCredential';
 import { Endpoints } from '../../../shared/endpoints';
 import { Routes } from '../../../shared/routes';
-import { readStoredCredential, writeStoredCredential } from '../storedCredential';
 import { useLinkGuestAccount } from './useLinkGuestAccount';
 
 const write = secrets.set;
@@ -13,7 +13,7 @@ beforeEach(async () => {
   localStorage.clear();
   app = await openTestScreen(useLinkGuestAccount, Routes.Lobby);
   await app.signIn();
-  await writeStoredCredential({ loginMethod: 'guest', userToken: 'kept', appleId: 'a@test.example' });
+  await changeStoredCredential(() => ({ loginMethod: 'guest', userToken: 'kept', appleId: 'a@test.example' }));
 });
 afterEach(async () => {
   secrets.set = write;

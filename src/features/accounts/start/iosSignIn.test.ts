@@ -1,10 +1,11 @@
 /** @jest-environment-options {"url": "http://localhost/?device=ios-phone"} */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
+import { secrets } from '../../../platform/secrets';
+import { changeStoredCredential, readStoredCredential } from '../../../services/session/storedCredential';
 import { Endpoints } from '../../../shared/endpoints';
 import { clearToken } from '../../../state/session';
 import { resumeSession } from '../resumeSession';
-import { readStoredCredential, writeStoredCredential } from '../storedCredential';
 import { useStart } from './useStart';
 
 let app: TestScreen<ReturnType<typeof useStart>>;
@@ -31,7 +32,7 @@ const signInWithApple = async (name: string) => {
 };
 
 test("Apple's later sign-ins have the address of that user, and an empty name", async () => {
-  await writeStoredCredential({ userToken: 'guest', loginMethod: 'guest' });
+  await changeStoredCredential(() => ({ userToken: 'guest', loginMethod: 'guest' }));
   expect(await signInWithApple('Ada')).toMatchObject({ email: 'ada@test.example', first_name: 'Ada' });
   expect(await signInWithApple('Ada')).toMatchObject({ email: 'ada@test.example', first_name: '', last_name: '' });
   expect(await readStoredCredential()).toMatchObject({ userToken: 'guest', loginMethod: 'guest' });
@@ -42,7 +43,7 @@ test("Apple's later sign-ins have the address of that user, and an empty name", 
 });
 
 test('an address that an earlier version has kept is still used', async () => {
-  await writeStoredCredential({ appleId: 'old@test.example' });
+  await changeStoredCredential(() => ({ appleId: 'old@test.example' }));
   localStorage.setItem('appleKnows:Ada', 'yes');
   expect(await signInWithApple('Ada')).toMatchObject({ email: 'old@test.example' });
 });
@@ -52,7 +53,7 @@ describe('a guest', () => {
     const { sessionId: userToken, restartToken: userRestartToken, playerId } = await app.signIn();
     act(() => void app.store.dispatch(clearToken()));
     const record = { loginMethod: 'guest', userToken, userRestartToken, playerId, logout, appleId: 'a@test.example' };
-    await writeStoredCredential(record);
+    await changeStoredCredential(() => record);
     return record;
   };
 
@@ -87,10 +88,20 @@ describe('a guest', () => {
     expect(app.store.getState().playerInfo.playerId).toBe(record.playerId);
   });
 
-  test('who has not signed out is not resumed here', async () => {
-    await leave('false');
+  test('is resumed also when the secure store has not taken the sign-out', async () => {
+    const { playerId } = await leave('false');
     press('onGuestActivate');
-    await waitFor(() => expect(app.hook.current.isVisible).toBe(true));
-    expect(await app.sent(Endpoints.RESTART_SESSION)).toEqual([]);
+    await isSignedIn();
+    expect(app.store.getState().playerInfo.playerId).toBe(playerId);
+  });
+
+  test('waits while the secure store cannot be read: a new guest would take the place', async () => {
+    await leave('true');
+    const read = secrets.get;
+    secrets.get = () => Promise.reject(new Error('locked'));
+    press('onGuestActivate');
+    await waitFor(() => expect(app.notice()).toContain('Something went wrong'));
+    secrets.get = read;
+    expect(await app.sent(Endpoints.GUEST_LOGIN)).toHaveLength(1);
   });
 });

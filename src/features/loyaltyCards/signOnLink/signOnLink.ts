@@ -1,7 +1,7 @@
 import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
 import {
   AUTH_TYPES,
-  forgetPlayer,
+  leaveFormerPlayer,
   loginApi,
   postLoginActions,
   readSignOnCode,
@@ -42,8 +42,8 @@ export const leaveLinking = () => {
 
 const enterAsLinked = ({ playerId, sessionId, restartToken }: Session) => {
   const { dispatch } = store;
-  const { playerInfo, callbackIntent } = store.getState();
-  if (sessionId && playerId && restartToken && String(playerId) !== playerInfo.playerId) forgetPlayer();
+  const { callbackIntent } = store.getState();
+  if (sessionId && playerId && restartToken) leaveFormerPlayer(String(playerId));
   if (playerId) dispatch(setPlayerId(String(playerId)));
   if (sessionId && restartToken) {
     postLoginActions(AUTH_TYPES.MEMBER, false);
