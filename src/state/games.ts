@@ -2,7 +2,6 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
 import { write } from './write';
 
-/** The open game. One is open while `gameId` and `gameProvider` are both set. */
 export type GameInfo = {
   gameId: string;
   gameState: string | null;
@@ -42,6 +41,10 @@ export const gameInfoReducer = createReducer(noGame, (on) => {
     .addCase(setGameInfo, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(clearGameInfo, () => noGame);
 });
+
+/** The open game; with empty fields when none is. After a restart of the app `gameId` still names the last one. */
+export const selectOpenGame = ({ gameInfo }: { gameInfo: GameInfo }) =>
+  gameInfo.gameId && gameInfo.gameProvider ? gameInfo : noGame;
 
 /** The rooms' game lists. Sports is special: the app moves it here from whichever list the server puts it in. */
 export const GAME_ROOMS = {

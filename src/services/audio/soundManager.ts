@@ -1,5 +1,6 @@
 import type { SoundPlayer } from '../../platform/sound';
 import { currentlyPlayingMusic, currentlyPlayingSfx } from '../../state/audio';
+import { selectOpenGame } from '../../state/games';
 import { store } from '../../state/store';
 import { cancelFade, fadeToFull, fadeToSilence } from './fades';
 import type { SoundKey } from './soundManifest';
@@ -12,10 +13,7 @@ let currentScreen = '';
 /** Music and crowd sounds that failed to start. The next tap retries them. */
 const unplayedPlayer = new Set<SoundKey>();
 
-const isInGame = () => {
-  const { gameId, gameProvider } = store.getState().gameInfo;
-  return Boolean(gameId && gameProvider);
-};
+const isInGame = () => selectOpenGame(store.getState()).gameId !== '';
 const isSoundEnabled = () => Boolean(store.getState().playerInfo.soundEffects);
 const isMusicEnabled = () => Boolean(store.getState().playerInfo.music);
 const isOnStartScreen = () => currentScreen === START_SCREEN;

@@ -4,6 +4,7 @@ import { EVENT_TYPES, type EventType } from '../../../services/analytics/eventTy
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { BuildConfig } from '../../../shared/buildConfig';
 import { PurchaseTypes } from '../../../shared/queryParams';
+import { selectOpenGame } from '../../../state/games';
 import { store } from '../../../state/store';
 import { itemIdOf, priceOf, type PurchasePackage, type PurchaseType } from './packageGenerator';
 import type { UnfinishedTransaction } from './unfinishedTransactions';
@@ -13,19 +14,20 @@ export type PurchaseLogInfo = { sku: string | null | undefined; amount: unknown;
 const STORE_NAMES = { ios: 'appstore', android: 'android', web: 'cams' } as const;
 
 export const sendInitiatePurchaseLog = ({ sku, amount, pType, trigger }: PurchaseLogInfo, uuid: string) => {
-  const { coin, gameInfo } = store.getState();
+  const state = store.getState();
+  const { gameId, gameProvider } = selectOpenGame(state);
   MetricsFacade.sendEvent(EVENT_TYPES.TRANSACTION_INITIATED, {
     type: pType,
     product_id: sku,
     currency: 'usd',
     store: STORE_NAMES[getPlatform()],
-    balance_before: coin.value,
+    balance_before: state.coin.value,
     is_test: BuildConfig.ENVIRONMENT === 'PROD' ? 0 : 1,
     amount,
     id: uuid,
     trigger,
-    game_provider: gameInfo.gameProvider,
-    game_id: gameInfo.gameId,
+    game_provider: gameProvider,
+    game_id: gameId,
   });
 };
 
@@ -40,7 +42,9 @@ export const sendPurchaseLogData = (
   record: Partial<UnfinishedTransaction>,
   purchase?: StorePurchase,
 ) => {
-  const { coin, gameInfo, loyalty, levelInfo } = store.getState();
+  const state = store.getState();
+  const { coin, loyalty, levelInfo } = state;
+  const { gameId, gameProvider } = selectOpenGame(state);
   const item = record.purchasePackageData ?? {};
   MetricsFacade.sendEvent(event, {
     amount: priceOf(item),
@@ -51,8 +55,8 @@ export const sendPurchaseLogData = (
     id: record.transaction_uuid ?? '',
     product_name: item.NAME,
     store: IS_IOS ? STORE_NAMES.ios : getPlatform(),
-    game_id: gameInfo.gameId,
-    game_provider: gameInfo.gameProvider,
+    game_id: gameId,
+    game_provider: gameProvider,
     loyalty_points: item.BONUS_LOYALTY_AMOUNT,
     loyalty_points_before: loyalty.value,
     level_after: levelInfo.level,
