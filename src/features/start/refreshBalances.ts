@@ -12,8 +12,8 @@ const RETRY_PAUSES_MS = [2000, 5000, 15_000, 30_000];
 const read = async () => {
   const isSameSession = watchSession();
   if (!(await getPlayerProfile()) || !isSameSession()) return false;
-  void refreshActiveConsumables();
   void fetchGameRooms(true);
+  await refreshActiveConsumables();
   return true;
 };
 

@@ -10,7 +10,7 @@ import freeHeader from '@edition/images/VIP_Access_Store_Promo_Free.png';
 import firstHeader from '@edition/images/VIP_Access_Store_Tile_1_Promo.png';
 import secondHeader from '@edition/images/VIP_Access_Store_Tile_2_Promo.png';
 import thirdHeader from '@edition/images/VIP_Access_Store_Tile_3_Promo.png';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
 import { NineSliceImage } from '../../../components/image/NineSliceImage';
 import { tileBackerNineSlice, vipDividerGlowsNineSlice } from '../../../components/image/nineSliceRecords';
@@ -20,9 +20,12 @@ import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { generateRender } from '../../../shared/editions';
 import { formatAmount } from '../../../shared/numberFormat';
+import { useIsRunning } from '../../../state/oneAtATime';
 import { tabletPhone } from '../../../theme/deviceChoice';
+import { palette } from '../../../theme/palette';
 import { hp, responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
+import { claimFreePass } from './claimFreePass';
 import type { PassItem } from './loadShop';
 
 type Props = { pass: PassItem; index: number; unlimitedVipAccess: boolean; onPress: () => void };
@@ -40,6 +43,7 @@ const BUY_BUTTON = generateRender({
 export const VIPItem = ({ pass, index, unlimitedVipAccess, onPress }: Props) => {
   const theme = useThemeContext().VIPItem;
   const isFree = Boolean(pass.is_free);
+  const isClaiming = useIsRunning(claimFreePass) && isFree;
   const button = isFree ? tertiaryButton : BUY_BUTTON;
   return (
     <View style={styles.tile} testID={`vip-${pass.item_id}`}>
@@ -65,14 +69,18 @@ export const VIPItem = ({ pass, index, unlimitedVipAccess, onPress }: Props) => 
           </>
         )}
       </View>
-      <Button
-        label={getText(isFree ? TEXT_KEY.GET : TEXT_KEY.BUY_BUTTON)}
-        imageSource={unlimitedVipAccess ? disabledButton : button}
-        imageStyle={styles.button}
-        textStyle={theme.ButtonTextStyle}
-        textStroke={theme.ButtonTextStrokeColor}
-        onPress={onPress}
-      />
+      {isClaiming ? (
+        <ActivityIndicator color={palette.common[1]} style={styles.button} />
+      ) : (
+        <Button
+          label={getText(isFree ? TEXT_KEY.GET : TEXT_KEY.BUY_BUTTON)}
+          imageSource={unlimitedVipAccess ? disabledButton : button}
+          imageStyle={styles.button}
+          textStyle={theme.ButtonTextStyle}
+          textStroke={theme.ButtonTextStrokeColor}
+          onPress={onPress}
+        />
+      )}
     </View>
   );
 };

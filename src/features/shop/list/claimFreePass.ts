@@ -3,17 +3,32 @@ import { openPopup } from '../../../services/navigation/openPopup';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { Routes } from '../../../shared/routes';
+import { vipPassEnd } from '../../../state/consumables';
 import { oneAtATime } from '../../../state/oneAtATime';
 import { setPurchaseType } from '../../../state/purchases';
 import { store } from '../../../state/store';
 import { refreshActiveConsumables } from '../../offers/public';
+import { refreshBalances } from '../../start/public';
 import { VIP_ROOM_ACCESS } from '../purchase/packageGenerator';
 import { claimFreeConsumable } from '../purchaseService';
+
+/** The end of a pass is counted from the arrival of each reply, so it varies a little. */
+const INACCURACY_MS = 60_000;
+
+const passEnd = () => vipPassEnd(store.getState().consumables) || 0;
+
+/** If the reply was lost, the passes that are fetched after it show whether this one was given. */
+const claim = async (itemId: string | number) => {
+  const before = passEnd();
+  if (await claimFreeConsumable(itemId, VIP_ROOM_ACCESS)) return true;
+  await refreshBalances.whenFree();
+  return passEnd() > before + INACCURACY_MS;
+};
 
 /** Resolves with whether the pass was given. */
 export const claimFreePass = oneAtATime(
   async (itemId: string | number, addNotification: (notice: NotificationRecord) => void) => {
-    const isGiven = await claimFreeConsumable(itemId, VIP_ROOM_ACCESS);
+    const isGiven = await claim(itemId);
     if (isGiven) {
       store.dispatch(setPurchaseType(VIP_ROOM_ACCESS));
       openPopup(Routes.PurchaseSucceeded);
