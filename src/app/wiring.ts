@@ -4,6 +4,7 @@ import { handleCommandRequest, validateActionCommand } from '../features/actionC
 import { eventsEntryMiddleware } from '../features/events/public';
 import { refreshAfterSneakPeek } from '../features/games/public';
 import { rewardCenterEntryMiddleware } from '../features/rewardCenter/public';
+import { forgetPurchasesOf } from '../features/shop/public';
 import { AppInterface, refreshBalances } from '../features/start/public';
 import { APP_STATE, appState } from '../platform/appState';
 import { httpHandlers } from '../services/http/httpHandlers';
@@ -24,6 +25,7 @@ export const wire = () => {
   });
   AppEventBus.on(EVENT_EMITTER_TYPE.ACTION_COMMANDS, handleCommandRequest);
   AppEventBus.on(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, () => void refreshBalances());
+  AppEventBus.on(EVENT_EMITTER_TYPE.ACCOUNT_GONE, (playerId) => void forgetPurchasesOf(playerId));
   registerEntryFlows({
     rewards: (navigation, notices) =>
       rewardCenterEntryMiddleware({ navigation, notificationContext: notices as Notices }),

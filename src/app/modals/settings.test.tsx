@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
+import { PurchaseProvider } from '../../features/shop/public';
+import { device } from '../../platform/device';
 import { socialSignIn } from '../../platform/socialSignIn';
 import { SoundManager } from '../../services/audio/soundManager';
 import { apiPost } from '../../services/http/requestHelper';
@@ -205,6 +207,28 @@ test('a refused deletion deletes nothing', async () => {
   await press('DELETE');
   await see('CONTACT');
   expect([state().token.token, await logIn(ADA)]).toEqual([login.sessionId, true]);
+});
+
+test('what a player has paid for is delivered before the account is deleted', async () => {
+  await becomeMember();
+  const { playerId } = state().playerInfo;
+  const [sku, packageId] = ['coins_1', 'coins-1'];
+  const sale = (await road.operate('POST', `store/${device.uid}/buy`, { sku })).json<{ token: string }>();
+  const record = { identifier: sale.token, playerId, sku, cpil_id: packageId, purchaseType: 'currency' };
+  localStorage.setItem('unfinishedTransactions', JSON.stringify({ [sale.token]: record }));
+  await fault(Endpoints.FINISH_MOBILE_PURCHASE, { status: 502 });
+  const lobby = render(
+    <Provider store={road.store}>
+      <PurchaseProvider>{null}</PurchaseProvider>
+    </Provider>,
+  );
+  await waitFor(async () => expect(await sent(Endpoints.FINISH_MOBILE_PURCHASE)).toHaveLength(1), SLOW);
+  await open('account');
+  await press('DELETE ACCOUNT');
+  await press('DELETE');
+  await waitFor(() => expect(state().token.token).toBe(''), SLOW);
+  expect((await road.operate('GET', 'purchases')).json()).toMatchObject([{ state: 'finished' }]);
+  lobby.unmount();
 });
 
 test('a deleted account opens no more, and its address is free', async () => {

@@ -29,8 +29,10 @@ export type Payer = Arrangement & {
   isRepeatable?: boolean;
   /** After a failure it is offered again only with the next start data, not on the same screen. */
   returnsAtStart?: boolean;
-  /** The app itself sends the request again in the next session. */
+  /** The app itself sends the request again until it is answered. */
   resumes?: boolean;
+  /** If the reply is lost, the app finds out by itself that it was paid. */
+  findsOut?: boolean;
 };
 
 const id = (testId: string) => `[data-testid="${testId}"]`;
@@ -59,6 +61,7 @@ export const PAYERS: Record<string, Payer> = {
     open: () => openPopup(Routes.Shop, { st: 'v' }),
     control: (app) => app.find(`${id('vip-vip-free')} [role=button]`),
     looksPaid: (app) => app.shows('Access Granted!'),
+    findsOut: true,
   },
   wheel: {
     request: { path: Endpoints.CLAIM_DAILY_BONUS },

@@ -88,7 +88,12 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
   test('a 500 pays nothing, and the next try pays', async () => {
     await fail({ status: 500 });
     press();
-    expect(await settle()).toEqual({ gained: NOTHING, sent: 1, paid: false, failed: true });
+    const [resumed, refused] = [
+      { gained: ONCE, sent: 2, paid: true, failed: false },
+      { gained: NOTHING, sent: 1, paid: false, failed: true },
+    ];
+    expect(await settle()).toEqual(payer.resumes ? resumed : refused);
+    if (payer.resumes) return;
     if (payer.returnsAtStart) await app.reconnect().then(reachControl);
     await tryAgain();
   });
@@ -102,7 +107,8 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
   test('after a lost reply the top bar learns what was paid', async () => {
     loseReply(request);
     press();
-    expect(await settle()).toEqual({ gained: ONCE, sent: 1, paid: false, failed: true });
+    const paid = Boolean(payer.resumes ?? payer.findsOut);
+    expect(await settle()).toEqual({ gained: ONCE, sent: payer.resumes ? 2 : 1, paid, failed: !paid });
     if (!payer.isRepeatable) await tryAgain();
   });
 

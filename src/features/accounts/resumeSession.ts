@@ -6,9 +6,11 @@ import {
   clearKeychainSavedData,
   type StoredCredential,
 } from '../../services/session/storedCredential';
+import { AppEventBus, EVENT_EMITTER_TYPE } from '../../shared/appEventBus';
 import { setCasinoId } from '../../state/playerInfo';
 import { clearLastLoginInfo, type LastLoginInfo, setLastLoginInfo } from '../../state/session';
 import { store } from '../../state/store';
+import { AUTH_TYPES } from './authTypes';
 
 /** Timeout and rate limit: these mean "retry later", not that the session is invalid. */
 const COME_AGAIN = new Set<number | undefined>([408, 429]);
@@ -42,6 +44,8 @@ export const resumeSession = async (record: StoredCredential): Promise<'resumed'
     return 'resumed';
   }
   if (!isSessionGone(error as QueryFailure)) return 'unreachable';
+  if (record.loginMethod === AUTH_TYPES.GUEST && record.playerId)
+    AppEventBus.emit(EVENT_EMITTER_TYPE.ACCOUNT_GONE, record.playerId);
   store.dispatch(clearLastLoginInfo());
   if (IS_IOS) await clearKeychainSavedData(record);
   return 'nobody';

@@ -17,6 +17,8 @@ type Session = {
 };
 type Channel = 'rejected' | 'reported';
 
+/** How long the store may take to connect, to list or to finish. It may never answer at all. */
+const TIME_LIMIT_MS = 15_000;
 /** How long to wait for a report before asking the store for its unfinished purchases. */
 const REPORT_TIMEOUT_MS = 10_000;
 
@@ -24,6 +26,18 @@ const noConnection = (cause?: unknown) =>
   Object.assign(new Error((cause as Error | undefined)?.message ?? 'The store is not connected.'), {
     code: PURCHASE_ERROR_CODES.NO_CONNECTION,
   });
+
+const inTime = async <Result>(answer: Promise<Result>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(noConnection(new Error('The store does not answer.'))), TIME_LIMIT_MS);
+  });
+  try {
+    return await Promise.race([answer, limit]);
+  } finally {
+    clearTimeout(timer);
+  }
+};
 
 const setUnanswered = (session: Session | undefined, request?: Request) => {
   clearInterval(session?.unanswered?.poll);
@@ -38,7 +52,7 @@ export const makePurchaseStore = (driver: StoreDriver): PurchaseStore => {
   let failedBy: Channel | undefined;
 
   const inTurn = (change: () => Promise<unknown>) => {
-    const done = lastChange.then(change);
+    const done = lastChange.then(() => inTime(change()));
     lastChange = done.catch(() => {
       // A failed connect is thrown to its caller; after a failed disconnect there is nothing left to do.
     });
@@ -60,7 +74,7 @@ export const makePurchaseStore = (driver: StoreDriver): PurchaseStore => {
 
   const reportUnfinished = async (own: Session, sku?: string) => {
     try {
-      const purchases = (await driver.listUnfinished()).filter(({ productId }) => !sku || productId === sku);
+      const purchases = (await inTime(driver.listUnfinished())).filter(({ productId }) => !sku || productId === sku);
       if (session === own) for (const purchase of purchases) report(own, purchase);
     } catch {
       // Ignored: the purchases stay in the store; the next connection, or a buy of the same product, lists them again.
@@ -101,17 +115,18 @@ export const makePurchaseStore = (driver: StoreDriver): PurchaseStore => {
       session = undefined;
       void inTurn(driver.disconnect);
     },
-    fetchProducts: (skus) => connected().then(() => driver.fetchProducts(skus)),
+    fetchProducts: (skus) => connected().then(() => inTime(driver.fetchProducts(skus))),
     requestPurchase(sku, uuid) {
       const [own, request] = [session, { sku }];
       setUnanswered(own, request);
       failedBy = undefined;
       connected()
-        .then(() => driver.requestPurchase(sku, uuid))
+        // Without the session the player has left meanwhile.
+        .then(() => session === own && driver.requestPurchase(sku, uuid))
         .then(() => own && pollUntilAnswered(own, request))
         .catch((error: StoreError) => fail('rejected', error));
     },
-    finishTransaction: (purchase) => connected().then(() => driver.finishTransaction(purchase)),
-    listUnfinished: () => connected().then(driver.listUnfinished),
+    finishTransaction: (purchase) => connected().then(() => inTime(driver.finishTransaction(purchase))),
+    listUnfinished: () => connected().then(() => inTime(driver.listUnfinished())),
   };
 };

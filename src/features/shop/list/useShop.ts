@@ -9,6 +9,7 @@ import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
 import { QueryParams, ShopTypes } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { refreshActiveConsumables } from '../../offers/public';
+import { confirmUnfinished } from '../purchase/confirmUnfinished';
 import { checkBillingProfile } from '../purchaseService';
 import { keepOfferIntent } from './keepOfferIntent';
 import { loadShop, type ShopContent } from './loadShop';
@@ -55,6 +56,7 @@ export const useShop = () => {
     void loadShop().then(show);
     void checkBillingProfile();
     void refreshActiveConsumables();
+    void confirmUnfinished();
     keepOfferIntent();
     return () => void (isMounted = false);
   }, [addNotification]);

@@ -25,7 +25,7 @@ export const buildPurchaseRecord = async (purchase: StorePurchase): Promise<Unfi
   };
 
   const saved = await getUnfinishedTransactionData(identifier);
-  if (saved) return { ...saved, ...reported, finishAttempt: saved.finishAttempt + 1, async: true };
+  if (saved) return { ...saved, ...reported, finishAttempt: (saved.finishAttempt || 0) + 1, async: true };
 
   const request = await findPurchaseRequest(purchase);
   if (!request) return undefined;

@@ -40,5 +40,11 @@ export const deviceTable = <Row>(key: string) => {
         const row = next(table[id]);
         if (row !== table[id]) await keyValue.setItem(key, JSON.stringify({ ...table, [id]: row }));
       }),
+    keepOnly: (isKept: (row: Row) => boolean) =>
+      inTurn(async (table) => {
+        const kept = Object.entries(table).filter(([, row]) => row && isKept(row));
+        if (kept.length < Object.keys(table).length)
+          await keyValue.setItem(key, JSON.stringify(Object.fromEntries(kept)));
+      }),
   };
 };

@@ -16,9 +16,10 @@ import { confirmPurchase } from '../purchaseApi';
 import { buildPurchaseRecord } from './buildPurchaseRecord';
 import { isVipPurchase } from './packageGenerator';
 import { purchaseActionTriggers } from './purchaseActionTriggers';
-import { buyOf, showFailure, showSuccess, stopWaiting } from './purchaseContext';
+import { buyOf, getPurchaseContext, showFailure, showSuccess, stopWaiting } from './purchaseContext';
 import { sendPurchaseLogData } from './purchaseEvents';
-import { currentPlayerId, withdrawPurchaseRequest } from './purchaseRequests';
+import { isOwn, withdrawPurchaseRequest } from './purchaseRequests';
+import { reportUnknownPurchase } from './reportUnknownPurchase';
 import {
   addUnfinishedTransaction,
   getPurchaseIdentifier,
@@ -28,8 +29,33 @@ import {
 
 const { PURCHASE_COMPLETE, TRANSACTION_FAILED, TRANSACTION_PENDING } = EVENT_TYPES;
 
+export type Outcome =
+  | 'granted'
+  | 'refused'
+  /** Not paid yet. */
+  | 'pending'
+  /** Something did not answer. Another try may succeed. */
+  | 'interrupted'
+  /** Another player's, of an unknown package, or granted before. */
+  | 'skipped'
+  /** A late second report. */
+  | 'finished';
+
 /** A late second report of a finished purchase would otherwise take the request of the next buy. */
 const finishedPurchases = perPlayer(() => new Set<string>());
+
+/** Purchases that the player was told have failed, although only the back-end's answer was missing. */
+const wronglyFailed = perPlayer(() => new Set<string>());
+
+/** Whether the player is waiting for this very product. */
+const isAskedFor = ({ sku, async }: UnfinishedTransaction) => {
+  const { buy } = getPurchaseContext();
+  return buy ? buy.sku === sku : !async;
+};
+
+/** Whether the player is waiting for it, or still believes that it has failed. */
+const isGoodNews = (record: UnfinishedTransaction) =>
+  isAskedFor(record) || (!getPurchaseContext().buy && wronglyFailed().has(record.identifier));
 
 const completeAndCleanUpPurchase = async (purchase: StorePurchase, { identifier }: UnfinishedTransaction) => {
   const finished = finishedPurchases();
@@ -39,29 +65,34 @@ const completeAndCleanUpPurchase = async (purchase: StorePurchase, { identifier 
 };
 
 /** Finishes a purchase that the back-end has already answered. */
-const finishClaimed = async (purchase: StorePurchase, record: UnfinishedTransaction) => {
+const finishClaimed = async (purchase: StorePurchase, record: UnfinishedTransaction): Promise<Outcome> => {
   try {
     await completeAndCleanUpPurchase(purchase, record);
     if (!record.failed) sendPurchaseLogData(PURCHASE_COMPLETE, record, purchase);
+    return 'skipped';
   } catch {
-    // Reported the first time. The record stays, and the store reports the purchase again.
+    // Reported the first time. The record stays, and the purchase is finished at the next look.
+    return 'interrupted';
   }
 };
 
 const finishAnswered = async (purchase: StorePurchase, record: UnfinishedTransaction, isGranted: boolean) => {
   const isStillHere = watchPlayer();
+  let outcome: Outcome = isGranted ? 'granted' : 'refused';
   try {
     await completeAndCleanUpPurchase(purchase, record);
     if (isGranted) sendPurchaseLogData(PURCHASE_COMPLETE, record, purchase);
     if (isStillHere() && record.actionTrigger === purchaseActionTriggers.LIMITED_TIME_OFFER_BUY_BUTTON)
       store.dispatch(clearLTOOffer());
   } catch (error) {
+    outcome = 'interrupted';
     reportFailure(FrontendErrorCodes.PURCHASE_ERROR_FINISH_PURCHASE, error);
     await addUnfinishedTransaction({ ...record, claimed: true, failed: !isGranted }).catch(() => {
       // Ignored: without `claimed` the purchase is confirmed again, and the back-end grants a token only once.
     });
   }
   if (!isGranted) sendPurchaseLogData(TRANSACTION_FAILED, record, purchase);
+  return outcome;
 };
 
 const collectGrant = ({ purchaseType, offerId, promocode }: UnfinishedTransaction) => {
@@ -74,53 +105,57 @@ const collectGrant = ({ purchaseType, offerId, promocode }: UnfinishedTransactio
   if (isVipPurchase(purchaseType)) void refreshActiveConsumables();
 };
 
-const confirm = async (purchase: StorePurchase, record: UnfinishedTransaction) => {
+const confirm = async (purchase: StorePurchase, record: UnfinishedTransaction): Promise<Outcome> => {
   let isGranted: boolean;
   try {
     isGranted = await confirmPurchase(record);
   } catch {
-    // Reported. The record stays and the purchase unfinished, so it is confirmed when the store reports it next.
-    showFailure();
-    return;
+    // Reported. The record stays and the purchase unfinished, so it is confirmed at the next look.
+    if (isAskedFor(record)) {
+      wronglyFailed().add(record.identifier);
+      showFailure();
+    }
+    return 'interrupted';
   }
-  if (!record.async && isGranted) showSuccess(record.purchaseType);
-  if (!record.async && !isGranted) showFailure();
+  if (isGranted && isGoodNews(record)) showSuccess(record);
+  if (!isGranted && isAskedFor(record)) showFailure();
   stopWaiting(buyOf(record.sku));
   if (isGranted) collectGrant(record);
-  await finishAnswered(purchase, record, isGranted);
+  return finishAnswered(purchase, record, isGranted);
 };
 
-const handle = async (purchase: StorePurchase) => {
-  if (finishedPurchases().has(getPurchaseIdentifier(purchase))) return;
+const handle = async (purchase: StorePurchase): Promise<Outcome> => {
+  if (finishedPurchases().has(getPurchaseIdentifier(purchase))) return 'finished';
   const isStillHere = watchPlayer();
   const record = await buildPurchaseRecord(purchase);
-  if (!isStillHere()) return;
+  if (!isStillHere()) return 'skipped';
   // The package is unknown. The purchase stays unfinished until a buy of the same SKU supplies a request.
-  if (!record) sendPurchaseLogData(TRANSACTION_FAILED, {}, purchase);
-  if (record?.playerId !== currentPlayerId()) return;
+  if (!record) await reportUnknownPurchase(purchase);
+  if (!record || !isOwn(record)) return 'skipped';
 
   await addUnfinishedTransaction(record);
   await withdrawPurchaseRequest(record.sku, record.transaction_uuid);
   // After a sign-out the confirmation would be sent with the next player's session.
-  if (!isStillHere()) return;
+  if (!isStillHere()) return 'skipped';
 
-  if (record.claimed) await finishClaimed(purchase, record);
-  else if (!record.pendingAndroid) await confirm(purchase, record);
-  else if (record.finishAttempt === 1) {
+  if (record.claimed) return finishClaimed(purchase, record);
+  if (!record.pendingAndroid) return confirm(purchase, record);
+  if (record.finishAttempt === 1) {
     showFailure(getText(TEXT_KEY.PURCHASE_FLOW_PENDING));
     sendPurchaseLogData(TRANSACTION_PENDING, record, purchase);
   }
+  return 'pending';
 };
 
 /** Saves, confirms and finishes a reported purchase, in this order. A second report meanwhile joins the first. */
 export const processStorePurchase = oneAtATime(
   async (purchase: StorePurchase) => {
     try {
-      await handle(purchase);
+      return await handle(purchase);
     } catch (error) {
       // The device's storage has failed: nothing was sent or finished.
-      showFailure();
       reportFailure(FrontendErrorCodes.PURCHASE_ERROR_HANDLER_LISTENER, error);
+      return 'interrupted';
     }
   },
   { key: getPurchaseIdentifier },

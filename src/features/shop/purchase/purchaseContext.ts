@@ -18,7 +18,8 @@ type PurchaseContext = {
   isItemPurchased: boolean;
   purchaseErrorMsg: string;
   selectedItemType?: PurchaseType;
-  /** The popup that started the last buy. Its `additionalAction` runs when the success view closes. */
+  /** The product of the last buy, and the popup that started it. `additionalAction` runs when its success view closes. */
+  lastSku?: string;
   startedFrom?: string;
   additionalAction?: () => unknown;
 };
@@ -52,8 +53,14 @@ export const stopWaiting = (buy: Buy | undefined) => {
   if (buy && context.buy === buy) changePurchaseContext({ buy: undefined });
 };
 
-export const showSuccess = (selectedItemType: PurchaseType | undefined) =>
-  changePurchaseContext({ isItemPurchased: true, purchaseErrorMsg: '', selectedItemType });
+export const showSuccess = ({ sku, purchaseType }: { sku: string; purchaseType?: PurchaseType }) =>
+  changePurchaseContext({
+    isItemPurchased: true,
+    purchaseErrorMsg: '',
+    selectedItemType: purchaseType,
+    // The popup of another product must not act as if that had been bought.
+    ...(sku !== context.lastSku && { startedFrom: undefined, additionalAction: undefined }),
+  });
 
 export const showFailure = (text: string = getText(TEXT_KEY.TRANSACTION_COULD_NOT_BE_PROCESSED)) =>
   changePurchaseContext({ isItemPurchased: false, purchaseErrorMsg: text });

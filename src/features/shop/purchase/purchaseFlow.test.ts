@@ -1,27 +1,32 @@
 import { waitFor } from '@testing-library/react';
 import { queryApis } from '../../../app/store/queryApis';
+import { wire } from '../../../app/wiring';
 import * as platformChecks from '../../../platform/device/platformChecks';
 import { keyValue } from '../../../platform/keyValue';
 import type { StorePurchase } from '../../../platform/purchases/types';
 import { API_ROOT } from '../../../services/http/hosts';
 import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
+import { AppEventBus, EVENT_EMITTER_TYPE } from '../../../shared/appEventBus';
 import { Endpoints } from '../../../shared/endpoints';
+import { setGameInfo } from '../../../state/games';
 import { setPlayerId } from '../../../state/playerInfo';
 import { clearToken, setToken } from '../../../state/session';
 import { processStorePurchase } from './processStorePurchase';
-import { getPurchaseContext } from './purchaseContext';
+import { resumeSession } from '../../accounts/public';
+import { closeResult, getPurchaseContext } from './purchaseContext';
 import { getPurchaseRequest } from './purchaseRequests';
 import { loadProducts, startPurchase } from './startPurchase';
 import { startConnection } from './storeListeners';
 import { RESTORE_PURCHASE_KEY } from './unfinishedTransactions';
 
-type Login = { playerId: string; sessionId: string };
+type Login = Awaited<ReturnType<TestRoad['signIn']>>;
 type Sale = { id: number; state: string };
 
 const CONFIRM = Endpoints.FINISH_MOBILE_PURCHASE;
 const [START, ONE, TWO] = [100_000, 500_000, 1_100_000];
 
 jest.setTimeout(60_000);
+const realTimeout = globalThis.setTimeout;
 
 let road: TestRoad;
 let player: Login;
@@ -93,6 +98,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   leaveLobby();
+  globalThis.setTimeout = realTimeout;
   jest.restoreAllMocks();
   await road.close();
 });
@@ -111,7 +117,7 @@ test('two presses buy once: confirmed, shown, finished and told under one id', a
 
 // A step is a write to the device or a request. After the stop nothing takes effect, as if the app had died.
 describe.each(['before', 'after'])('a stop %s', (when) => {
-  const STEPS = ['products', 'keep', 'ask', 'pay', 'save', 'withdraw', 'confirm', 'finish', 'remove'];
+  const STEPS = ['products', 'list', 'keep', 'ask', 'pay', 'save', 'withdraw', 'confirm', 'finish', 'remove'];
   test.each(STEPS.map((name, at) => [name, at + 1] as const))(
     '"%s" pays once or takes no money',
     async (name, last) => {
@@ -149,9 +155,91 @@ test.each([
   await buy();
   expect([shown(), await states(), codes()]).toEqual([FAILURE, ['paid'], [42]]);
   await enterAgain();
-  expect([shown(), await coinsOf(), await states()]).toEqual(['nothing', START + ONE, ['finished']]);
+  expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
   expect(told('PURCHASE_COMPLETE')).toMatchObject([{ finishAttempt: 2, async: true }]);
 });
+
+const failConfirmations = (times: number) => road.operate('POST', 'faults', { path: CONFIRM, status: 502, times });
+const comeToFront = () => void document.dispatchEvent(new Event('visibilitychange'));
+/** Short pauses and the store's time limit pass a hundred times as fast. */
+const hurry = () => {
+  const quickly = (work: () => void, ms = 0) => realTimeout(work, ms > 15_000 ? ms : ms / 100);
+  globalThis.setTimeout = quickly as typeof setTimeout;
+};
+
+test('what is paid but not delivered is confirmed again after pauses, and the player is told at the end', async () => {
+  hurry();
+  await failConfirmations(2);
+  press();
+  await until(async () => expect(await states()).toEqual(['finished']));
+  expect([shown(), await coinsOf(), (await confirmations()).length]).toEqual(['success', START + ONE, 3]);
+});
+
+test('a return to the app confirms again, and says nothing of a failure that nobody has asked for', async () => {
+  await failConfirmations(2);
+  await buy();
+  closeResult();
+  comeToFront();
+  await rest();
+  expect([shown(), await states()]).toEqual(['nothing', ['paid']]);
+  comeToFront();
+  await rest();
+  expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
+});
+
+test.each(['android', 'ios'])('on %s the next buy delivers what is paid, and takes no money', async (platform) => {
+  jest.replaceProperty(platformChecks, 'IS_IOS', platform === 'ios');
+  await failConfirmations(2);
+  await buy();
+  await buy();
+  expect([shown(), await states()]).toEqual([FAILURE, ['paid']]);
+  press();
+  press();
+  await rest();
+  expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
+});
+
+test('a buy during a confirmation that nobody has asked for waits for it', async () => {
+  await setStore({ answer: 'payUnheard' });
+  await buy();
+  const send = globalThis.fetch;
+  let answer: (() => void) | undefined;
+  globalThis.fetch = async (url, init) => {
+    const reply = await send(url, init);
+    if ((url as string).endsWith(CONFIRM)) await new Promise<void>((resolve) => (answer = resolve));
+    return reply;
+  };
+  leaveLobby();
+  leaveLobby = startConnection();
+  await until(() => expect(answer).toBeDefined());
+  press();
+  await until(async () => expect(codes()).toEqual([38]));
+  expect(shown()).toBe('spinner');
+  answer?.();
+  await rest();
+  expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
+});
+
+test.each([1, 2])(
+  'a store that never gives answer %i ends in the failure view, and its late answer sells nothing',
+  async (nth) => {
+    const send = globalThis.fetch;
+    let answer: (() => void) | undefined;
+    let count = 0;
+    globalThis.fetch = async (url, init) => {
+      if ((url as string).includes('/store/') && (count += 1) === nth)
+        await new Promise<void>((resolve) => (answer = resolve));
+      return send(url, init);
+    };
+    hurry();
+    press();
+    await until(() => expect(shown()).toBe(FAILURE));
+    expect(codes()).toContain(37);
+    answer?.();
+    await rest();
+    expect([shown(), await states()]).toEqual([FAILURE, []]);
+  },
+);
 
 test.each([[false], [{ success: false }]])('the refusal %j finishes the purchase', async (result) => {
   await road.operate('POST', 'faults', { path: CONFIRM, status: 200, body: [result] });
@@ -222,9 +310,11 @@ test('a purchase that the device knows nothing of waits for a buy of the same pr
   await buy();
   localStorage.clear();
   await enterAgain();
-  expect([await states(), await confirmations(), told('TRANSACTION_FAILED').length]).toEqual([['paid'], [], 1]);
+  await enterAgain();
+  expect([await states(), await confirmations()]).toEqual([['paid'], []]);
+  expect(told('TRANSACTION_FAILED')).toMatchObject([{ product_id: 'coins_1' }]);
   await buy();
-  expect([shown(), codes(), await coinsOf(), await states()]).toEqual(['nothing', [38], START + ONE, ['finished']]);
+  expect([shown(), codes(), await coinsOf(), await states()]).toEqual(['success', [38], START + ONE, ['finished']]);
 });
 
 test.each([
@@ -241,6 +331,42 @@ test.each([
   expect([shown(), await states()]).toEqual([FAILURE, ['paid']]);
   await become(first);
   expect([await coinsOf(first), await coinsOf(second), await states()]).toEqual([START + ONE, START, ['finished']]);
+});
+
+test.each([
+  ['request', () => setStore({ answer: 'payUnheard' })],
+  ['record', () => failConfirmations(1)],
+])('a purchase with the %s of a guest whom the server refuses goes to the next buyer', async (_kept, interrupt) => {
+  wire();
+  const { playerId, sessionId: userToken, restartToken: userRestartToken } = player;
+  await interrupt();
+  await buy();
+  await become();
+  await road.operate('POST', `sessions/${playerId}/expire`, { restart: 'refuse' });
+  await resumeSession({ loginMethod: 'guest', playerId, userToken, userRestartToken });
+  AppEventBus.off(EVENT_EMITTER_TYPE.ACCOUNT_GONE);
+  await buy();
+  expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
+});
+
+test("a record whose player id is a number is its player's", async () => {
+  await failConfirmations(1);
+  await buy();
+  const records = localStorage.getItem(RESTORE_PURCHASE_KEY)!;
+  localStorage.setItem(RESTORE_PURCHASE_KEY, records.replace(`"${player.playerId}"`, player.playerId));
+  await enterAgain();
+  expect(await states()).toEqual(['finished']);
+});
+
+test.each([
+  ['the game that is open', 'provider', '42'],
+  ['no game after a restart, which keeps only the id of the last', '', ''],
+])('a purchase is credited to %s', async (_which, gameProvider, gameId) => {
+  road.store.dispatch(setGameInfo({ gameId: '42', gameProvider }));
+  await buy();
+  const game = { game_id: gameId, game_provider: gameProvider };
+  expect([...told('TRANSACTION_INITIATED'), ...told('PURCHASE_COMPLETE')]).toMatchObject([game, game]);
+  expect(await confirmations()).toMatchObject([{ active_game_id: gameId || 'null' }]);
 });
 
 test('a sign-out while the record is being saved sends nothing under the next session', async () => {

@@ -5,7 +5,8 @@ import type { PurchasePackage } from './packageGenerator';
 
 /** Saved before the store is called, because the store's report names only the product. */
 export type PurchaseRequest = {
-  playerId: string;
+  /** A number in records of the older app. */
+  playerId: string | number;
   purchasePackageData: PurchasePackage;
   actionTrigger: string;
   transaction_uuid: string;
@@ -17,6 +18,9 @@ const requests = deviceTable<PurchaseRequest>('purchaseRequests');
 const deferredRequests = deviceTable<PurchaseRequest>('deferredPurchaseRequests');
 
 export const currentPlayerId = () => String(store.getState().playerInfo.playerId);
+
+/** Whether a stored request or record is the signed-in player's. */
+export const isOwn = ({ playerId }: Pick<PurchaseRequest, 'playerId'>) => String(playerId) === currentPlayerId();
 
 export const getPurchaseRequest = requests.get;
 
@@ -30,6 +34,11 @@ export const keepDeferredRequest = (request: PurchaseRequest) =>
     .catch(() => {
       // Ignored: the request is still stored under its SKU.
     });
+
+/** Drops the requests of a player who will never come back. */
+export const forgetRequestsOf = async (playerId: string) => {
+  for (const table of [requests, deferredRequests]) await table.keepOnly((row) => String(row.playerId) !== playerId);
+};
 
 export const keepPurchaseRequest = (sku: string, request: PurchaseRequest) => requests.change(sku, () => request);
 

@@ -7,6 +7,7 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { QueryParams } from '../../../shared/queryParams';
+import { selectOpenGame } from '../../../state/games';
 import { selectPromoLink } from '../../../state/pendingMessages';
 import { store } from '../../../state/store';
 import { lockOutIfUnidentified } from './lockOutIfUnidentified';
@@ -15,7 +16,6 @@ import { type Buy, changePurchaseContext, getPurchaseContext, showFailure, stopW
 import { type PurchaseLogInfo, reportPurchaseError, sendInitiatePurchaseLog } from './purchaseEvents';
 import { currentPlayerId, getPurchaseRequest, keepPurchaseRequest } from './purchaseRequests';
 import { handlePurchaseError } from './storeListeners';
-import { getPurchaseIdentifier, getUnfinishedTransactionData } from './unfinishedTransactions';
 
 const { PURCHASE_CONNECTION, PURCHASE_ITEM_SKU_EMPTY } = FrontendErrorCodes;
 
@@ -41,18 +41,14 @@ export const loadProducts = async (skus: readonly string[]): Products => {
 
 const isAwaited = (buy: Buy) => getPurchaseContext().buy === buy;
 
-/** Whether an unfinished purchase of this SKU has no record yet, and so still needs the kept request. */
-const hasUnrecordedPurchase = async (sku: string) => {
-  const purchases = (await purchaseStore.listUnfinished()).filter(({ productId }) => productId === sku);
-  const records = await Promise.all(purchases.map(getPurchaseIdentifier).map(getUnfinishedTransactionData));
-  return records.includes(undefined);
-};
-
+/** Asks for the payment, unless an earlier one for the same product has not been delivered yet. */
 const keepAndRequest = async (buy: Buy) => {
   buy.replaced = await getPurchaseRequest(buy.sku);
-  if (buy.replaced && (await hasUnrecordedPurchase(buy.sku)))
+  const isPaid = (await purchaseStore.listUnfinished()).some(({ productId }) => productId === buy.sku);
+  // The earlier purchase may still need the earlier request.
+  if (isAwaited(buy) && !(isPaid && buy.replaced)) await keepPurchaseRequest(buy.sku, buy.request);
+  if (isPaid)
     throw Object.assign(new Error('An earlier purchase is unfinished.'), { code: PURCHASE_ERROR_CODES.ALREADY_OWNED });
-  if (isAwaited(buy)) await keepPurchaseRequest(buy.sku, buy.request);
   if (isAwaited(buy)) purchaseStore.requestPurchase(buy.sku, buy.request.transaction_uuid);
 };
 
@@ -82,7 +78,7 @@ export const startPurchase = (order: Order) => {
     sku: order.sku ?? '',
     request: {
       playerId: currentPlayerId(),
-      purchasePackageData: { ...order.packageData, activeGameId: state.gameInfo.gameId },
+      purchasePackageData: { ...order.packageData, activeGameId: selectOpenGame(state).gameId },
       actionTrigger: order.log.trigger,
       transaction_uuid: MetricsFacade.generateUUID(),
       promocode: (promoLink?.active && promoLink.code) || null,
@@ -92,6 +88,7 @@ export const startPurchase = (order: Order) => {
     buy,
     isItemPurchased: false,
     purchaseErrorMsg: '',
+    lastSku: buy.sku,
     startedFrom: queryParamProxy.findParam(QueryParams.PARAM_MODAL),
     additionalAction: order.additionalAction,
   });

@@ -1,23 +1,26 @@
+import { APP_STATE, appState } from '../../../platform/appState';
 import { purchaseStore } from '../../../platform/purchases';
-import {
-  ANDROID_PURCHASE_STATE,
-  PURCHASE_ERROR_CODES,
-  type StoreError,
-  type StorePurchase,
-} from '../../../platform/purchases/types';
+import { PURCHASE_ERROR_CODES, type StoreError, type StorePurchase } from '../../../platform/purchases/types';
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
 import { reportFailure } from '../../../services/analytics/reportFailure';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { watchPlayer } from '../../../state/perPlayer';
 import { isLTOPurchase } from '../../../state/purchases';
 import { store } from '../../../state/store';
-import { buildPurchaseRecord } from './buildPurchaseRecord';
-import { processStorePurchase } from './processStorePurchase';
-import { buyOf, getPurchaseContext, resetPurchaseContext, showFailure, stopWaiting } from './purchaseContext';
+import { confirmLater, confirmUnfinished } from './confirmUnfinished';
+import { type Outcome, processStorePurchase } from './processStorePurchase';
+import {
+  type Buy,
+  buyOf,
+  getPurchaseContext,
+  resetPurchaseContext,
+  showFailure,
+  showSuccess,
+  stopWaiting,
+} from './purchaseContext';
 import { reportPurchaseError, sendPurchaseLogData } from './purchaseEvents';
-import { currentPlayerId, keepDeferredRequest, withdrawPurchaseRequest } from './purchaseRequests';
+import { keepDeferredRequest, withdrawPurchaseRequest } from './purchaseRequests';
 
 const { ALREADY_OWNED, USER_CANCELLED, DEFERRED, NO_CONNECTION } = PURCHASE_ERROR_CODES;
 
@@ -27,42 +30,40 @@ const ERROR_CODES = new Map<unknown, number>([
   [NO_CONNECTION, FrontendErrorCodes.PURCHASE_CONNECTION],
 ]);
 
+/** Ends a buy whose purchase has been handled without telling the player anything. */
+const endBuy = (buy: Buy | undefined, outcome?: Outcome) => {
+  if (!buy || getPurchaseContext().buy !== buy) return;
+  // Granted just before the buy began.
+  if (outcome === 'granted') showSuccess({ sku: buy.sku, purchaseType: buy.request.purchasePackageData.purchaseType });
+  else showFailure(outcome === 'pending' ? getText(TEXT_KEY.PURCHASE_FLOW_PENDING) : undefined);
+  stopWaiting(buy);
+};
+
 const checkCurrentPurchase = async (purchase: StorePurchase | undefined) => {
   const buy = purchase ? buyOf(purchase.productId) : getPurchaseContext().buy;
-  if (purchase?.purchaseToken) await processStorePurchase(purchase);
-  else if (purchase) {
+  if (purchase?.purchaseToken) {
+    const outcome = await processStorePurchase(purchase);
+    if (outcome === 'interrupted') confirmLater();
+    if (outcome !== 'finished') endBuy(buy, outcome);
+    return;
+  }
+  if (purchase) {
     showFailure();
     const error = getText(TEXT_KEY.RECEIPT_UNAVAILABLE);
     reportPurchaseError(FrontendErrorCodes.PURCHASE_RECEIPT_UNAVAILABLE, { error, purchase });
   }
-  // However the handling has ended, the store has answered this buy.
   stopWaiting(buy);
 };
 
-const isAnotherPlayers = async (purchase: StorePurchase) => {
-  const record = await buildPurchaseRecord(purchase);
-  return record !== undefined && record.playerId !== currentPlayerId();
-};
-
-/**
- * Replays the unfinished purchases. Where no replay can help the buy of `refusedSku`, the player is told: another
- * player's purchase holds it, or an earlier one that is not paid yet.
- */
-const consumeAllPendingTransactions = async (refusedSku: string | undefined) => {
-  const isStillHere = watchPlayer();
-  try {
-    const purchases = await purchaseStore.listUnfinished();
-    for (const purchase of purchases) void checkCurrentPurchase(purchase);
-    const holder = purchases.find(({ productId }) => productId === refusedSku);
-    if (!holder) return;
-    const isAnothers = await isAnotherPlayers(holder);
-    if (!isStillHere() || getPurchaseContext().buy) return;
-    if (isAnothers) showFailure();
-    else if (holder.purchaseState === ANDROID_PURCHASE_STATE.PENDING)
-      showFailure(getText(TEXT_KEY.PURCHASE_FLOW_PENDING));
-  } catch {
-    // They stay in the store, which reports them at the next connection.
+/** Replays the unfinished purchases. The refused buy waits for that of its own product. */
+const consumeAllPendingTransactions = async (buy: Buy | undefined) => {
+  // Ignored: they stay in the store, which reports them at the next connection.
+  const purchases = await purchaseStore.listUnfinished().catch(() => []);
+  for (const purchase of purchases) {
+    const handling = checkCurrentPurchase(purchase);
+    if (purchase.productId === buy?.sku) await handling;
   }
+  endBuy(buy);
 };
 
 /** Ends the current buy after a store error, or after a failure before the store was called. */
@@ -79,12 +80,13 @@ export const handlePurchaseError = (error: StoreError) => {
     const details = { ...error, message, actionTrigger, transaction_uuid };
     reportPurchaseError(ERROR_CODES.get(code) ?? FrontendErrorCodes.PURCHASE_ERROR_HANDLER_LISTENER, details);
   }
-  stopWaiting(buy);
+  // A product that is owned already is delivered instead.
+  if (code !== ALREADY_OWNED) stopWaiting(buy);
 
   // Only these two codes guarantee that this buy took no money. An already-owned purchase needs the earlier request back.
   if (buy && (code === USER_CANCELLED || (code === ALREADY_OWNED && buy.replaced)))
     void withdrawPurchaseRequest(buy.sku, buy.request.transaction_uuid, buy.replaced);
-  if (code === ALREADY_OWNED) void consumeAllPendingTransactions(buy?.sku);
+  if (code === ALREADY_OWNED) void consumeAllPendingTransactions(buy);
 };
 
 /** Connects to the store and handles its reports. Returns the function that disconnects. */
@@ -94,7 +96,11 @@ export const startConnection = () => {
   purchaseStore
     .connect({ onPurchase: (purchase) => void checkCurrentPurchase(purchase), onError: handlePurchaseError })
     .catch((error: unknown) => reportFailure(FrontendErrorCodes.PURCHASE_CONNECTION, error));
+  const stopWatching = appState.subscribe((state) => {
+    if (state === APP_STATE.ACTIVE) void confirmUnfinished();
+  });
   return () => {
+    stopWatching();
     purchaseStore.disconnect();
     resetPurchaseContext();
   };

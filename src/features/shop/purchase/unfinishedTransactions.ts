@@ -44,4 +44,8 @@ export const getUnfinishedTransactionData = transactions.get;
 export const addUnfinishedTransaction = (record: UnfinishedTransaction) =>
   transactions.change(record.identifier, () => record);
 
+/** Drops the records of a player who will never come back. */
+export const forgetTransactionsOf = (playerId: string) =>
+  transactions.keepOnly((row) => String(row.playerId) !== playerId);
+
 export const removeUnfinishedTransaction = (identifier: string) => transactions.change(identifier, () => undefined);
