@@ -13,6 +13,7 @@ test.each<[string, UnknownAction[], (state: RootState) => unknown, unknown]>([
   ['loyalty points grow', [setLoyalty('10'), addLoyalty(5)], ({ loyalty }) => loyalty.value, 15],
   ['a win is a whole number', [setLastWin('12.5')], ({ lastWin }) => lastWin.value, 12],
   ['so is the highest bet', [setMaxBet('300')], ({ levelInfo }) => levelInfo.maxBet, 300],
+  ['and the level', [setLevel('12')], ({ levelInfo }) => levelInfo.level, 12],
   ['XP grows', [setXp(40), addXp(2)], ({ xpInfo }) => xpInfo.xp, 42],
 ])('%s', (_rule, actions, read, expected) => expect(read(stateAfter(actions) as RootState)).toBe(expected));
 

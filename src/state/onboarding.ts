@@ -2,7 +2,7 @@ import { createAction, createReducer, createSlice, type PayloadAction } from '@r
 import { ActionTypes } from './actionTypes';
 import type { Rectangle } from './interface';
 import { clearToken, forgetAccount } from './session';
-import { write } from './write';
+import { wholeNumber, write } from './write';
 
 type HighlightTooltip = { message: string | null; customStyles?: object | null; position?: string | null };
 
@@ -84,7 +84,7 @@ export const setFirstTimeVisitVipRoom = createAction<boolean>(ActionTypes.SET_FI
 export const onboardingSeen = createAction<{ playerId: string; onboarding: string }>(ActionTypes.MARK_ONBOARDING_SEEN);
 export const setOnboardingUnlockLevel = createAction(
   ActionTypes.SET_ONBOARDING_UNLOCK_LEVEL,
-  (onboarding: string, level: number) => ({ payload: { onboarding, level } }),
+  (onboarding: string, level: number | string) => ({ payload: { onboarding, level } }),
 );
 
 export const ftueReducer = createReducer(initialFtue, (on) => {
@@ -101,10 +101,17 @@ export const ftueReducer = createReducer(initialFtue, (on) => {
     .addCase(forgetAccount, ({ onboardingsSeen }, { payload: playerId }) => {
       if (playerId) delete onboardingsSeen[playerId];
     })
-    .addCase(setOnboardingUnlockLevel, (state, { payload }) => {
-      state.onboardingsUnlockLevels[payload.onboarding] = payload.level;
+    .addCase(setOnboardingUnlockLevel, ({ onboardingsUnlockLevels }, { payload: { onboarding, level } }) => {
+      const unlockLevel = wholeNumber(level, onboardingsUnlockLevels[onboarding]);
+      if (unlockLevel !== undefined) onboardingsUnlockLevels[onboarding] = unlockLevel;
     });
 });
+
+type LevelState = { levelInfo: { level: number }; ftue: FtueState };
+
+/** Whether the player's level allows favourites. Nobody may have any before the server has named that level. */
+export const selectCanFavourite = ({ levelInfo, ftue }: LevelState) =>
+  levelInfo.level >= (ftue.onboardingsUnlockLevels[ONBOARDING_FLOWS.FAVOURITES] ?? Infinity);
 
 type TutorialState = {
   activeTutorial: boolean;

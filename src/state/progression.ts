@@ -3,6 +3,13 @@ import { wholeNumber, writeCount } from './write';
 
 const set = <Field extends string>(field: Field) => writeCount<Field, number>(field);
 
+/** Creates a case reducer that stores a whole number, whether the server sends a number or a text. */
+const setWhole =
+  <Field extends string>(field: Field) =>
+  (state: { [Key in Field]: number }, { payload }: PayloadAction<number | string>) => {
+    state[field] = wholeNumber(payload, state[field]);
+  };
+
 const XP_FIELDS = { xp: 0, xpToNext: 0, xpBetMultiplier: 1, xpPerSpin: 20, xpRequired: 9_999_999 };
 
 /** XP and how it grows. The game host counts `xpPerSpin` + `xpBetMultiplier` x bet for a spin. */
@@ -39,10 +46,10 @@ const LevelSlice = createSlice({
   name: 'LEVEL',
   initialState: LEVEL_FIELDS,
   reducers: {
-    setLevel: set('level'),
+    /** As texts, "12" would be less than "3". */
+    setLevel: setWhole('level'),
     setMaxLevel: set('max'),
-    setMaxBet: (state, { payload }: PayloadAction<number | string>) =>
-      void (state.maxBet = wholeNumber(payload, state.maxBet)),
+    setMaxBet: setWhole('maxBet'),
     setNextLevelMaxBet: set('nextLevelMaxBet'),
     setPreviousLevelBonusCoins: set('previousLevelBonusCoins'),
     setCurrentLevelBonusCoins: set('currentLevelBonusCoins'),

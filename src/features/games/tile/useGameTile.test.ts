@@ -38,6 +38,13 @@ test('the heart follows what is in the list, not its length', () => {
   expect(app.hook.current.isFavourite).toBe(false);
 });
 
+test('a server may send the levels as texts: "12" is no less than "3"', () => {
+  dispatch(list('2'));
+  dispatch(setOnboardingUnlockLevel('favourites', '3'));
+  dispatch(setLevel('12'));
+  expect(app.hook.current.isFavourite).toBe(true);
+});
+
 test('a change made elsewhere meanwhile is kept', async () => {
   dispatch(list('1'));
   const adding = toggle();

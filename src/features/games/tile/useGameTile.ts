@@ -8,15 +8,12 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { BOOLEANS } from '../../../shared/constants';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { type GameItem, setFavouriteGames } from '../../../state/games';
-import { ONBOARDING_FLOWS } from '../../../state/onboarding';
+import { selectCanFavourite } from '../../../state/onboarding';
 import { oneAtATime } from '../../../state/oneAtATime';
 import type { RootState } from '../../../state/slices';
 import { store, useAppSelector } from '../../../state/store';
 import { FavouritesService } from '../favouritesService';
 import { pressGame } from './pressGame';
-
-const canFavourite = ({ levelInfo, ftue }: RootState) =>
-  levelInfo.level >= (ftue.onboardingsUnlockLevels[ONBOARDING_FLOWS.FAVOURITES] ?? Infinity);
 
 const isAmongFavourites = ({ favouriteGames }: RootState, gameId: string) =>
   favouriteGames.gameList.some(({ game_id }) => String(game_id) === gameId);
@@ -62,12 +59,12 @@ export const useGameTile = (game: GameItem) => {
   const hasSneakPeeks = useHasFeature(FeatureFlagKeys.FE_SNEAK_PEEK);
   const hasJackpots = useHasFeature(FeatureFlagKeys.FE_PROGRESSIVE_JACKPOTS);
   const jackpot = useAppSelector((state) => (hasJackpot && hasJackpots ? jackpotOf(state, id) : undefined));
-  const isFavourite = useAppSelector((state) => canFavourite(state) && isAmongFavourites(state, id));
+  const isFavourite = useAppSelector((state) => selectCanFavourite(state) && isAmongFavourites(state, id));
   const { addNotification } = useNotification();
 
   const toggleFavourite = async () => {
     SoundManager.onClick();
-    if (id && canFavourite(store.getState())) await changeFavourite(id, addNotification);
+    if (id && selectCanFavourite(store.getState())) await changeFavourite(id, addNotification);
   };
 
   return {

@@ -2,7 +2,6 @@ import { openPopupAndWait } from '../../../services/navigation/openPopup';
 import { Routes } from '../../../shared/routes';
 import { ONBOARDING_FLOWS } from '../../../state/onboarding';
 import { store } from '../../../state/store';
-import { wholeNumber } from '../../../state/write';
 
 /** Whether the player has completed this onboarding. */
 export const hasSeen = (onboarding: string) => {
@@ -14,7 +13,7 @@ export const hasSeen = (onboarding: string) => {
 export const showFavouritesUnlocked = async () => {
   const { levelInfo, ftue, favouriteGames } = store.getState();
   const isDue =
-    wholeNumber(ftue.onboardingsUnlockLevels[ONBOARDING_FLOWS.FAVOURITES], undefined) === levelInfo.level &&
+    ftue.onboardingsUnlockLevels[ONBOARDING_FLOWS.FAVOURITES] === levelInfo.level &&
     favouriteGames.gameList.length === 0 &&
     !hasSeen(ONBOARDING_FLOWS.FAVOURITES);
   if (isDue) await openPopupAndWait(Routes.FavouritesUnlocked);

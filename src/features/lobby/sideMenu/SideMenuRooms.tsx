@@ -8,20 +8,15 @@ import { EditionPredicates } from '../../../shared/editions';
 import { QueryParams } from '../../../shared/queryParams';
 import { type RouteName, Routes } from '../../../shared/routes';
 import { GAME_ROOMS } from '../../../state/games';
-import { ONBOARDING_FLOWS } from '../../../state/onboarding';
+import { selectCanFavourite } from '../../../state/onboarding';
 import { useAppSelector } from '../../../state/store';
-import { wholeNumber } from '../../../state/write';
 import { SideMenuButton } from './SideMenuButton';
 
 type Props = { routeName: string; close: () => void };
 
 /** The side menu's room buttons. A locked room's button explains how to unlock it. */
 export const SideMenuRooms = ({ routeName, close }: Props) => {
-  const canFavourite = useAppSelector(
-    ({ levelInfo, ftue }) =>
-      wholeNumber(levelInfo.level, 0) >=
-      wholeNumber(ftue.onboardingsUnlockLevels[ONBOARDING_FLOWS.FAVOURITES], Number.POSITIVE_INFINITY),
-  );
+  const canFavourite = useAppSelector(selectCanFavourite);
   const isVipRoomUnlocked = useAppSelector(({ consumables }) => consumables.isVipRoomUnlocked);
   const sportsRoom = useAppSelector(({ sportsGames }) => sportsGames.gameList[0]);
 
