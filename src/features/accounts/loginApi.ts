@@ -3,7 +3,7 @@ import { handleAuthenticationErrorEvents } from '../../services/analytics/errorR
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { httpBaseQuery, type QueryFailure } from '../../services/http/httpBaseQuery';
-import { isAccepted, isRefusal } from '../../services/http/requestFailure';
+import { isAccepted, isRefusal, isReply } from '../../services/http/requestFailure';
 import { type ServerResponse, ServerResponseKeys, SSOLoginTokenType } from '../../services/http/responseKeys';
 import { Endpoints } from '../../shared/endpoints';
 import { AUTH_TYPES, type AuthType } from './authTypes';
@@ -102,10 +102,10 @@ export const loginApi = createApi({
       },
     }),
 
-    /** True when somebody has an account with this address. */
+    /** True when somebody has an account with this address. The reply is the answer itself, or has it in slot 0. */
     postCheckIfEmailExists: build.mutation<boolean, string>({
       query: (email) => signInRequest(Endpoints.CHECK_IF_EMAIL_EXISTS, { email }),
-      transformResponse: Boolean,
+      transformResponse: (reply) => Boolean(isReply(reply) ? reply[ServerResponseKeys.CALL_RESPONSE] : reply),
     }),
 
     postSsoUpgrade: build.mutation<ServerResponse, SsoUpgrade>({

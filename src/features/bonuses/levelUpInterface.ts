@@ -1,7 +1,7 @@
 import { EVENT_TYPES } from '../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { callServer, UNREPORTED } from '../../services/http/callServer';
-import { isRefusal } from '../../services/http/requestFailure';
+import { isRefusal, isReply } from '../../services/http/requestFailure';
 import { apiGet } from '../../services/http/requestHelper';
 import { LevelUpResponseKeys } from '../../services/http/responseKeys';
 import { transformObjectResponseKeys } from '../../services/http/transformResponse';
@@ -32,7 +32,10 @@ export const LevelUpInterface = {
 
   async tryLevelUp() {
     // No result means no new level.
-    const ask = async () => (await apiGet<object>({ endpoint: Endpoints.LEVEL_UP }, true)) || { success: false };
+    const ask = async () => {
+      const result = await apiGet({ endpoint: Endpoints.LEVEL_UP }, true);
+      return isReply(result) ? result : { success: false };
+    };
     const reply = await callServer(UNREPORTED, ask, { keepsRefusal: true });
     if (isRefusal(reply)) return false;
     const levelUp = transformObjectResponseKeys(reply, LevelUpResponseKeys) as LevelUpResponse;

@@ -1,5 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
+import { isReply } from '../../services/http/requestFailure';
 import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
 import { Endpoints } from '../../shared/endpoints';
 
@@ -11,9 +12,9 @@ export const registerNewCardApi = createApi({
   baseQuery: httpBaseQuery,
   endpoints: (build) => ({
     postRegisterNewCard: build.mutation<RegisterCardReply | undefined, RegisterCardRequest>({
-      query: (data) => ({ url: Endpoints.REGISTER_REWARD_CARD, method: 'post', body: { data } }),
-      transformResponse: (reply?: ServerResponse) =>
-        reply?.[ServerResponseKeys.CALL_RESPONSE] as RegisterCardReply | undefined,
+      query: (data) => ({ url: Endpoints.REGISTER_REWARD_CARD, method: 'post', body: { data }, accept: isReply }),
+      transformResponse: (reply: ServerResponse) =>
+        reply[ServerResponseKeys.CALL_RESPONSE] as RegisterCardReply | undefined,
     }),
   }),
 });

@@ -1,2 +1,2 @@
-export { refreshActiveConsumables } from './refreshActiveConsumables';
+export { refreshActiveConsumables, toActiveConsumables } from './refreshActiveConsumables';
 export { showLimitedTimeOffer } from './showLimitedTimeOffer';

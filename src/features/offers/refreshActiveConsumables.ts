@@ -1,20 +1,23 @@
 import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
 import { callServer } from '../../services/http/callServer';
 import { apiGet } from '../../services/http/requestHelper';
+import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
 import { Endpoints } from '../../shared/endpoints';
-import { setActiveConsumables } from '../../state/consumables';
+import { type ActiveConsumables, setActiveConsumables } from '../../state/consumables';
 import { store } from '../../state/store';
+
+/** An empty result means that the player has no passes. */
+export const toActiveConsumables = (reply: ServerResponse) =>
+  (reply[ServerResponseKeys.CALL_RESPONSE] || {}) as ActiveConsumables;
 
 /** Refetches the active passes. A failure is reported, not thrown. */
 export const refreshActiveConsumables = async () => {
   try {
     const request = { endpoint: Endpoints.GET_ACTIVE_CONSUMABLES, ignoreCache: true };
-    const active = await callServer(
-      FrontendErrorCodes.REFRESH_ACTIVE_CONSUMABLES_ERROR,
-      () => apiGet<Record<string, Record<string, unknown>>>(request, true),
-      { name: 'Active-Consumables' },
-    );
-    store.dispatch(setActiveConsumables(active));
+    const reply = await callServer(FrontendErrorCodes.REFRESH_ACTIVE_CONSUMABLES_ERROR, () => apiGet<ServerResponse>(request), {
+      name: 'Active-Consumables',
+    });
+    store.dispatch(setActiveConsumables(toActiveConsumables(reply)));
   } catch {
     // Already reported. The stored passes are kept.
   }

@@ -96,11 +96,7 @@ export const checkBillingProfile = async () => {
 /** Whether the pass was given. */
 export const claimFreeConsumable = async (itemId: string | number, itemType: string) => {
   const request = { endpoint: Endpoints.CLAIM_FREE_CONSUMABLE, body: { item_id: itemId, item_type: itemType } };
-  // Any truthy result is a grant, even a string, which `callServer` would take for a gateway's page.
-  const ask = async () => {
-    const result = await apiPost(request, true);
-    return typeof result === 'string' ? result !== '' : result;
-  };
+  const ask = () => apiPost(request, true);
   return Boolean(
     await resultOrNothing(FrontendErrorCodes.CLAIM_FREE_CONSUMABLE_ERROR, ask, { body: { itemId, itemType } }),
   );

@@ -1,9 +1,9 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { httpBaseQuery } from '../../services/http/httpBaseQuery';
 import { isAccepted } from '../../services/http/requestFailure';
-import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
 import { Endpoints } from '../../shared/endpoints';
 import type { ActiveConsumables } from '../../state/consumables';
+import { toActiveConsumables } from '../offers/public';
 
 export const shopApi = createApi({
   reducerPath: 'shopQuery',
@@ -15,9 +15,9 @@ export const shopApi = createApi({
       query: () => ({
         url: Endpoints.GET_ACTIVE_CONSUMABLES,
         body: { cache: { ignoreCache: true } },
-        accept: (reply) => typeof reply === 'object' && isAccepted(reply),
+        accept: isAccepted,
       }),
-      transformResponse: (reply: ServerResponse) => reply[ServerResponseKeys.CALL_RESPONSE] as ActiveConsumables,
+      transformResponse: toActiveConsumables,
       providesTags: ['Shop'],
     }),
   }),

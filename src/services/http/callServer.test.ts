@@ -29,6 +29,11 @@ test.each([
   expect(reports()).toHaveLength(2);
 });
 
+test("a result may be a text: only a whole reply can be a gateway's page", async () => {
+  await answer({ body: { 0: 'ok' } });
+  expect(await callServer(CODE, () => apiGet({ endpoint }, true))).toBe('ok');
+});
+
 test.each([200, 500])('a reply with status %i for a player who has left reaches nobody', async (status) => {
   await answer({ status, body: { 0: { success: true } } });
   const heard = jest.fn();

@@ -17,13 +17,11 @@ type Options = {
 /** For calls that have no error code. */
 export const UNREPORTED: Report = () => {};
 
-const check = <Reply>(reply: Reply | false | null | undefined, { name = 'Server', keepsRefusal }: Options) => {
-  if (reply === false || reply === null || reply === undefined) {
+const check = <Reply>(reply: Reply | false | null | undefined | '', { name = 'Server', keepsRefusal }: Options) => {
+  if (reply === false || reply === null || reply === undefined || reply === '') {
     if (!store.getState().device.isConnected) throw new RequestFailure('offline', `${name} needs a connection.`);
     throw new RequestFailure(reply === false ? 'refused' : 'badReply', `[${name}-response] There is no result.`, 200);
   }
-  // A gateway's or captive portal's page, sent with status 200.
-  if (typeof reply === 'string') throw new RequestFailure('badReply', `[${name}-response] This is no reply.`, 200);
   const refusal = findRefusal(reply);
   if (refusal && !keepsRefusal) throw new RequestFailure('refused', `[${name}-response] ${refusal.error}`, 200, reply);
   return reply;

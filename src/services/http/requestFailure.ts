@@ -29,8 +29,11 @@ export const isRefusal = (reply: unknown): reply is ServerResponse =>
 export const findRefusal = (reply: unknown) =>
   [reply, (reply as ServerResponse | null | undefined)?.[ServerResponseKeys.CALL_RESPONSE]].find(isRefusal);
 
+/** Every reply of the back-end is a record or a list. A text is the page of a gateway or captive portal. */
+export const isReply = (reply: unknown): reply is ServerResponse => typeof reply === 'object' && reply !== null;
+
 /** For a query's `accept`. */
-export const isAccepted = (reply: unknown) => !findRefusal(reply);
+export const isAccepted = (reply: unknown) => isReply(reply) && !findRefusal(reply);
 
 /**
  * Converts anything thrown to a `RequestFailure`. Query APIs reject with plain objects; the rest count as `badReply`.

@@ -6,7 +6,7 @@ import { addOnlineConnectionListener } from './addOnlineConnectionListener';
 import { httpHandlers } from './httpHandlers';
 import { httpRequest } from './httpRequest';
 import { deviceFields, type Fields, type RequestData } from './requestData';
-import { RequestFailure } from './requestFailure';
+import { isReply, RequestFailure } from './requestFailure';
 import { type ServerResponse, ServerResponseKeys } from './responseKeys';
 
 export type RequestOptions = {
@@ -71,10 +71,10 @@ const apiRequest = async (method: 'get' | 'post', options: RequestOptions) => {
 
 const requestFunction = (method: 'get' | 'post') =>
   (async (options: RequestOptions, unwrap = false) => {
-    const reply = (await apiRequest(method, options)) as ServerResponse | null;
-    if (!unwrap) return reply;
-    // Indexing a string, such as a gateway's error page, would return its first character.
-    return typeof reply === 'object' ? reply?.[ServerResponseKeys.CALL_RESPONSE] : undefined;
+    const reply = await apiRequest(method, options);
+    if (unwrap) return isReply(reply) ? reply[ServerResponseKeys.CALL_RESPONSE] : undefined;
+    if (typeof reply === 'string' && reply !== '') throw new RequestFailure('badReply', 'This is no reply.', 200);
+    return reply;
   }) as RequestFunction;
 
 /** For services that make a single call. Query APIs use `httpBaseQuery`. */

@@ -59,10 +59,16 @@ test('a refusal is no registration, and a blocked country has a notice of its ow
   expect(await app.sent(Endpoints.CHECK_IF_EMAIL_EXISTS)).toHaveLength(1);
 });
 
-test('any true answer of the address check means that it is taken', async () => {
-  await app.answer(Endpoints.CHECK_IF_EMAIL_EXISTS, { body: [true] });
+test.each([
+  [[true], 0],
+  [{ 0: true }, 0],
+  [[false], 1],
+  [{ 0: false }, 1],
+  [{ success: false }, 1],
+])('the address check may answer %j', async (body, sentSignUps) => {
+  await app.answer(Endpoints.CHECK_IF_EMAIL_EXISTS, { body });
   await create();
-  expect(await app.sent(Endpoints.CREATE_USER)).toEqual([]);
+  expect(await app.sent(Endpoints.CREATE_USER)).toHaveLength(sentSignUps);
 });
 
 test.each([

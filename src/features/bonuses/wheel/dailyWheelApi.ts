@@ -39,7 +39,7 @@ export const dailyWheelApi = createApi({
       query: () => ({
         url: Endpoints.CLAIM_DAILY_BONUS,
         body: { timeout: getTimeout(Endpoints.CLAIM_DAILY_BONUS, 'GET') },
-        accept: (reply) => typeof reply === 'object' && reply !== null && isAccepted(reply),
+        accept: isAccepted,
       }),
       transformResponse: (reply: ServerResponse) => ({
         claim: reply[ServerResponseKeys.CALL_RESPONSE] as ClaimRecord | undefined,

@@ -1,7 +1,7 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { assetsPackageApi } from '../../../services/assets/assetsPackageApi';
 import { httpBaseQuery } from '../../../services/http/httpBaseQuery';
-import { isAccepted } from '../../../services/http/requestFailure';
+import { isAccepted, isReply } from '../../../services/http/requestFailure';
 import { getTimeout } from '../../../services/http/requestSettings';
 import { type ServerResponse, ServerResponseKeys } from '../../../services/http/responseKeys';
 import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
@@ -25,7 +25,7 @@ const resultOf = (reply: unknown) => (reply as ServerResponse)[ServerResponseKey
 const readable =
   (read: (reply: unknown) => unknown) =>
   (reply: unknown): boolean => {
-    if (typeof reply !== 'object' || !isAccepted(reply)) return false;
+    if (!isAccepted(reply)) return false;
     read(reply);
     return true;
   };
@@ -68,7 +68,7 @@ export const rewardCenterApi = createApi({
       transformResponse: (reply, _meta, { rewardCenterBaseUrl }) => readOffer(reply, rewardCenterBaseUrl),
     }),
     postPurchaseOffer: build.mutation<PurchaseReply, { rid: string; propertyId: string | number }>({
-      query: (data) => ({ url: Endpoints.PURCHASE_OFFER, method: 'post', body: { data }, accept: Boolean }),
+      query: (data) => ({ url: Endpoints.PURCHASE_OFFER, method: 'post', body: { data }, accept: isReply }),
       transformResponse: (reply) => resultOf(reply) as PurchaseReply,
     }),
     postRewardCenterHistory: build.mutation<OfferHistoryItem[], WithBaseUrl>({
@@ -88,6 +88,7 @@ export const rewardCenterApi = createApi({
         url: Endpoints.SEND_OFFER_EMAIL,
         method: 'post',
         body: { data: { rpid: activeHistoryItemId } },
+        accept: isReply,
       }),
     }),
   }),
