@@ -10,6 +10,7 @@ test.each([
   ['WIN:1.5', pair('WIN', '1.5')],
   ['BET:', pair('BET', '')],
   ['hello\nGAME_MODE:READY\nBET:1', pair('GAME_MODE', 'READY')],
+  ['hello\r\nGAME_MODE:READY\r\n', pair('GAME_MODE', 'READY')],
   ['{"event":"loaded"}', { from: 'JsonParser', payload: { event: 'loaded' } }],
   ['[1,2]', { from: 'JsonParser', payload: [1, 2] }],
   ['42', false],

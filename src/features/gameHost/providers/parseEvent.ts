@@ -24,7 +24,7 @@ const WHOLE_NUMBER = /^[-+]?(\d+|Infinity)$/;
 
 /** Parses "BALANCE:1500". Splits at the line's last colon, because the name may contain colons. */
 export const KeyValuePairParser: Parser = (text) => {
-  const line = text.split('\n').find((one) => one.includes(':'));
+  const line = text.split(/\r?\n/).find((one) => one.includes(':'));
   if (line === undefined) return false;
   const colon = line.lastIndexOf(':');
   const value = line.slice(colon + 1);

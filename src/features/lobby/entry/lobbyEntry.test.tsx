@@ -82,6 +82,12 @@ test('no news comes over a game; the rest is told when the player is back', asyn
   expect(await readAll(enterLobby())).toEqual(['b']);
 });
 
+test('without a card the tier is an empty text, also for analytics', async () => {
+  road.store.dispatch(setInitAppResponse({ XP: {}, WELCOME: [], SETTINGS: {}, CURRENT_MEMBER_LEVEL: null }));
+  await enterLobby();
+  expect(road.store.getState().playerInfo.memberLevel).toBe('');
+});
+
 test("the server's command for the lobby comes before any welcome", async () => {
   startData('a');
   const command = { actionType: 'MODAL', uuid: '1', queue: 'ENTER_LOBBY_1', payload: { screen: Routes.Home } };

@@ -6,6 +6,7 @@ import { named } from '../../../shared/named';
 import { isEmpty } from '../../../shared/objects';
 import { selectAssets } from '../../../state/assetsPackage';
 import { useAppSelector } from '../../../state/store';
+import { wholeNumber } from '../../../state/write';
 import { AUTH_TYPES } from '../../accounts/public';
 import { useGetFriendsInviteQuery } from '../friendsInviteApi';
 
@@ -43,7 +44,7 @@ export const useFriendsInvite = () => {
     hasActiveState: status === INVITE_FRIENDS_FEATURE_STATUS.RUNNING,
     hasComingSoonState: status === INVITE_FRIENDS_FEATURE_STATUS.COMING_SOON,
     hasPendingState,
-    limitReached: typeof maxRedeems === 'number' && typeof redeemsCount === 'number' && redeemsCount >= maxRedeems,
+    limitReached: wholeNumber(redeemsCount, NaN) >= wholeNumber(maxRedeems, NaN),
   };
 };
 
