@@ -9,6 +9,9 @@ const ALWAYS =
   PRODUCT_BUNDLE_IDENTIFIER LINKS_HOST APP_ID DEV_KEY DSDK_API_URL DSDK_SV_URL DSDK_APP_TOKEN FACEBOOK_APP_ID
   FACEBOOK_CLIENT_TOKEN TRACKING_DOMAINS APP_STORE_LOCATION GOOGLE_PLAY_STORE_LOCATION`.split(/\s+/);
 
+/** Reads the preferences of the app that this one replaces on Android. Without it its players would be signed out. */
+const OLDER_PREFERENCES = './modules/older-preferences/expo-module.config.json';
+
 /**
  * Names of the keys and files that are missing or still placeholders.
  * @param {Record<string, string | undefined>} texts
@@ -17,9 +20,11 @@ const ALWAYS =
 const missingForRelease = (texts) => {
   const keys = [...ALWAYS, ...(texts.GOOGLE_LOGIN === 'true' ? ['GOOGLE_CLIENT_ID', 'GOOGLE_IOS_URL_SCHEME'] : [])];
   const files = Object.values(firebaseFiles(texts.APPLICATION_TARGET));
+  const modules = texts.SHARED_PREFERENCES_KEY ? [OLDER_PREFERENCES] : [];
   return [
     ...keys.filter((key) => !texts[key] || PLACEHOLDER.test(texts[key])),
     ...files.filter((file) => !fs.existsSync(file) || /placeholder/i.test(fs.readFileSync(file, 'utf8'))),
+    ...modules.filter((file) => !fs.existsSync(file)),
   ];
 };
 

@@ -10,3 +10,9 @@ test('a release names what is missing or a placeholder, and nothing that is real
   expect(missing.filter((key) => key === 'API_ROOT' || key === 'FACEBOOK_APP_ID')).toEqual([]);
   expect(missingForRelease({ ...texts, GOOGLE_LOGIN: 'false' })).not.toContain('GOOGLE_CLIENT_ID');
 });
+
+test('a release that replaces an older Android app needs the module that reads its accounts', () => {
+  const module = expect.stringContaining('older-preferences');
+  expect(missingForRelease(buildTexts())).not.toContainEqual(module);
+  expect(missingForRelease({ ...buildTexts(), SHARED_PREFERENCES_KEY: 'OlderApp' })).toContainEqual(module);
+});

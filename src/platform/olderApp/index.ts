@@ -3,7 +3,7 @@ import { Settings } from 'react-native';
 import { getGenericPassword, resetGenericPassword } from 'react-native-keychain';
 import type { OlderApp } from './types';
 
-/** Android's shared preferences. Only builds that replace an older app include the module. */
+/** Android's shared preferences. Only builds that replace an older app include the module: see docs/phones.md. */
 const preferences = requireOptionalNativeModule<{
   getAll: OlderApp['readPreferences'];
   remove: OlderApp['removePreference'];
