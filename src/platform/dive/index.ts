@@ -1,4 +1,5 @@
 import { BuildConfig, withScheme } from '../../shared/buildConfig';
+import { sendInOrder } from './sendInOrder';
 import type { Dive, DiveBody, DiveSettings } from './types';
 
 const player: DiveBody = {};
@@ -9,8 +10,11 @@ const headers = () => ({ 'content-type': 'application/json', 'x-app-token': Buil
 const send = (name: string, body: DiveBody) => {
   if (!settings?.AnalyticsURL) return;
   const event = { name, body, player, at: Date.now(), domain: settings.Domain, environment: settings.Environment };
-  const request = { method: 'POST', headers: headers(), body: JSON.stringify(event) };
-  fetch(withScheme(settings.AnalyticsURL), request).catch(() => {});
+  void sendInOrder({
+    address: withScheme(settings.AnalyticsURL),
+    headers: headers(),
+    body: JSON.stringify(event),
+  });
 };
 const note = (field: string) => (value: unknown) => {
   player[field] = value;
