@@ -14,8 +14,9 @@ afterEach(async () => {
   await road.close();
 });
 
-test('a sign-in is tracked without a token, other calls are not', async () => {
-  const { sessionId, restartToken } = await road.signIn();
+test('a sign-in is tracked without a token or address, other calls are not', async () => {
+  const { playerId, sessionId, restartToken } = await road.signIn();
+  await road.operate('PATCH', `players/${playerId}`, { email: 'ada@example.com' });
   const login = (await httpRequest(Endpoints.GUEST_LOGIN, 'post', { data: {} })) as Record<string, string>;
   const data = { Authentication: sessionId, restarttoken: restartToken };
   const restart = (await httpRequest(Endpoints.RESTART_SESSION, 'post', { data })) as Record<string, string>;
@@ -33,7 +34,9 @@ test('a sign-in is tracked without a token, other calls are not', async () => {
     'Accept-Language': 'en',
     'X-NWQ-requestId': road.events[0]?.payload?.requestId,
   });
-  for (const secret of [sessionId, restartToken, login.sessionId, login.restartToken, restart[0], restart[1]])
+  expect(restart).toMatchObject({ 7: 'ada@example.com' });
+  const tokens = [sessionId, restartToken, login.sessionId, login.restartToken, restart[0], restart[1]];
+  for (const secret of [...tokens, 'ada@example.com'])
     expect(told).not.toContain(secret);
 });
 

@@ -13,20 +13,26 @@ import { LoginResponseKeys, RestartResponseKeys } from './responseKeys';
 
 type Sent = { base: string; path: string; headers: Record<string, string> };
 
-const LOGIN_TOKENS = [LoginResponseKeys.AUTH_TOKEN, LoginResponseKeys.RETURN_TOKEN];
+/** The fields of a sign-in's or restart's reply that are not tracked: both tokens and the player's e-mail address. */
+const secretsOf = ({ AUTH_TOKEN, RETURN_TOKEN, EMAIL }: typeof LoginResponseKeys | typeof RestartResponseKeys) => [
+  AUTH_TOKEN,
+  RETURN_TOKEN,
+  EMAIL,
+  'email',
+];
 
-/** The calls that are tracked, and where their replies hold tokens. */
-const ApiTrackingWhitelistEndpoints = new Map<string, readonly number[]>([
-  [Endpoints.LOGIN, LOGIN_TOKENS],
-  [Endpoints.GUEST_LOGIN, LOGIN_TOKENS],
-  [Endpoints.RESTART_SESSION, [RestartResponseKeys.AUTH_TOKEN, RestartResponseKeys.RETURN_TOKEN]],
-  [Endpoints.FINISH_MOBILE_PURCHASE, []],
+/** The calls that are tracked, and what their replies must not tell. */
+const ApiTrackingWhitelistEndpoints = new Map<string, readonly (number | string)[]>([
+  [Endpoints.LOGIN, secretsOf(LoginResponseKeys)],
+  [Endpoints.GUEST_LOGIN, secretsOf(LoginResponseKeys)],
+  [Endpoints.RESTART_SESSION, secretsOf(RestartResponseKeys)],
+  [Endpoints.FINISH_MOBILE_PURCHASE, ['email']],
 ]);
 
 const isTracked = (path: string) =>
   BuildConfig.ENABLE_API_TRACKING === BOOLEANS.TRUE && ApiTrackingWhitelistEndpoints.has(path);
 
-/** Analytics events about the tracked requests. Tokens are removed from them. */
+/** Analytics events about the tracked requests, without tokens and e-mail addresses. */
 export const saveMetrics = {
   REQUEST_SENT({ base, path, headers }: Sent) {
     if (!isTracked(path)) return;
