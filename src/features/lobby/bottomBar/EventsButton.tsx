@@ -9,6 +9,7 @@ import { DEFAULT_EVENTS_PACKAGE, EVENTS_FEATURE_STATUS } from '../../../shared/E
 import { isEmpty } from '../../../shared/objects';
 import { Routes } from '../../../shared/routes';
 import { useAppSelector } from '../../../state/store';
+import { wholeNumber } from '../../../state/write';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { useEventsAssets } from '../../events/public';
@@ -33,7 +34,7 @@ export const EventsButton = ({ feature }: { feature: EventsFeatureState }) => {
   const explain = useEventsIconTooltip(status);
 
   const key = ICONS[status];
-  const count = status === ACTIVE ? newEventsCount : 0;
+  const count = status === ACTIVE ? wholeNumber(newEventsCount, 0) : 0;
   const open = () => queryParamProxy.navigate(NavigationService, Routes.Events);
   return (
     <>
