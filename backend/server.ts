@@ -1,6 +1,7 @@
 import fastify, { type FastifyInstance } from 'fastify';
 import { openBackend } from './backend';
 import { openDoors } from './doors';
+import { loosenReplies } from './looseReplies';
 import type { ServerOptions } from './options';
 import { Refusal } from './refusal';
 import { accountRoutes } from './routes/account';
@@ -109,6 +110,7 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
     return reply.code(statusCode).send({ success: false, error: message });
   });
   watchRequests(server, backend);
+  loosenReplies(server, backend);
 
   const doors = openDoors(server, backend);
   for (const routes of ROUTES) routes(doors);

@@ -30,6 +30,8 @@ export const newSettings = () => ({
   clockOffsetMs: 0,
   /** With false the server raises no command of its own (bonuses, tutorials, popups); the console's still go out. */
   ownCommands: true,
+  /** Answers as another server may: numbers as texts, records of slots as lists, and null in empty slots. */
+  looseReplies: false,
   /** The app's minimum versions, required or suggested. */
   versions: {
     android: { versions: [] as VersionRule[] },
