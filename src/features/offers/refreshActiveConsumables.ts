@@ -12,9 +12,9 @@ export const toActiveConsumables = (reply: ServerResponse) =>
 
 /** Refetches the active passes. A failure is reported, not thrown. */
 export const refreshActiveConsumables = async () => {
+  const request = () => apiGet({ endpoint: Endpoints.GET_ACTIVE_CONSUMABLES, ignoreCache: true });
   try {
-    const request = { endpoint: Endpoints.GET_ACTIVE_CONSUMABLES, ignoreCache: true };
-    const reply = await callServer(FrontendErrorCodes.REFRESH_ACTIVE_CONSUMABLES_ERROR, () => apiGet<ServerResponse>(request), {
+    const reply = await callServer(FrontendErrorCodes.REFRESH_ACTIVE_CONSUMABLES_ERROR, request, {
       name: 'Active-Consumables',
     });
     store.dispatch(setActiveConsumables(toActiveConsumables(reply)));
