@@ -36,8 +36,7 @@ test('a sign-in is tracked without a token or address, other calls are not', asy
   });
   expect(restart).toMatchObject({ 7: 'ada@example.com' });
   const tokens = [sessionId, restartToken, login.sessionId, login.restartToken, restart[0], restart[1]];
-  for (const secret of [...tokens, 'ada@example.com'])
-    expect(told).not.toContain(secret);
+  for (const secret of [...tokens, 'ada@example.com']) expect(told).not.toContain(secret);
 });
 
 test('a failed request is reported with the answer, never with what was sent; a 404 is no fault', async () => {
