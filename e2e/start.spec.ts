@@ -1,5 +1,7 @@
 import type { Page, Route } from '@playwright/test';
+import { Endpoints } from '../src/shared/endpoints';
 import { TestIds } from '../src/shared/testIds';
+import { openBadLine } from './badLine';
 import { expect, test } from './guest';
 import { leaveAndReturn } from './leaveAndReturn';
 
@@ -29,6 +31,24 @@ test('pictures that do not come keep nobody out', async ({ page, guest }) => {
   await page.goto('/');
   await expect(lobby(page)).toBeVisible();
   expect(await guest.tokens()).toContain(guest.sessionId);
+});
+
+test('a start that loses its line is in the lobby soon after the line is back', async ({
+  page,
+  guest,
+  context,
+  address,
+}) => {
+  const line = await openBadLine(address, Endpoints.INIT_APP);
+  await page.goto(line.address);
+  await line.cut;
+  await context.setOffline(true);
+  await expect(notice(page, 'Connection Lost')).toBeVisible();
+  line.restore();
+  await context.setOffline(false);
+  await expect(lobby(page)).toBeVisible();
+  expect(await guest.tokens()).toContain(guest.sessionId);
+  line.close();
 });
 
 test('start data that do not come can be asked for again', async ({ page, guest }) => {

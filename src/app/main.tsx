@@ -4,6 +4,7 @@ import { registerRootComponent } from 'expo';
 import { connectivity } from '../platform/connectivity';
 import { DeviceInfoAccessor } from '../platform/device/DeviceInfoAccessor';
 import { Logger } from '../services/analytics/logger';
+import { endRequests } from '../services/http/fetchReply';
 import { queryParamProxy } from '../services/navigation/queryParamProxy';
 import { PushNotification } from '../services/notifications/localNotifications';
 import { startUp } from '../shared/startUp';
@@ -30,6 +31,7 @@ store.dispatch(
 connectivity.subscribe(({ isConnected, type }) => {
   store.dispatch(setIsConnected(isConnected));
   store.dispatch(setConnectType(type));
+  if (!isConnected) endRequests();
 });
 
 registerRootComponent(AppRoot);

@@ -8,18 +8,35 @@ type WireRequest = {
   timeout?: number;
 };
 
+const underWay = new Set<() => void>();
+
+/**
+ * Fails all open requests. Call it when the device goes offline: their connections are dead, and without an error each
+ * would hold its caller up until the time limit.
+ */
+export const endRequests = () => {
+  for (const end of underWay) end();
+};
+
 /** Fetches a reply's status and text. Rejects only on a timeout or network error, not on an error status. */
 export const fetchReply = async (address: string, { timeout, ...request }: WireRequest) => {
   const limit = new AbortController();
   const timer = timeout === undefined ? undefined : setTimeout(() => limit.abort(), timeout);
+  let isCutOff = false;
+  const end = () => {
+    isCutOff = true;
+    limit.abort();
+  };
+  underWay.add(end);
   try {
     const reply = await fetch(address, { ...request, signal: limit.signal });
     return { status: reply.status, text: await reply.text() };
   } catch {
-    throw limit.signal.aborted
+    throw limit.signal.aborted && !isCutOff
       ? new RequestFailure('timeout', 'The server takes too long to answer.')
       : new RequestFailure('offline', 'The server cannot be reached.');
   } finally {
     clearTimeout(timer);
+    underWay.delete(end);
   }
 };
