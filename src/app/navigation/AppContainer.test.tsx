@@ -11,6 +11,7 @@ import { Routes } from '../../shared/routes';
 import { TestIds } from '../../shared/testIds';
 import { setIsConnected } from '../../state/device';
 import * as navState from '../../state/interface';
+import { setLastInitApp } from '../../state/load';
 import { clearToken } from '../../state/session';
 import { chunks } from '../chunks';
 import { queryApis } from '../store/queryApis';
@@ -72,6 +73,19 @@ test('the back key leads through the visited rooms to Home, and no further', asy
   }
   expect(visited).toEqual([Routes.Tables, Routes.Home, Routes.Home]);
 });
+
+test('who comes to Home on another day gets fresh start data', async () => {
+  await road.signIn();
+  await openApp();
+  await lobby();
+  const loads = async () => (await road.requests()).filter(({ path }) => path === Endpoints.INIT_APP).length;
+  const rooms = [Routes.Missions, Routes.Home];
+  for (const room of rooms) await go(room);
+  const before = await loads();
+  act(() => void road.store.dispatch(setLastInitApp(Date.now() - 86_400_000)));
+  for (const room of rooms) await go(room);
+  await waitFor(async () => expect(await loads()).toBe(before + 1));
+}, 30_000);
 
 test('a sign-out leads to the start screen, where the back key asks before it leaves the app', async () => {
   await road.signIn();

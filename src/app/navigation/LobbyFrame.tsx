@@ -29,7 +29,7 @@ const useKeptSession = () => {
 
 /** The frame around every lobby screen. */
 export const LobbyFrame: Frame = ({ routeName, children }) => {
-  const isLoading = useLobbyRefresh();
+  const isLoading = useLobbyRefresh(routeName);
   useLobbyEntry(routeName, isLoading);
   useKeptSession();
   useLateTexts();

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { isSameDay } from 'date-fns/isSameDay';
 import { APP_STATE } from '../../platform/appState';
+import { Routes } from '../../shared/routes';
 import { store, useAppSelector } from '../../state/store';
 import { startDataLoadedAt } from './initApp';
 import { useAppState } from './useAppState';
@@ -11,11 +12,13 @@ const FRESH_MS = 3600;
 
 const areDataFresh = () => Date.now() - Math.min(startDataLoadedAt(), store.getState().load.lastInitApp) <= FRESH_MS;
 
+const isNewDay = () => !isSameDay(Date.now(), store.getState().load.lastInitApp);
+
 /**
- * Reloads the start data when the lobby mounts with stale ones, and when the player returns on another day. Returns
- * whether the first load is running: until it ends, the store may hold another player's data.
+ * Reloads the start data when the lobby mounts with stale ones, and when the player returns to the app or to Home on
+ * another day. Returns whether the first load is running: until it ends, the store may hold another player's data.
  */
-export const useLobbyRefresh = () => {
+export const useLobbyRefresh = (routeName: string) => {
   const load = useInitApp();
   const refresh = useInitApp(true);
   const { prev, current } = useAppState();
@@ -28,8 +31,16 @@ export const useLobbyRefresh = () => {
 
   useEffect(() => {
     const isBack = prev === APP_STATE.BACKGROUND && current === APP_STATE.ACTIVE;
-    if (isBack && !isSameDay(Date.now(), store.getState().load.lastInitApp)) void refresh();
+    if (isBack && isNewDay()) void refresh();
   }, [prev, current, refresh]);
+
+  const isOnHome = routeName === Routes.Home;
+  const enterHome = useEffectEvent(() => {
+    if (!isLoading && isNewDay()) void refresh();
+  });
+  useEffect(() => {
+    if (isOnHome) enterHome();
+  }, [isOnHome]);
 
   return isLoading;
 };
