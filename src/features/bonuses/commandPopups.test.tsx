@@ -127,6 +127,13 @@ describe('the daily wheel', () => {
     expect(app.sentEvents('DAILY_WHEEL_CLAIMED')).toEqual([]);
   });
 
+  test("a wheel that was collected on the player's other device says so", async () => {
+    await showResult();
+    await app.operate('PATCH', `players/${app.playerId}`, { wheel: { claimedAt: Date.now(), streak: 1 } });
+    await press(TestIds.DAILY_WHEEL_COLLECT_BUTTON);
+    await waitFor(() => expect(app.notice()).toContain("You have already claimed today's bonus."));
+  });
+
   test('a claim that is answered late does not close the popup that has opened since', async () => {
     await showResult();
     await app.operate('POST', 'faults', { path: Endpoints.CLAIM_DAILY_BONUS, delayMs: 400 });

@@ -3,7 +3,7 @@ import { callServer } from '../../../services/http/callServer';
 import { apiPost } from '../../../services/http/requestHelper';
 import { Endpoints } from '../../../shared/endpoints';
 
-type WelcomeBonusReply = { success?: boolean };
+type WelcomeBonusReply = { success?: boolean; error?: string };
 
 /** Claims the welcome bonus. A refusal resolves with `success` false. */
 export const collectWelcomeBonus = () =>

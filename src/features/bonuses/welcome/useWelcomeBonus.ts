@@ -29,10 +29,10 @@ export const useWelcomeBonus = () => {
 
   const collect = async () => {
     requestClearCommand(command);
-    // A failure is already reported, and shows the same notice as a refusal.
+    // A failure is already reported.
     const reply = await collectWelcomeBonus().catch(() => undefined);
     if (!reply?.success) {
-      addNotification(errorNotice());
+      addNotification(errorNotice(reply?.error || undefined));
       return;
     }
     store.dispatch(setIsWelcomeBonusConsumed(true));

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { errorNotice } from '../../../components/notices/errorNotice';
+import { failureNotice } from '../../../components/notices/failureNotice';
 import { useNotification } from '../../../components/notices/useNotification';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
@@ -59,7 +59,7 @@ export const useGetDailyBonusData = (dismissModal?: () => unknown) => {
     SoundManager.playCoinSfx();
     setIsLoading(true);
     void claimWheel(data, skipped)
-      .catch(() => addNotification(errorNotice()))
+      .catch((failure: unknown) => addNotification(failureNotice(failure)))
       .then(skipDailyWheel);
   };
 
