@@ -64,7 +64,8 @@ test.describe("with the server's own commands", () => {
     await press(page.getByRole('button', { name: 'Your login streak', exact: true }));
     await collect('10K', 3, '466,000');
 
-    await comeOnDay(4, 3);
+    // One missed day is forgiven, two are not.
+    await comeOnDay(5, 3);
     await skipWheel(page);
     await collect('10', 1, '467,000');
 
@@ -95,6 +96,9 @@ test('the last video of the day plays, waits under its warning and pays; links s
   await press(page.getByTestId('video-close-button'));
   await expect(page.locator('video')).toHaveJSProperty('paused', true);
   await press(button(page, 'KEEP WATCHING'));
+  // The reward outlasts a restart of the app.
+  await expect(button(page, 'COLLECT')).toBeVisible();
+  await page.goto('/');
   await press(button(page, 'COLLECT'));
   await coins(page, '102,500');
   await expect(videos).not.toContainText(/\d/);

@@ -34,5 +34,5 @@ test('new videos come as many seconds from now as the server says', () => {
   jest.useFakeTimers({ now: 1000 });
   const { videoAds } = stateAfter([setVideosAdsInfo({ remaining: '3', secondsUntilReset: '60' })]);
   jest.useRealTimers();
-  expect(videoAds).toEqual({ value: 0, remaining: 3, secondsUntilReset: 60, refreshDate: 61_000 });
+  expect(videoAds).toEqual({ value: 0, rewards: {}, remaining: 3, secondsUntilReset: 60, refreshDate: 61_000 });
 });

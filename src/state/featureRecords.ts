@@ -1,25 +1,47 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
-import { clearToken } from './session';
+import { clearToken, forgetAccount } from './session';
 import { wholeNumber, write } from './write';
 
 /** Small slices that each belong to a single feature. */
 
-type VideoAds = { value: number; remaining?: number; secondsUntilReset?: number; refreshDate?: number };
+export type VideoReward = { amount: string; currency?: string };
+
+type VideoAds = {
+  value: number;
+  remaining?: number;
+  secondsUntilReset?: number;
+  refreshDate?: number;
+  /** Rewards of videos that were watched to their end, by player, until they are collected. */
+  rewards: Record<string, VideoReward>;
+};
 
 /** How many videos are left, and when there will be new ones. */
 export const setVideosAdsInfo = createAction<{ remaining: number | string; secondsUntilReset: number | string }>(
   ActionTypes.SET_VIDEO_ADS_INFO,
 );
 
-export const videoAdsReducer = createReducer({ value: 0 } as VideoAds, (on) => {
+/** Without a reward, the player's kept one is dropped. */
+export const keepVideoReward = createAction<{ playerId: string | null; reward?: VideoReward }>(
+  ActionTypes.KEEP_VIDEO_REWARD,
+);
+
+export const videoAdsReducer = createReducer({ value: 0, rewards: {} } as VideoAds, (on) => {
   on.addCase(setVideosAdsInfo, (state, { payload }) => {
     state.remaining = wholeNumber(payload.remaining, state.remaining);
     const seconds = wholeNumber(payload.secondsUntilReset, undefined);
     if (seconds === undefined) return;
     state.secondsUntilReset = seconds;
     state.refreshDate = Date.now() + seconds * 1000;
-  });
+  })
+    .addCase(keepVideoReward, ({ rewards }, { payload: { playerId, reward } }) => {
+      if (!playerId) return;
+      if (reward) rewards[playerId] = reward;
+      else delete rewards[playerId];
+    })
+    .addCase(forgetAccount, ({ rewards }, { payload: playerId }) => {
+      if (playerId) delete rewards[playerId];
+    });
 });
 
 export const setTimeRemaining = createAction(ActionTypes.SET_TIME_REMAINING, (time: number, feature: string) => ({

@@ -61,6 +61,7 @@ const persistedReducers = {
   assetsPackage: persisted('assetsPackage', ['assetsPackageId', 'lastRevisionNumber'], slices.assetsPackage),
   tutorial: persisted('tutorial', ['tutorialStep', 'playerId'], slices.tutorial),
   levelInfo: persisted('level', ['level', 'max'], slices.levelInfo),
+  videoAds: persisted('videoAds', ['rewards'], slices.videoAds),
   purchase: persisted('purchase', ['actionTrigger'], slices.purchase),
   gameInfo: persisted('gameInfo', ['gameId'], slices.gameInfo),
   playerInfo: persisted('playerInfo', PLAYER_ENTRIES, slices.playerInfo),

@@ -3,9 +3,10 @@ import type { NotificationRecord } from '../../../components/notices/useNotifica
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { SoundManager } from '../../../services/audio/soundManager';
+import { HTTP_STATUS } from '../../../services/http/httpConstants';
 import { toRequestFailure } from '../../../services/http/requestFailure';
 import { TimerRegistry } from '../../../shared/timerRegistry';
-import { setVideosAdsInfo } from '../../../state/featureRecords';
+import { keepVideoReward, setVideosAdsInfo } from '../../../state/featureRecords';
 import { oneAtATime } from '../../../state/oneAtATime';
 import { perPlayer } from '../../../state/perPlayer';
 import { store } from '../../../state/store';
@@ -33,12 +34,15 @@ export const collectVideoReward = oneAtATime(
     SoundManager.playCoinSfx();
     // Read before the request on purpose: analytics relies on this value.
     const before = balanceBefore('coin', amount);
+    const { playerId } = store.getState().playerInfo;
+    const forget = () => store.dispatch(keepVideoReward({ playerId }));
     try {
       const {
         videos_left_count: remaining,
         seconds_until_reset: secondsUntilReset,
         videoId,
       } = await WatchAndEarnService.completeVideo();
+      forget();
       store.dispatch(setVideosAdsInfo({ remaining, secondsUntilReset }));
       if (readAmount(remaining) === 0) offerVideoAfter(readAmount(secondsUntilReset));
       MetricsFacade.sendEvent(EVENT_TYPES.AD_BONUS_CLAIMED, {
@@ -50,7 +54,10 @@ export const collectVideoReward = oneAtATime(
       return true;
     } catch (failure) {
       addNotification(errorNotice());
-      return toRequestFailure(failure).kind === 'refused';
+      const { kind, status } = toRequestFailure(failure);
+      // An ended session refuses everything: the reward is offered again in the next one.
+      if (kind === 'refused' && status !== HTTP_STATUS.UNAUTHORIZED && status !== HTTP_STATUS.FORBIDDEN) forget();
+      return kind === 'refused';
     }
   },
 );

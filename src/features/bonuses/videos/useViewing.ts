@@ -4,12 +4,13 @@ import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
-import { openPopup } from '../../../services/navigation/openPopup';
 import { PLATFORM } from '../../../shared/constants';
 import { formatAmount } from '../../../shared/numberFormat';
-import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
+import { keepVideoReward } from '../../../state/featureRecords';
+import { store } from '../../../state/store';
 import { useMusicAfterwards } from '../popups/useMusicAfterwards';
+import { showVideoReward } from './showVideoReward';
 import { WatchAndEarnService, type WatchAndEarnStartReply } from './WatchAndEarnService';
 
 const addressOf = ({ url, web_url }: WatchAndEarnStartReply) => (getPlatform() === PLATFORM.WEB && web_url) || url;
@@ -37,10 +38,10 @@ export const useViewing = () => {
     if (!viewing || !isPopupOpen(Routes.VideoAds)) return;
     MetricsFacade.sendEvent(EVENT_TYPES.AD_FINISHED, { id: viewing.videoId });
     SoundManager.onClick();
-    openPopup(Routes.Congrats, {
-      [QueryParams.PARAM_VIDEO_REWARD_AMOUNT]: formatAmount(viewing.reward?.amount),
-      [QueryParams.PARAM_VIDEO_REWARD_CURRENCY]: viewing.reward?.currency,
-    });
+    const { amount, currency } = viewing.reward ?? {};
+    const reward = { amount: formatAmount(amount), currency };
+    store.dispatch(keepVideoReward({ playerId: store.getState().playerInfo.playerId, reward }));
+    void showVideoReward(reward);
   };
 
   return { url: viewing && addressOf(viewing), hasFailed, setFailed: () => setHasFailed(true), setCompleted };

@@ -3,6 +3,8 @@ import { openTestPopups, type TestPopups } from '../../../app/modals/openTestPop
 import { Endpoints } from '../../../shared/endpoints';
 import { Routes } from '../../../shared/routes';
 import { setVideosAdsInfo } from '../../../state/featureRecords';
+import { setPlayerId } from '../../../state/playerInfo';
+import { showKeptVideoReward } from '../public';
 
 const { WATCH_AND_EARN_START: START, WATCH_AND_EARN_COMPLETE: COMPLETE } = Endpoints;
 
@@ -110,6 +112,28 @@ test('after the last video the reset offers a new one and ends the countdown', a
   await app.open(Routes.WatchAndEarnInfo);
   await app.whenGone();
   await waitFor(() => expect(app.store.getState().videoAds).toMatchObject({ remaining: 1, secondsUntilReset: 0 }));
+});
+
+test('a reward that was not collected is offered to its player again after a restart, until it is', async () => {
+  const { playerId, store } = app;
+  act(() => void store.dispatch(setPlayerId(playerId)));
+  await watchVideo();
+  const { rewards } = store.getState().videoAds;
+  expect(rewards).toEqual({ [playerId]: { amount: '2,500', currency: 'coins' } });
+
+  await app.operate('POST', 'faults', { path: COMPLETE, status: 500 });
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  await press('OK');
+  act(() => void store.dispatch(setPlayerId('another')));
+  await act(showKeptVideoReward);
+  expect(app.openName()).toBeUndefined();
+
+  act(() => void store.dispatch(setPlayerId(playerId)));
+  act(() => void showKeptVideoReward());
+  await screen.findByText('2,500');
+  await press('COLLECT');
+  await app.whenGone();
+  expect([coins(), store.getState().videoAds.rewards]).toEqual([102_500, {}]);
 });
 
 test('the countdown closes at the stored end, however late it is opened', async () => {

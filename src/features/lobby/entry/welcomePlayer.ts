@@ -17,7 +17,7 @@ import { watchPlayer } from '../../../state/perPlayer';
 import { isAccountLinked, setCurrentMemberLevel, setIsDevUser } from '../../../state/playerInfo';
 import { isOutOfCoinsPurchase } from '../../../state/purchases';
 import { store } from '../../../state/store';
-import { claimPendingMessages } from '../../bonuses/public';
+import { claimPendingMessages, showKeptVideoReward } from '../../bonuses/public';
 import { type InitAppRecord, isNewToday, showNews } from '../../start/public';
 import { hasSeen, showFavouritesUnlocked } from './showFavouritesUnlocked';
 
@@ -81,6 +81,7 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
   if (isBlocked) return false;
 
   const steps: (() => unknown)[] = [
+    showKeptVideoReward,
     () => showNews(record.WELCOME),
     () => showOffer(record),
     () => isOnHome() && showFavouritesUnlocked(),
