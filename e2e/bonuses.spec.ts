@@ -61,7 +61,11 @@ test.describe("with the server's own commands", () => {
     await page.reload();
     await skipWheel(page);
     await press(button(page, 'About the login streak'));
-    await press(page.getByRole('button', { name: 'Your login streak', exact: true }));
+    // The back key closes the explanation alone. The browser hears it once the page has faded in, as a dialog.
+    const explanation = page.getByRole('dialog').getByRole('button', { name: 'Your login streak', exact: true });
+    await expect(explanation).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(explanation).toBeHidden();
     await collect('10K', 3, '466,000');
 
     // One missed day is forgiven, two are not.

@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { enterAsGuest, whenGone } from './support/openApp';
 import { undrawable } from './support/undrawable';
 
@@ -6,19 +7,27 @@ const FRAME = 'modal-container-view';
 const LOOK_EVERY_MS = 50;
 const QUIET_LOOKS = 4;
 
+/** Only Android has the key. */
+const pressBack = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+
 const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, LOOK_EVERY_MS)));
 
 test('a phone can draw every registered popup and every screen of the lobby', async () => {
   const app = await enterAsGuest();
+  const { preloadDailyWheel } = await import('../src/features/bonuses/public');
   const { modalNames } = await import('../src/app/modals/modalRegistry');
+  const { KEEPING_BACK_KEY } = await import('../src/app/modals/testBackKey');
   const { lobbyScreens } = await import('../src/app/navigation/screenTable');
   const { NavigationService } = await import('../src/services/navigation/navigationService');
   const { getActiveRouteName } = await import('../src/services/navigation/navState');
   const { queryParamProxy } = await import('../src/services/navigation/queryParamProxy');
+  const { Routes } = await import('../src/shared/routes');
   const { setIsDevUser } = await import('../src/state/playerInfo');
   const { store } = await import('../src/state/store');
   await app.operate('PATCH', `players/${app.playerId}`, { isDeveloper: true });
   act(() => void store.dispatch(setIsDevUser(true)));
+  // Without its data the wheel closes by itself.
+  await act(preloadDailyWheel);
 
   /**
    * Checks the screen repeatedly until all requests are answered, so that the content after a spinner is checked too.
@@ -33,6 +42,15 @@ test('a phone can draw every registered popup and every screen of the lobby', as
   for (const name of modalNames) {
     await act(async () => queryParamProxy.setQueryParams({ m: name }));
     await watch(name);
+    const isOpen = () => queryParamProxy.findParam('m') === name;
+    // Some close by themselves when there is nothing to show.
+    if (Platform.OS === 'android' && isOpen()) {
+      // From Home the key leads nowhere, so a press that reached the page behind the popup would not show.
+      await act(async () => NavigationService.navigate(Routes.Missions));
+      await pressBack();
+      const page = getActiveRouteName(NavigationService.getCurrentRoute());
+      expect([name, page, isOpen()]).toEqual([name, Routes.Missions, KEEPING_BACK_KEY.includes(name)]);
+    }
     await act(async () => queryParamProxy.setQueryParams({ m: undefined }));
   }
   await whenGone(FRAME);

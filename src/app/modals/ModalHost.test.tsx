@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
 import { preloadDailyWheel } from '../../features/bonuses/public';
 import { PurchaseProvider } from '../../features/shop/public';
+import { backKey } from '../../platform/backKey';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { Routes } from '../../shared/routes';
@@ -11,9 +12,12 @@ import { setIsDevUser } from '../../state/playerInfo';
 import { queryApis } from '../store/queryApis';
 import { ModalHost } from './ModalHost';
 import { modalNames } from './modalRegistry';
+import { KEEPING_BACK_KEY } from './testBackKey';
 import { useDismissModal } from './useDismissModal';
 
 let road: TestRoad;
+const turnPage = jest.fn(() => true);
+backKey.subscribe(turnPage);
 const frame = () => screen.queryByTestId(TestIds.MODAL_CONTAINER_VIEW);
 
 beforeEach(async () => {
@@ -32,12 +36,16 @@ beforeEach(async () => {
 });
 afterEach(() => road.close());
 
-test('every popup opens, and closes with a result for whoever opened it', async () => {
+const prepareAll = async () => {
   // jsdom does not implement media playback.
   jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
   jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   // Without its data the wheel closes by itself.
   await act(preloadDailyWheel);
+};
+
+test('every popup opens, and closes with a result for whoever opened it', async () => {
+  await prepareAll();
   for (const name of modalNames) {
     let result: unknown = 'none yet';
     const answer = queryParamProxy.setQueryParamsWithModalPromise({ m: name });
@@ -51,6 +59,23 @@ test('every popup opens, and closes with a result for whoever opened it', async 
     expect([name, result]).not.toEqual([name, 'none yet']);
   }
   expect(road.errors()).toEqual([]);
+}, 60_000);
+
+test('the back key presses the X of a popup, and does nothing where there is none', async () => {
+  await prepareAll();
+  const kept: string[] = [];
+  for (const name of modalNames) {
+    const answer = jest.fn();
+    void queryParamProxy.setQueryParamsWithModalPromise({ m: name }).then(answer);
+    await waitFor(() => expect([name, frame() !== null]).toEqual([name, true]));
+    await act(async () => void fireEvent.keyDown(document.body, { key: 'Escape' }));
+    if (queryParamProxy.findParam('m') === name) kept.push(name);
+    expect([name, answer.mock.calls.length]).toEqual([name, kept.includes(name) ? 0 : 1]);
+    act(() => queryParamProxy.setQueryParams({ m: undefined }));
+    await waitFor(() => expect([name, frame()]).toEqual([name, null]));
+  }
+  expect(kept).toEqual(KEEPING_BACK_KEY);
+  expect(turnPage).not.toHaveBeenCalled();
 }, 60_000);
 
 test('an unknown popup is reported once and leaves nothing open', async () => {

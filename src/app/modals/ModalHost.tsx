@@ -23,6 +23,8 @@ const acrossSides: ViewStyle | undefined = SIDE
   ? { width: getDeviceWidthHeight().width, marginLeft: -SIDE }
   : undefined;
 
+const keepPress = () => true;
+
 const withSides = (insets: NonNullable<ModalOptions['AsModalProps']>['insets']) =>
   SIDE ? { ...insets, left: (insets?.left ?? 0) + SIDE, right: (insets?.right ?? 0) + SIDE } : insets;
 
@@ -35,16 +37,19 @@ export const ModalHost = ({ isHeldBack = false }: { isHeldBack?: boolean }) => {
   const { insets, style, showShadow, animationType: _animation, ...frame } = Modal.AsModalProps ?? {};
   const { hasMargin, footer } = Modal;
   const closeIfOpen = () => closePopup(name);
+  // The back key is the close button. Without one the frame keeps the press, unless the popup wants it.
+  const hasWayBack = !Modal.hideCloseButton || frame.disableBackDismiss;
   return (
     <JSModal
       isVisible={isShown && !isHeldBack}
-      onBackButtonPress={dismissModal}
+      onBackButtonPress={hasWayBack ? dismissModal : keepPress}
       zIndex={101}
       hideOverlay={Modal.hideOverlay}
       hideCloseButton={Modal.hideCloseButton}
       hasMargin={hasMargin}
       disableDefaultPadding={Modal.disableDefaultPadding}
       {...frame}
+      disableBackDismiss
       insets={withSides(insets)}
       style={[acrossSides, style]}
     >

@@ -18,7 +18,7 @@ export type ModalOptions = {
     closeButtonStyle?: ViewStyle;
     insets?: { top?: number; left?: number; right?: number; bottom?: number };
     zIndex?: number;
-    /** If true, the back key closes the popup; otherwise the screen behind handles it. */
+    /** The back key presses the close button. If true, it also closes a popup without one; otherwise it does nothing there. */
     disableBackDismiss?: boolean;
     /** Replaces the default handler of the close button and the back key. */
     onBackButtonPress?: () => unknown;

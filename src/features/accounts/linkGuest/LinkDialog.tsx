@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet } from 'react-native';
+import { DeclarativeBackHandler } from '../../../components/frames/DeclarativeBackHandler';
 import { TermsModal } from '../../../components/frames/TermsModal';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { hp } from '../../../theme/responsiveSize';
@@ -15,6 +16,8 @@ export const LinkDialog = ({ isVisible, onClose, children }: Props) => (
     supportedOrientations={['portrait', 'landscape']}
     onRequestClose={onClose}
   >
+    {/* In the browser the press would also close the popup behind. */}
+    {isVisible && <DeclarativeBackHandler handler={() => true} />}
     <TermsModal isVisible hideHeader closeModal={onClose} zIndex={101} customModalContainerStyle={styles.panel}>
       {children}
     </TermsModal>

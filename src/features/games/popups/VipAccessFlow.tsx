@@ -102,7 +102,6 @@ export const VipAccessFlow: ModalComponent = Object.assign(Access, {
   AsModalProps: {
     style: { paddingHorizontal: '12%' as const, paddingVertical: tabletPhone('6%', 0) },
     closeButtonStyle,
-    disableBackDismiss: true,
   },
   DismissHandler: () => {
     // The identity check reads the same parameter, and would not end on Home with a room left there.
