@@ -36,7 +36,8 @@ test('a new player is led from the lit tile through the first spin, and the serv
   server,
 }) => {
   await page.goto('/');
-  await press(button(page, 'TAP TO START PLAYING!'));
+  // The bubble, which looks like a button. Screen readers have the lit tile.
+  await page.getByRole('tooltip').filter({ hasText: 'TAP TO START PLAYING!' }).click();
   await expect(page.getByText('PLAY YOUR FIRST SPIN!')).toBeInViewport({ timeout: 90_000 });
   expect(await server.answers()).toBe(0);
   await spinButton(page).click();

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { queryApis } from '../../app/store/queryApis';
+import { NotificationProvider } from '../../components/notices/NotificationProvider';
 import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { NavigationService } from '../../services/navigation/navigationService';
@@ -8,8 +9,10 @@ import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
 import { type ActionCommand, setActionCommand } from '../../state/actionCommands';
+import { type GameItem, setSlotGames } from '../../state/games';
 import { setOnboardingHighlightedPosition } from '../../state/onboarding';
 import { forgetPlayer } from '../accounts/public';
+import { Home } from '../games/public';
 import { getMissions } from '../missions/public';
 import { OnboardingLayer } from './onboarding/OnboardingLayer';
 import { commandHandlers } from './runner/commandHandlers';
@@ -29,8 +32,8 @@ beforeEach(async () => {
 });
 afterEach(() => road.close());
 
-const start = async (actionType: string) => {
-  const command: ActionCommand = { uuid: '1', actionType, payload: { screen: Routes.Home } };
+const start = async (actionType: string, more?: Partial<ActionCommand>) => {
+  const command: ActionCommand = { uuid: '1', actionType, payload: { screen: Routes.Home }, ...more };
   road.store.dispatch(setActionCommand({ actions: [command] }));
   await commandHandlers[actionType]?.(command);
 };
@@ -58,6 +61,34 @@ test('an unfinished events tutorial is not left for the next player', async () =
   expect(queryParamProxy.findParam(QueryParams.PARAM_SWEEPSTAKE_TUTORIAL)).toBeUndefined();
 });
 
+const listGames = (...ids: string[]) =>
+  act(() => {
+    const games = ids.map((GAME_ID) => ({ GAME_ID, GAME_NAME: GAME_ID }) as GameItem);
+    road.store.dispatch(setSlotGames([{ games }]));
+  });
+
+test('a game tutorial waits for the list of games, and is dropped without an answer if its game is not there', async () => {
+  const gameTutorial = { gameId: '7' };
+  render(
+    <Provider store={road.store}>
+      <NotificationProvider>
+        <Home />
+      </NotificationProvider>
+    </Provider>,
+  );
+  const state = () => {
+    const { actionCommands, currentOnboarding } = road.store.getState();
+    return { step: currentOnboarding.ftueStep, queued: actionCommands.actions.length };
+  };
+  await act(() => start('DISPLAY_GAME_TUTORIAL', { gameTutorial }));
+  expect(state()).toEqual({ step: 1, queued: 1 });
+  listGames('6', '7');
+  expect(state()).toEqual({ step: 1, queued: 1 });
+  listGames('6');
+  expect(state()).toEqual({ step: null, queued: 0 });
+  expect((await road.requests()).filter(({ path }) => path.includes('triggers'))).toEqual([]);
+});
+
 test("the game tutorial's highlight gives way to a popup, and ends with the session", () => {
   const func = jest.fn();
   const tile = { x: 10, y: 10, width: 90, height: 90, hasImage: 'icon.png', func };
@@ -71,7 +102,9 @@ test("the game tutorial's highlight gives way to a popup, and ends with the sess
   expect(screen.queryByText('Play')).toBeNull();
   act(() => queryParamProxy.setQueryParams({ m: undefined }));
   fireEvent.click(screen.getByRole('button', { name: 'Play' }));
-  expect(func).toHaveBeenCalledTimes(1);
+  const bubble = screen.getByRole('tooltip');
+  fireEvent.click(bubble.lastElementChild!);
+  expect(func).toHaveBeenCalledTimes(2);
   act(forgetPlayer);
   expect(screen.queryByText('Play')).toBeNull();
 });

@@ -1,5 +1,5 @@
 import sparkle from '@edition/images/FlyOut-star.png';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '../../../components/image/Picture';
 import { FontText } from '../../../components/text/FontText';
 import { TooltipContainer } from '../../../components/tooltip/TooltipContainer';
@@ -9,7 +9,13 @@ import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 
-type Props = { target: Rectangle; message: string; side?: string | null; customStyles?: ViewStyle | null };
+type Props = {
+  target: Rectangle;
+  message: string;
+  side?: string | null;
+  customStyles?: ViewStyle | null;
+  onPress?: () => void;
+};
 
 /** Positions of bubble and arrow for a side. The arrow is drawn pointing left and rotated by `turn` degrees. */
 const placeOn = (side: Props['side'], { x, y, width, height }: Rectangle) => {
@@ -44,7 +50,7 @@ const placeOn = (side: Props['side'], { x, y, width, height }: Rectangle) => {
 };
 
 /** The message beside a highlight, with an arrow pointing at it. */
-export const Bubble = ({ target, message, side, customStyles }: Props) => {
+export const Bubble = ({ target, message, side, customStyles, onPress }: Props) => {
   const { OnboardingLayer, DefaultTooltip } = useThemeContext();
   const { bubble, arrow, turn } = placeOn(side, target);
   return (
@@ -65,6 +71,8 @@ export const Bubble = ({ target, message, side, customStyles }: Props) => {
             {message}
           </FontText>
         </TooltipContainer>
+        {/* Screen readers have the highlighted picture, which does the same. */}
+        {onPress && <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={StyleSheet.absoluteFill} />}
       </View>
     </>
   );

@@ -8,7 +8,7 @@ import { perPlayer } from '../../../state/perPlayer';
 import { useAppSelector } from '../../../state/store';
 import { skipTutorialGame } from '../../gameHost/public';
 import { Bubble } from './Bubble';
-import { Spotlight } from './Spotlight';
+import { type Highlight, Spotlight } from './Spotlight';
 
 const { INITIAL, HIGHLIGHT_A_GAME } = FTUE_STEPS_KEYS;
 
@@ -31,10 +31,19 @@ export const OnboardingLayer = () => {
   if (isHidden || !position?.x || !position.y || !position.width || !position.height) return null;
 
   const { message, position: side, customStyles } = tooltip;
+  const highlight: Highlight = position;
   return (
     <View pointerEvents="box-none" style={styles.layer}>
-      <Spotlight highlight={position} label={message ?? undefined} />
-      {message ? <Bubble target={position} message={message} side={side} customStyles={customStyles} /> : null}
+      <Spotlight highlight={highlight} label={message ?? undefined} />
+      {message ? (
+        <Bubble
+          target={highlight}
+          message={message}
+          side={side}
+          customStyles={customStyles}
+          onPress={highlight.func && (() => highlight.func?.())}
+        />
+      ) : null}
       {step > INITIAL && (
         <SkipButton testID="ftue-skip-button" place={styles.skip} onPress={() => skipTutorialGame(step)} />
       )}

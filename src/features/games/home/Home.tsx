@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../../state/store';
 import { GamePage } from '../list/GamePage';
 import { LobbyLayout } from '../list/LobbyLayout';
 import { homePages } from './homePages';
+import { useLostTutorial } from './useLostTutorial';
 
 /** The lobby's first screen: the slot games. */
 export const Home = () => {
@@ -14,6 +15,7 @@ export const Home = () => {
   const level = useAppSelector(({ levelInfo }) => levelInfo.level);
   const lastGameVisited = useAppSelector(({ gameInfo }) => gameInfo.lastGameVisited);
   const pages = useMemo(() => homePages(rooms, level, lastGameVisited), [rooms, level, lastGameVisited]);
+  useLostTutorial(pages.pagedGames);
 
   useEffect(() => {
     MetricsFacade.sendEvent(EVENT_TYPES.GAME_ROOM_LOADED, { name: 'slotGames' });
