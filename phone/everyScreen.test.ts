@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { DeviceEventEmitter, Platform } from 'react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { enterAsGuest, whenGone } from './support/openApp';
 import { undrawable } from './support/undrawable';
 
@@ -7,7 +7,6 @@ const FRAME = 'modal-container-view';
 const LOOK_EVERY_MS = 50;
 const QUIET_LOOKS = 4;
 
-/** Only Android has the key. */
 const pressBack = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
 
 const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, LOOK_EVERY_MS)));
@@ -18,6 +17,7 @@ test('a phone can draw every registered popup and every screen of the lobby', as
   const { modalNames } = await import('../src/app/modals/modalRegistry');
   const { KEEPING_BACK_KEY } = await import('../src/app/modals/testBackKey');
   const { lobbyScreens } = await import('../src/app/navigation/screenTable');
+  const { IS_IOS } = await import('../src/platform/device/platformChecks');
   const { NavigationService } = await import('../src/services/navigation/navigationService');
   const { getActiveRouteName } = await import('../src/services/navigation/navState');
   const { queryParamProxy } = await import('../src/services/navigation/queryParamProxy');
@@ -39,21 +39,24 @@ test('a phone can draw every registered popup and every screen of the lobby', as
     }
   };
 
+  /** What Android's back key led to: the page behind each popup, and whether the popup is still open. */
+  const backKey: [popup: string, page: string | undefined, isOpen: boolean][] = [];
   for (const name of modalNames) {
     await act(async () => queryParamProxy.setQueryParams({ m: name }));
     await watch(name);
     const isOpen = () => queryParamProxy.findParam('m') === name;
     // Some close by themselves when there is nothing to show.
-    if (Platform.OS === 'android' && isOpen()) {
+    if (!IS_IOS && isOpen()) {
       // From Home the key leads nowhere, so a press that reached the page behind the popup would not show.
       await act(async () => NavigationService.navigate(Routes.Missions));
       await pressBack();
-      const page = getActiveRouteName(NavigationService.getCurrentRoute());
-      expect([name, page, isOpen()]).toEqual([name, Routes.Missions, KEEPING_BACK_KEY.includes(name)]);
+      backKey.push([name, getActiveRouteName(NavigationService.getCurrentRoute()), isOpen()]);
     }
     await act(async () => queryParamProxy.setQueryParams({ m: undefined }));
   }
   await whenGone(FRAME);
+  expect(backKey.length > 0).toBe(!IS_IOS);
+  expect(backKey).toEqual(backKey.map(([name]) => [name, Routes.Missions, KEEPING_BACK_KEY.includes(name)]));
 
   for (const [name] of lobbyScreens) {
     await act(async () => queryParamProxy.navigate(NavigationService, name, name === 'GameScreen' ? { gid: '1' } : {}));
