@@ -19,7 +19,6 @@ const send = (page: Page, name: string, outcome: Locator) =>
 
 test('a card is linked after a wrong and a right one-time password', async ({ page, guest }) => {
   await guest.operate('settings', { news: [] }, 'PUT');
-  await guest.operate(`players/${guest.playerId}`, { card: { propertyId: 3 } }, 'PATCH');
   await page.goto('/?m=LinkAccountScreen');
   await press(page, 'Link Account Now');
   await page.getByLabel(/Number$/).fill('2345678901');

@@ -17,13 +17,7 @@ const submit = (name: string, nextField: string) =>
 test('a phone links a card with a one-time password, and passes the identity check with a licence', async () => {
   const app = await enterAsGuest();
   const { queryParamProxy } = await import('../src/services/navigation/queryParamProxy');
-  const { PropertiesSlice } = await import('../src/state/collections');
-  const { store } = await import('../src/state/store');
-  await app.operate('PATCH', `players/${app.playerId}`, { card: { propertyId: 3 } });
-  await act(async () => {
-    store.dispatch(PropertiesSlice.actions.propertiesRequestDataSuccess({ userProperty: 3 }));
-    queryParamProxy.setQueryParams({ m: 'LinkAccountForm' });
-  });
+  await act(async () => queryParamProxy.setQueryParams({ m: 'LinkAccountForm' }));
 
   fireEvent.changeText(await screen.findByLabelText(/Number$/), '2345678901');
   fireEvent.changeText(screen.getByLabelText('Year'), '1990');

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { GENERIC_PROPERTY } from '../../src/shared/constants';
+import { CARD_NEEDS_OTP, GENERIC_PROPERTY } from '../../src/shared/constants';
 import { Endpoints } from '../../src/shared/endpoints';
 import { Validators } from '../../src/shared/validators';
 import { findCard, findHouse, FIRST_TIER, giveCard, NO_SUCH_CARD } from '../cards';
@@ -24,7 +24,7 @@ export const cardRoutes = ({ signedIn, page, backend }: Doors) => {
     const { number, at } = player.confirmedCard;
     const isConfirmed = number === cardnum && backend.now() - at <= CONFIRMED_FOR_MS;
     if (pin === card.dob && findHouse(backend, card.propertyId)?.requiresOtp && !isConfirmed)
-      throw new Refusal('This card must be confirmed with a one-time password.');
+      throw new Refusal('This card must be confirmed with a one-time password.', 200, { error_code: CARD_NEEDS_OTP });
     giveCard(backend, player, card);
     return { success: true, msg: 'Your card is linked. Welcome!' };
   });

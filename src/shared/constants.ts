@@ -33,6 +33,9 @@ export const GENERIC_PROPERTY = 1;
 /** Results of the identity check, as the server reports them. */
 export const KYC_STATUS = { UNSET: '', PASS: 'Pass', FAILED: 'Fail' } as const;
 
+/** The `error_code` of a card that can be linked only after a one-time password. */
+export const CARD_NEEDS_OTP = 'OTP_REQUIRED';
+
 /** How far a one-time-password confirmation has come; only `AUTHENTICATE` means confirmed. */
 export const REQUEST_STATE = { INITIAL: 0, SUCCESS: 1, ERROR: 2, AUTHENTICATE: 3 } as const;
 

@@ -6,7 +6,7 @@ import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import { openPopupAndWait } from '../../../services/navigation/openPopup';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BOOLEANS, REQUEST_STATE } from '../../../shared/constants';
+import { BOOLEANS, CARD_NEEDS_OTP, REQUEST_STATE } from '../../../shared/constants';
 import { Endpoints } from '../../../shared/endpoints';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
@@ -16,9 +16,9 @@ import { refreshMembership } from '../refreshMembership';
 import type { LinkCardRequest } from './linkRequest';
 
 /** `refused` disables the button until a value changes; `failed` allows a retry with the same values. */
-export type LinkOutcome = { kind: 'linked' | 'refused' | 'failed'; message: string };
+export type LinkOutcome = { kind: 'linked' | 'refused' | 'failed'; message: string; needsPassword?: boolean };
 type Tell = (outcome: LinkOutcome) => void;
-type LinkReply = { success?: unknown; msg?: string; error?: string };
+type LinkReply = { success?: unknown; msg?: string; error?: string; error_code?: string };
 
 /** How long the success message stays at least, so that it can be read. */
 const READING_MS = 2000;
@@ -26,18 +26,20 @@ const READING_MS = 2000;
 const linkLoyaltyCard = async (body: LinkCardRequest): Promise<LinkOutcome> => {
   try {
     const request = () => apiPost<LinkReply>({ endpoint: Endpoints.LINK_LOYALTY_CARD, body }, true);
-    const { success, msg, error } = await callServer(UNREPORTED, request, { keepsRefusal: true });
+    const { success, msg, error, error_code } = await callServer(UNREPORTED, request, { keepsRefusal: true });
     if (success) return { kind: 'linked', message: msg || getText(TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED) };
     return error
-      ? { kind: 'refused', message: error }
+      ? { kind: 'refused', message: error, needsPassword: error_code === CARD_NEEDS_OTP }
       : { kind: 'failed', message: getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE) };
   } catch (failure) {
     return { kind: 'failed', message: readRefusal(failure).message };
   }
 };
 
-export const linkAccount = oneAtATime(async (request: LinkCardRequest, tell: Tell) => {
+/** `confirm` is called in place of `tell` if the server wants a one-time password first. */
+export const linkAccount = oneAtATime(async (request: LinkCardRequest, tell: Tell, confirm?: () => Promise<void>) => {
   const outcome = await linkLoyaltyCard(request);
+  if (outcome.needsPassword && confirm) return confirm();
   tell(outcome);
   if (outcome.kind !== 'linked') return;
   const isRead = new Promise((resolve) => setTimeout(resolve, READING_MS));

@@ -67,7 +67,11 @@ export const useLinkForm = () => {
       if (confirmAndLink.isRunning() || linkAccount.isRunning()) return;
       const request = toLinkRequest(way, values, houses);
       setOutcome(request ? undefined : { kind: 'refused', message: getText(INCOMPLETE) });
-      if (request) void (way === 'birthDate' && house?.requiresOtp ? confirmAndLink : linkAccount)(request, tell);
+      if (!request) return;
+      const confirm = () => confirmAndLink(request, tell);
+      if (way !== 'birthDate') void linkAccount(request, tell);
+      // The card may belong to another property than the player, so the server may ask for a password all the same.
+      else void (house?.requiresOtp ? confirm() : linkAccount(request, tell, confirm));
     },
   };
 };
