@@ -1,4 +1,4 @@
-import { type CardValues, getFieldsObject, isValidRegistration } from './registrationRules';
+import { type CardValues, findMalformed, getFieldsObject, isComplete } from './registrationRules';
 
 const ADA = {
   firstname: 'Ada',
@@ -9,12 +9,18 @@ const ADA = {
   day: '7',
   propertyId: '2',
 };
-const fields = getFieldsObject([{ name: 'phone', required: false, placeHolder: '' }]);
+const fields = getFieldsObject(['email', 'phone'].map((name) => ({ name, required: false, placeHolder: '' })));
 
-test.each<[string, CardValues, boolean]>([
-  ['an optional phone left empty', { phone: '' }, true],
-  ['a short phone', { phone: '123' }, false],
-  ['a wrong PIN in a hidden field', { pin: '1' }, true],
-  ['no house picked', { propertyId: '' }, false],
-  ['a two-digit year', { year: '90' }, false],
-])('%s', (_name, changes, isValid) => expect(isValidRegistration({ ...ADA, ...changes }, fields, true)).toBe(isValid));
+test.each<[string, CardValues, string | undefined]>([
+  ['an optional phone left empty', { phone: '' }, undefined],
+  ['a short phone', { phone: '123' }, 'Invalid phone number'],
+  ['a short phone of a child', { phone: '123', year: String(new Date().getFullYear() - 17) }, 'incomplete'],
+  ['an address without its end', { email: 'a@b' }, 'Invalid email'],
+  ['no address', { email: '' }, 'incomplete'],
+  ['a wrong PIN in a hidden field', { pin: '1' }, undefined],
+  ['no house picked', { propertyId: '' }, 'incomplete'],
+  ['a two-digit year', { year: '90' }, 'incomplete'],
+])('%s', (_name, changes, mistake) => {
+  const values = { ...ADA, ...changes };
+  expect(isComplete(values, fields, true) ? findMalformed(values, fields) : 'incomplete').toBe(mistake);
+});

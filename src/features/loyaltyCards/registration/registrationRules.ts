@@ -11,7 +11,11 @@ export type FieldSettings = Partial<Record<string, SignupFormSetting>>;
 
 const { NOT_EMPTY, EMAIL, ADULT_ONLY } = Validators;
 const PHONE_DIGITS = 10;
-const DIGIT_RULES = { phone: /^\d{10}$/, pin: /^\d{4}$/ };
+const FORMATS: [field: string, isWellFormed: (value: string) => boolean, message: string][] = [
+  ['email', EMAIL, 'Invalid email'],
+  ['phone', (phone) => /^\d{10}$/.test(phone), 'Invalid phone number'],
+  ['pin', (pin) => /^\d{4}$/.test(pin), 'Invalid pin number'],
+];
 
 export const getFieldsObject = (list: unknown): FieldSettings =>
   Array.isArray(list) ? Object.fromEntries((list as SignupFormSetting[]).map((field) => [field.name, field])) : {};
@@ -31,14 +35,16 @@ export const checkOnInputPhoneNumber = (text: string) => {
 export const hasRequiredValues = (values: CardValues, fields: FieldSettings) =>
   Object.entries(fields).every(([name, field]) => !field?.required || NOT_EMPTY(values[name]));
 
-export const isValidRegistration = (values: CardValues, fields: FieldSettings, needsHouse: boolean) =>
-  NOT_EMPTY(values.firstname) &&
-  NOT_EMPTY(values.lastname) &&
-  EMAIL(values.email) &&
+/** Whether every required value is there, and the player is of age. */
+export const isComplete = (values: CardValues, fields: FieldSettings, needsHouse: boolean) =>
+  ['firstname', 'lastname', 'email'].every((name) => NOT_EMPTY(values[name])) &&
   ADULT_ONLY(birthDateText(values)) &&
   (!needsHouse || NOT_EMPTY(values.propertyId)) &&
-  hasRequiredValues(values, fields) &&
-  Object.entries(DIGIT_RULES).every(([name, rule]) => !fields[name] || !values[name] || rule.test(values[name]));
+  hasRequiredValues(values, fields);
+
+/** The message for the first malformed value. Hidden fields do not count. */
+export const findMalformed = (values: CardValues, fields: FieldSettings) =>
+  FORMATS.find(([name, isWellFormed]) => fields[name] && values[name] && !isWellFormed(values[name]))?.[2];
 
 export const generateReqObject = (
   values: CardValues,

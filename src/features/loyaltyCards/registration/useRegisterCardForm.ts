@@ -13,10 +13,11 @@ import { refreshMembership } from '../refreshMembership';
 import { type RegisterCardRequest, registerNewCardApi } from '../registerNewCardApi';
 import {
   generateInitialValues,
+  findMalformed,
   generateReqObject,
   getFieldsObject,
   hasRequiredValues,
-  isValidRegistration,
+  isComplete,
 } from './registrationRules';
 
 type Outcome = { success: boolean; message: string };
@@ -64,23 +65,25 @@ export const useRegisterCardForm = () => {
     hasFooter: !hasSelector || picked !== '' || houses.userProperty !== GENERIC_PROPERTY,
     isDisabled: isSending || (Boolean(house?.requiresConsents) && !hasConsented) || !hasRequiredValues(values, fields),
     toggleConsent: () => setConsented(!hasConsented),
-    change: (name: string, value: string) =>
+    change: (name: string, value: string) => {
+      setOutcome(undefined);
       setEntered((last) => ({
         ...last,
         [name]: value,
         ...(name === 'country' && value !== last.country && { state: '' }),
-      })),
+      }));
+    },
     pickHouse: (propertyId: string) => {
+      setOutcome(undefined);
       if (propertyId !== picked) setConsented(false);
       setPicked(propertyId);
     },
     submit: async () => {
-      if (isValidRegistration(values, fields, hasSelector)) {
-        setOutcome(undefined);
-        setOutcome(await registerCard(generateReqObject(values, houses.userProperty, picked !== '')));
-      } else {
-        setOutcome({ success: false, message: getText(TEXT_KEY.REGISTER_REWARD_CARD_ERROR_MESSAGE) });
-      }
+      const mistake = isComplete(values, fields, hasSelector)
+        ? findMalformed(values, fields)
+        : getText(TEXT_KEY.REGISTER_REWARD_CARD_ERROR_MESSAGE);
+      setOutcome(mistake ? { success: false, message: mistake } : undefined);
+      if (!mistake) setOutcome(await registerCard(generateReqObject(values, houses.userProperty, picked !== '')));
     },
   };
 };
