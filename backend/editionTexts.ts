@@ -16,11 +16,19 @@ const clubTexts = (card: string) => {
   );
 };
 
+/** Members log in with their e-mail address. The app's built-in texts speak of another operator's member id. */
+const loginTexts = {
+  // Followed by the id and a full stop.
+  SUCCESS_NOTIFICATION_MESSAGE: 'From now on, log in with your e-mail address. Your Member ID is ',
+  ACCOUNT_LINKED_MESSAGE: 'From now on, log in with your e-mail address and password',
+};
+
 /** Texts that the app lacks, and this edition's wording of the built-in texts that name one operator's card. */
 export const editionTexts = () => {
   const { TESSELCARD, LINK_CARD_SUBTITLE, LINK_CARD_OTP_CONSENTS, REGISTER_CARD_OTP_CONSENTS } = builtInPropertyTexts();
   return {
     ...clubTexts(TESSELCARD),
+    ...loginTexts,
     CLIENT_TITLE: buildTexts().APPLICATION_NAME ?? '',
     FRIENDS: 'FRIENDS',
     TEST_SHARE: 'Come and play with me!',
