@@ -305,17 +305,6 @@ test('a support message waits for the profile, outlives a failure, and is forgot
   expect(screen.getByLabelText<HTMLInputElement>('Message Title Here').value).toBe('');
 });
 
-test('a member who may not edit the account yet is led to the help desk', async () => {
-  await becomeMember();
-  dispatch(setCasinoIdStatus('Unverified'));
-  await open('account');
-  await press('Verify Your Account');
-  await type('Type your message here', 'Please.');
-  await press('SEND');
-  await see('We will get back to you within 48 hours.');
-  expect(await sent(HELP_DESK)).toMatchObject([{ body: { request: { subject: 'Verify Your Account' } } }]);
-});
-
 test.each([
   ['no address', () => road.operate('PATCH', `players/${login.playerId}`, { email: '' })],
   ['a test address', () => road.operate('PATCH', `players/${login.playerId}`, { email: 'ada@test.example' })],

@@ -1,16 +1,13 @@
 import dangerButton from '@edition/images/RoundedRect_Danger.png';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
-import { FormFieldIds } from '../../../components/forms/FormFieldIds';
-import { FontText } from '../../../components/text/FontText';
 import { useHasFeature } from '../../../services/featureFlags/hasFeature';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { BuildConfig } from '../../../shared/buildConfig';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { isVerified } from '../../../shared/identityRule';
-import { setFormInfo } from '../../../state/interface';
-import { useAppDispatch, useAppSelector } from '../../../state/store';
+import { useAppSelector } from '../../../state/store';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
@@ -24,14 +21,10 @@ import { SettingsScreensEnum } from '../SettingsScreensEnum';
 import { AccountItem } from './AccountItem';
 import { EditInfoSection } from './EditInfoSection';
 
-/** The help desk's name for this topic. */
-const VERIFICATION = 'Verify Your Account';
-
 /** The player's ids and e-mail address. Members can edit or delete the account; guests can link it. */
 export const AccountSettings = (settings: SettingsRenderProps) => {
   const { casinoId, email, emailOptIn, onChangeComponentHandler: open } = settings;
-  const { Account: theme, CustomerSupport } = useThemeContext();
-  const dispatch = useAppDispatch();
+  const { Account: theme } = useThemeContext();
   const { playerId, casinoIdStatus: status } = useAppSelector(({ playerInfo }) => playerInfo);
   const isGuest = useAppSelector(selectIsGuest);
   const isLinkGuestAccountEnabled = useHasFeature(FeatureFlagKeys.FE_LINK_GUEST_LOGIN);
@@ -40,12 +33,6 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
   const editsPassword = !isGuest && BuildConfig.ACCOUNT_CHANGE_PASSWORD === 'true';
   const edits = editsEmail || editsPassword;
   const verifiedAccount = isVerified(status);
-
-  /** Accounts are verified by the help desk. */
-  const askToVerify = () => {
-    dispatch(setFormInfo({ key: FormFieldIds.SUBJECT, value: VERIFICATION, validated: true }));
-    open(SettingsScreensEnum.customerSupport);
-  };
 
   return (
     <View style={styles.screen}>
@@ -75,11 +62,6 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
           />
         )}
       </View>
-      {!verifiedAccount && edits && (
-        <FontText style={[CustomerSupport.GuestMessageText, styles.verification]} onPress={askToVerify}>
-          {VERIFICATION}
-        </FontText>
-      )}
       {isGuest && isLinkGuestAccountEnabled && <LinkGuestAccount />}
       {!isGuest && (
         <>
@@ -112,7 +94,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rf(16) },
   // Half of a tablet's panel is too narrow for an e-mail address beside its button.
   edits: tabletPhone({ flex: 1, maxHeight: rf(110), flexDirection: 'column', gap: 0 }, {}),
-  verification: { fontSize: rf(13), textDecorationLine: 'underline' },
   bottom: { alignItems: 'center', gap: rf(2) },
   promotion: { minHeight: rf(28) },
   deleteButtonImage: { width: rf(160), height: rf(48) },
