@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { enterAsGuest, press } from './support/openApp';
 
 const pressLabel = (label: string | RegExp) => press(screen.findByLabelText(label));
@@ -8,8 +8,11 @@ const pressText = async (text: string | RegExp) => press((await screen.findAllBy
 test('a voucher is redeemed on a phone, and found in the history', async () => {
   const app = await enterAsGuest();
   await app.operate('PATCH', `players/${app.playerId}`, { loyalty: 3000, email: 'ada@mail.example' });
-  for (const label of ['Rewards', 'Open the reward center', 'Dining', 'Categories', /^Two cocktails,/])
-    await pressLabel(label);
+  await pressLabel('Rewards');
+  // No picture loads in this test.
+  const greeting = await screen.findByLabelText('Open the reward center');
+  fireEvent(greeting.findByProps({ contentFit: 'contain' }), 'load', { source: {} });
+  for (const label of ['Open the reward center', 'Dining', 'Categories', /^Two cocktails,/]) await pressLabel(label);
   await screen.findByText('At the sky bar');
   await pressText('2,500');
   await pressText('DONE');

@@ -112,11 +112,11 @@ describe('redeeming', () => {
   test('happens once, however often the offer is pressed and reopened, and its outcome shows without it', async () => {
     await openOffer({ properties: [] });
     const release = holdRedeems();
-    await press('60');
-    await press('60');
+    await press(/^Redeem for 60 /);
+    await press(/^Redeem for 60 /);
     await press('Close');
     await press(/^Spa/);
-    await press('60');
+    await press(/^Redeem for 60 /);
     await press('Close');
     release();
     await screen.findByText('Congratulations');
@@ -129,7 +129,7 @@ describe('redeeming', () => {
   test('tells its outcome to a player who has left the screen', async () => {
     const view = await openOffer({ lpts: 260 });
     const release = holdRedeems();
-    await press('260');
+    await press(/^Redeem for 260 /);
     view.rerender(draw(null));
     release();
     expect((await screen.findByRole('alertdialog')).textContent).toContain('60 more loyalty points');
@@ -138,7 +138,7 @@ describe('redeeming', () => {
   test('with a lost reply shows an error and the true balance, and is not repeated', async () => {
     await openOffer();
     beforeRedeemReply(() => Promise.reject(new Error('The line is cut.')));
-    await press('60');
+    await press(/^Redeem for 60 /);
     await screen.findByText(SORRY);
     await waitFor(() => expect(Number(road.store.getState().loyalty.value)).toBe(140));
     expect(road.errors()).toEqual([{ code: 69, body: expect.any(String) }]);
@@ -149,7 +149,7 @@ describe('redeeming', () => {
     const path = Endpoints.SEND_OTP_EMAIL_REQUEST;
     await road.operate('POST', 'faults', { path, status: 500, times: 100 });
     await openOffer({}, { oneTimePasswordHours: 1 });
-    const price = await screen.findByRole('button', { name: '60' });
+    const price = await screen.findByRole('button', { name: /^Redeem for 60 / });
     // The screen's own attempt on opening fails silently. The price button ignores presses until it has ended.
     await waitFor(async () => expect(await sent(path)).toHaveLength(1));
     expect(screen.queryByText(SORRY)).toBeNull();
@@ -170,10 +170,10 @@ describe('redeeming', () => {
     };
     await openOffer({}, { oneTimePasswordHours: 1 });
     await answer(false);
-    await press('60');
+    await press(/^Redeem for 60 /);
     await answer({ success: 1 });
     expect(await sent(PURCHASE_OFFER)).toEqual([]);
-    await press('60');
+    await press(/^Redeem for 60 /);
     await road.operate('PATCH', `players/${playerId}`, { oneTimePasswordAt: Date.now() });
     await answer({ success: 3 });
     await screen.findByText('Congratulations');

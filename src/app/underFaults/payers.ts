@@ -153,7 +153,7 @@ export const PAYERS: Record<string, Payer> = {
       await app.press(() => app.button('Hotel'));
       await app.press(() => app.find('[aria-label^=Purse]'));
     },
-    control: (app) => app.button('60'),
+    control: (app) => app.button('Redeem for 60 points'),
     looksPaid: (app) => app.shows('Congratulations'),
     looksFailed: (app) => app.shows('Something went wrong') || app.shows('Not today'),
     isRepeatable: true,

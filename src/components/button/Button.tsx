@@ -24,6 +24,8 @@ type Props = {
   resizeMode?: ImageResizeMode;
   /** An array renders one line per item. */
   label?: string | string[];
+  /** For screen readers, where the label alone does not say what the button does. */
+  spokenName?: string;
   /** Its `marginBottom` lifts the whole content. */
   textStyle?: StyleProp<TextLook>;
   /** The label's outline colour: one of `BUTTON_STROKES`. */
@@ -58,6 +60,7 @@ export const Button = ({
   imageStyle,
   resizeMode = 'contain',
   label,
+  spokenName,
   textStyle,
   textStroke = palette.secondary[0],
   onPress,
@@ -77,6 +80,7 @@ export const Button = ({
     <Pressable
       testID={testID}
       role="button"
+      aria-label={spokenName}
       disabled={disabled}
       onPress={() => (isDebounce ? debounce(onPress) : onPress())}
       style={({ pressed }) => [{ opacity: pressed ? 0.5 : 1 }, containerStyle]}

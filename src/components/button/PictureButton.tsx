@@ -2,10 +2,11 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { Picture } from '../image/Picture';
 import type { PictureProps } from '../image/pictureProps';
 
-type Props = Pick<PictureProps, 'source' | 'resizeMode' | 'testID'> & {
+type Props = Pick<PictureProps, 'source' | 'resizeMode' | 'testID' | 'onLoad' | 'onError'> & {
   /** For screen readers. */
   label: string;
   isCurrent?: boolean;
+  disabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   /** The picture's own size. Without it the picture fills the button, which `style` must then size. */
@@ -13,12 +14,22 @@ type Props = Pick<PictureProps, 'source' | 'resizeMode' | 'testID'> & {
 };
 
 /** A button whose face is only a picture. */
-export const PictureButton = ({ label, isCurrent, onPress, style, pictureStyle, testID, ...picture }: Props) => (
+export const PictureButton = ({
+  label,
+  isCurrent,
+  disabled,
+  onPress,
+  style,
+  pictureStyle,
+  testID,
+  ...picture
+}: Props) => (
   <Pressable
     testID={testID}
     role="button"
     aria-label={label}
     aria-current={isCurrent}
+    disabled={disabled}
     hitSlop={4}
     onPress={onPress}
     style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}

@@ -45,6 +45,7 @@ export const OfferDetailsDescription = ({ offerDetails, rewardCenterAssets: asse
       {/* Never given `disabled`: a press on the grey button may open the VIP access popup. */}
       <Button
         label={formatAmount(pointsneeded)}
+        spokenName={`Redeem for ${formatAmount(pointsneeded)} points`}
         buttonIcon={isOff ? assets.REWARD_CENTER_LOYALTY_ICON_DISABLED : assets.REWARD_CENTER_LOYALTY_ICON}
         buttonIconStyle={styles.icon}
         imageSource={isOff ? disabledButton : primaryButton}

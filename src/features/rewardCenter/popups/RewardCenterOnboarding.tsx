@@ -1,4 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { Routes } from '../../../shared/routes';
@@ -11,11 +13,14 @@ import {
 import { store } from '../../../state/store';
 import { hp } from '../../../theme/responsiveSize';
 import { PictureButton } from '../../../components/button/PictureButton';
+import { Spinner } from '../components/Spinner';
 import { useRewardCenterAssets } from '../useRewardCenterAssets';
 
 const Greeting = ({ dismissModal, navigation }: ModalProps) => {
   const picture = useRewardCenterAssets()?.REWARD_CENTER_ONBOARDING;
+  const [isDrawn, setIsDrawn] = useState(false);
   const clickHandler = () => {
+    if (!isPopupOpen(Routes.RewardCenterOnboarding)) return;
     dismissModal();
     store.dispatch(setOnboardingStep(REWARD_CENTER_ONBOARDING_STEPS.SECOND_VISIT));
     const playerId = store.getState().playerInfo.playerId ?? '';
@@ -23,7 +28,19 @@ const Greeting = ({ dismissModal, navigation }: ModalProps) => {
     queryParamProxy.navigate(navigation, Routes.RewardCenter);
   };
   return (
-    <PictureButton label="Open the reward center" source={picture} onPress={clickHandler} style={styles.picture} />
+    <View style={styles.greeting}>
+      {!isDrawn && <Spinner />}
+      <PictureButton
+        label="Open the reward center"
+        source={picture}
+        disabled={!isDrawn}
+        style={StyleSheet.absoluteFill}
+        onPress={clickHandler}
+        onLoad={() => setIsDrawn(true)}
+        // Opens without the greeting, which would otherwise keep the reward center closed for good.
+        onError={clickHandler}
+      />
+    </View>
   );
 };
 
@@ -33,4 +50,4 @@ export const RewardCenterOnboarding: ModalComponent = Object.assign(Greeting, {
   disableDefaultPadding: true,
 });
 
-const styles = StyleSheet.create({ picture: { width: '100%', height: hp(100) - 30 } });
+const styles = StyleSheet.create({ greeting: { width: '100%', height: hp(100) - 30 } });
