@@ -2,6 +2,7 @@ import primary from '@edition/images/RoundedRect_Primary.png';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
+import { fitLabel } from '../../../components/button/fitLabel';
 import { Picture } from '../../../components/image/Picture';
 import type { ModalComponent } from '../../../services/navigation/modalComponent';
 import { hp, wp } from '../../../theme/responsiveSize';
@@ -40,15 +41,19 @@ const DynamicPopupsView = () => {
         />
       ) : (
         <View style={ButtonsContainer}>
-          {buttons.map((button) => (
-            <Button
-              key={button.label}
-              {...button}
-              imageSource={primary}
-              imageStyle={styles.button}
-              textStyle={styles.label}
-            />
-          ))}
+          {buttons.map(({ label, onPress }) => {
+            const fitted = fitLabel(label ?? '', LABEL);
+            return (
+              <Button
+                key={label}
+                {...fitted}
+                imageSource={primary}
+                imageStyle={styles.button}
+                textStyle={[styles.label, fitted.textStyle]}
+                onPress={onPress}
+              />
+            );
+          })}
         </View>
       )}
     </View>
@@ -61,11 +66,13 @@ export const DynamicPopups: ModalComponent = Object.assign(DynamicPopupsView, {
   DismissHandler: dismissDynamicPopup,
 });
 
+const LABEL = { fontSize: hp(5), width: hp(22), height: hp(8) };
+
 const styles = StyleSheet.create({
   popup: { height: hp(100), flexShrink: 0, alignItems: 'center', paddingBottom: hp(10) },
   picture: { position: 'absolute', height: PICTURE_HEIGHT },
   button: { width: hp(26), height: hp(11) },
-  label: { fontWeight: '800', fontSize: hp(5) },
+  label: { fontWeight: '800' },
   linkRow: { left: 0, width: hp(104), alignContent: 'flex-start', rowGap: hp(1) },
   linkButton: {
     width: hp(50),

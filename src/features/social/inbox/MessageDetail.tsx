@@ -1,6 +1,7 @@
 import backArrow from '@edition/images/Back_Arrow.png';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
+import { fitLabel } from '../../../components/button/fitLabel';
 import { PictureButton } from '../../../components/button/PictureButton';
 import { Loading } from '../../../components/notices/Loading';
 import { ScrollViewWithCustomBar } from '../../../components/scroll/ScrollViewWithCustomBar';
@@ -42,9 +43,8 @@ export const MessageDetail = (options: MessageDetailOptions) => {
       </ScrollViewWithCustomBar>
       <Button
         {...pink}
-        label={buttonLabel}
+        {...fitLabel(buttonLabel, LABEL)}
         imageStyle={styles.button}
-        textStyle={styles.label}
         isDebounce
         onPress={onPressHandler}
       />
@@ -52,6 +52,8 @@ export const MessageDetail = (options: MessageDetailOptions) => {
     </View>
   );
 };
+
+const LABEL = { fontSize: wp(2), width: wp(15), height: wp(4) };
 
 const styles = StyleSheet.create({
   detail: { flex: 1, alignItems: 'center', gap: wp(0.8), paddingVertical: wp(1.2) },
@@ -61,5 +63,4 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: wp(2) },
   body: { fontSize: wp(1.85) },
   button: { width: wp(18), height: wp(5.6) },
-  label: { fontSize: wp(2) },
 });
