@@ -39,7 +39,10 @@ const linkLoyaltyCard = async (body: LinkCardRequest): Promise<LinkOutcome> => {
 /** `confirm` is called in place of `tell` if the server wants a one-time password first. */
 export const linkAccount = oneAtATime(async (request: LinkCardRequest, tell: Tell, confirm?: () => Promise<void>) => {
   const outcome = await linkLoyaltyCard(request);
-  if (outcome.needsPassword && confirm) return confirm();
+  if (outcome.needsPassword && confirm) {
+    await confirm();
+    return;
+  }
   tell(outcome);
   if (outcome.kind !== 'linked') return;
   const isRead = new Promise((resolve) => setTimeout(resolve, READING_MS));
