@@ -1,6 +1,15 @@
 import { makeServer } from './server';
 
-const { PORT = '4000', HOST = '127.0.0.1', DATA_DIR = '.data', PAGES, METRO, DEVICE, TEST_USERS } = process.env;
+const {
+  PORT = '4000',
+  HOST = '127.0.0.1',
+  DATA_DIR = '.data',
+  PAGES,
+  METRO,
+  DEVICE,
+  TEST_USERS,
+  API_ROOT,
+} = process.env;
 
 /** One sentence for an expected start-up error, the full error for anything else. */
 const explain = (error: unknown) => {
@@ -19,10 +28,12 @@ const start = async () => {
     metro: METRO,
     device: DEVICE,
     testUsers: TEST_USERS === 'yes',
+    apiRoot: API_ROOT,
   });
   const address = await server.listen({ host: HOST, port: Number(PORT) });
   console.log(`The app:     ${address}`);
   console.log(`The console: ${address}/console`);
+  if (API_ROOT) console.log(`The back-end: ${API_ROOT}`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const)
     process.once(signal, () => void server.close().finally(() => process.exit()));
 };

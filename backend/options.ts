@@ -7,6 +7,8 @@ export type ServerOptions = {
   testUsers?: boolean;
   /** Metro's URL during development: it serves the app instead of `pages`. */
   metro?: string;
+  /** Another back-end, which answers the app's calls in place of this one. */
+  apiRoot?: string;
   /** The device that the browser build simulates unless its URL names another. */
   device?: string;
 };

@@ -1,8 +1,10 @@
 import fastify, { type FastifyInstance } from 'fastify';
 import { openBackend } from './backend';
 import { openDoors } from './doors';
+import { doorsTo } from './doorsTo';
 import { loosenReplies } from './looseReplies';
 import type { ServerOptions } from './options';
+import { PICTURES_PATH } from './pictures';
 import { Refusal } from './refusal';
 import { accountRoutes } from './routes/account';
 import { addressRoutes } from './routes/addresses';
@@ -76,14 +78,14 @@ const ROUTES = [
   bonusRoutes,
   dailyWheelRoutes,
   videoRoutes,
-  storePages,
   missionRoutes,
   eventRoutes,
   inboxRoutes,
   friendRoutes,
   assetRoutes,
-  addressRoutes,
 ];
+/** What stands for others than the operator: the stores' pages and the address service. */
+const OUTSIDE = [storePages, addressRoutes];
 
 const readBodies = (server: FastifyInstance) => {
   const readJson = server.getDefaultJsonParser('error', 'ignore');
@@ -111,9 +113,15 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
   });
   watchRequests(server, backend);
   loosenReplies(server, backend);
+  // Public files. A browser build that another server delivers reads the texts among them.
+  server.addHook('onRequest', async ({ url }, reply) => {
+    if (url.startsWith(`${PICTURES_PATH}/`)) reply.header('access-control-allow-origin', '*');
+  });
 
   const doors = openDoors(server, backend);
-  for (const routes of ROUTES) routes(doors);
+  const operator = options.apiRoot ? doorsTo(options.apiRoot, server, backend) : doors;
+  for (const routes of ROUTES) routes(operator);
+  for (const routes of OUTSIDE) routes(doors);
   await consoleRoutes(server, backend);
   deviceRoutes(server, backend);
   storeRoutes(server, backend);

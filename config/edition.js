@@ -17,14 +17,25 @@ if (!editions.includes(edition)) {
 
 const read = (name) => (fs.existsSync(fileOf(name)) ? parseEnv(fs.readFileSync(fileOf(name), 'utf8')) : {});
 
+/**
+ * The back-end that was chosen for this machine, if one was. The one in an edition's own file is for its phones: the
+ * browser build shall not play there by accident. @returns {string | undefined}
+ */
+const chosenApiRoot = () => {
+  const [root] = (process.env.API_ROOT || read('local').API_ROOT || '').replace(/\/+$/, '').split(',');
+  if (!root || root.includes('${LOCAL_BACKEND}')) return undefined;
+  return root.includes('://') ? root : `https://${root}`;
+};
+
 /** Merges the `.env` files: common, then the edition's, then local. @returns {Record<string, string>} */
 const buildTexts = () => {
-  const { ENVIRONMENT } = process.env;
+  const { ENVIRONMENT, API_ROOT } = process.env;
   const texts = {
     ...read('common'),
     ...read(edition),
     ...read('local'),
     ...(ENVIRONMENT && { ENVIRONMENT }),
+    ...(API_ROOT && { API_ROOT }),
     APPLICATION_TARGET: edition,
   };
   const filledIn = (text) => text.replaceAll('${LOCAL_BACKEND}', texts.LOCAL_BACKEND);
@@ -57,4 +68,4 @@ const writePreloadList = () => {
   write(generated.preloadList, `export default [${found.map((name) => `require('@edition/${name}')`).join(',')}];`);
 };
 
-module.exports = { edition, editions, buildTexts, writeBuildTexts, writePreloadList, editionFiles };
+module.exports = { edition, editions, buildTexts, chosenApiRoot, writeBuildTexts, writePreloadList, editionFiles };

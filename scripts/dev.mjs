@@ -1,9 +1,11 @@
-import '../config/edition.js';
+import { chosenApiRoot } from '../config/edition.js';
+import { checkDataFolder } from './steps/dataFolder.mjs';
 import { installMissing } from './steps/install.mjs';
 import { anyFreePort, checkPort } from './steps/port.mjs';
 import { run } from './steps/run.mjs';
 
 await checkPort();
+checkDataFolder();
 await installMissing();
 const metro = await anyFreePort();
 
@@ -16,7 +18,7 @@ const CHATTER = 'Waiting on|Logs for your project|expo-iap|^$';
 await Promise.race([
   run(`expo start --localhost --port ${metro} 2>&1 | grep --line-buffered -vE '${CHATTER}'`, { env: HEADLESS }),
   run('tsx watch --clear-screen=false backend/main.ts', {
-    env: { METRO: `http://127.0.0.1:${metro}`, TEST_USERS: 'yes' },
+    env: { METRO: `http://127.0.0.1:${metro}`, TEST_USERS: 'yes', API_ROOT: chosenApiRoot() ?? '' },
   }),
 ]);
 process.exit(1);

@@ -1,6 +1,4 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import fastifyStatic from '@fastify/static';
-import fastify from 'fastify';
 import { editions as known } from '../config/edition.js';
 import { installMissing } from './steps/install.mjs';
 import { giveUp, run } from './steps/run.mjs';
@@ -12,6 +10,8 @@ const unknown = editions.find((edition) => !known.includes(edition));
 if (unknown) giveUp(`There is no edition "${unknown}"; there are ${known.join(', ')}.`);
 
 await installMissing();
+const { default: fastifyStatic } = await import('@fastify/static');
+const { default: fastify } = await import('fastify');
 for (const edition of editions) {
   console.log(`Building the gallery of edition "${edition}".`);
   const { code, output } = await run(`expo export -p web --output-dir dist/gallery/${edition}`, {
