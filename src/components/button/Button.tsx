@@ -15,6 +15,7 @@ import type { TextLook } from '../../theme/themeStyles';
 import { Picture, type PictureSource } from '../image/Picture';
 import { RichText } from '../text/RichText';
 import { StrokedText } from '../text/StrokedText';
+import { dimWhenPressed } from './dimWhenPressed';
 import { useLeadingDebounce } from './useLeadingDebounce';
 
 type Props = {
@@ -83,7 +84,7 @@ export const Button = ({
       aria-label={spokenName}
       disabled={disabled}
       onPress={() => (isDebounce ? debounce(onPress) : onPress())}
-      style={({ pressed }) => [{ opacity: pressed ? 0.5 : 1 }, containerStyle]}
+      style={dimWhenPressed(containerStyle)}
     >
       <View style={[styles.face, imageStyle as StyleProp<ViewStyle>]}>
         {imageSource !== undefined && (

@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Picture, type PictureSource } from '../image/Picture';
 import { FontText } from '../text/FontText';
+import { dimWhenPressed } from './dimWhenPressed';
 
 type Props = {
   label: string;
@@ -19,7 +20,7 @@ export const IconButton = ({ label, source, sign, size, onPress, style }: Props)
     aria-label={label}
     hitSlop={Math.max(0, (44 - size) / 2)}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, { width: size, height: size }, style, pressed && styles.pressed]}
+    style={dimWhenPressed([styles.button, { width: size, height: size }, style])}
   >
     {source ? (
       <Picture source={source} style={StyleSheet.absoluteFill} />
@@ -33,5 +34,4 @@ export const IconButton = ({ label, source, sign, size, onPress, style }: Props)
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

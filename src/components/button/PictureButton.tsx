@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Picture } from '../image/Picture';
 import type { PictureProps } from '../image/pictureProps';
+import { dimWhenPressed } from './dimWhenPressed';
 
 type Props = Pick<PictureProps, 'source' | 'resizeMode' | 'testID' | 'onLoad' | 'onError'> & {
   /** For screen readers. */
@@ -32,7 +33,7 @@ export const PictureButton = ({
     disabled={disabled}
     hitSlop={4}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
+    style={dimWhenPressed([styles.button, style])}
   >
     <Picture {...picture} style={pictureStyle ?? StyleSheet.absoluteFill} />
   </Pressable>
@@ -40,5 +41,4 @@ export const PictureButton = ({
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

@@ -1,6 +1,7 @@
 import skip from '@edition/images/FTUE/skip_button.png';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { Picture } from '../image/Picture';
+import { dimWhenPressed } from './dimWhenPressed';
 
 type Props = { place: ViewStyle; testID?: string; onPress: () => void };
 
@@ -11,7 +12,7 @@ export const SkipButton = ({ place, testID, onPress }: Props) => (
     aria-label="Skip"
     testID={testID}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, place, pressed && styles.pressed]}
+    style={dimWhenPressed([styles.button, place])}
   >
     <Picture source={skip} style={StyleSheet.absoluteFill} />
   </Pressable>
@@ -19,5 +20,4 @@ export const SkipButton = ({ place, testID, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   button: { position: 'absolute', left: 10, zIndex: 10 },
-  pressed: { opacity: 0.7 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dimWhenPressed } from '../button/dimWhenPressed';
 
 type Props = {
   total: number;
@@ -19,6 +20,7 @@ export const CarouselDots = ({ total, activeIndex, onPress, drawDot, style }: Pr
         aria-label={`Slide ${index + 1}`}
         aria-current={index === activeIndex}
         onPress={() => onPress(index)}
+        style={dimWhenPressed()}
       >
         {drawDot(index === activeIndex)}
       </Pressable>

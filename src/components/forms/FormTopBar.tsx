@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { openExternalUrl } from '../../platform/links';
 import { getText } from '../../services/texts/getText';
 import { TEXT_KEY } from '../../services/texts/textKeys';
+import { dimWhenPressed } from '../button/dimWhenPressed';
 import { Picture } from '../image/Picture';
 import { FontText } from '../text/FontText';
 import type { FormLayout } from './types';
@@ -12,7 +13,7 @@ type Props = { header: FormLayout['header']; prev?: () => void };
 export const FormTopBar = ({ header: { title, backButtonText, helpLink }, prev }: Props) => (
   <View style={styles.bar}>
     <View style={styles.row}>
-      <Pressable role="link" hitSlop={10} onPress={prev} style={styles.back}>
+      <Pressable role="link" hitSlop={10} onPress={prev} style={dimWhenPressed(styles.back)}>
         <Picture source={backPicture} style={styles.backPicture} />
         <FontText style={styles.text}>{backButtonText || getText(TEXT_KEY.DECLINE_FORM)}</FontText>
       </Pressable>

@@ -1,5 +1,6 @@
 import closeButton from '@edition/images/CloseButton.png';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { dimWhenPressed } from '../button/dimWhenPressed';
 import { NineSliceImage } from '../image/NineSliceImage';
 import { closeButtonNineSlice } from '../image/nineSliceRecords';
 
@@ -7,13 +8,7 @@ type Props = { onPress: () => unknown; style?: StyleProp<ViewStyle>; testID?: st
 
 /** The X button of popups and notices. */
 export const CloseButton = ({ onPress, style, testID }: Props) => (
-  <Pressable
-    testID={testID}
-    role="button"
-    aria-label="Close"
-    onPress={onPress}
-    style={({ pressed }) => [style, pressed && styles.pressed]}
-  >
+  <Pressable testID={testID} role="button" aria-label="Close" onPress={onPress} style={dimWhenPressed(style)}>
     <NineSliceImage
       source={closeButton}
       ibw={closeButtonNineSlice}
@@ -23,5 +18,3 @@ export const CloseButton = ({ onPress, style, testID }: Props) => (
     />
   </Pressable>
 );
-
-const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

@@ -1,15 +1,16 @@
 import { Pressable, type StyleProp, StyleSheet } from 'react-native';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 import type { TextLook } from '../../theme/themeStyles';
+import { dimWhenPressed } from '../button/dimWhenPressed';
 import { RichText } from '../text/RichText';
 
 type Props = { label: string; onPress: () => void; style?: StyleProp<TextLook> };
 
 /** A text link beside the title of a popup or notice. */
 export const HeaderLink = ({ label, onPress, style }: Props) => (
-  <Pressable role="link" hitSlop={10} onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+  <Pressable role="link" hitSlop={10} onPress={onPress} style={dimWhenPressed(undefined, 0.3)}>
     <RichText style={[styles.label, style]}>{label}</RichText>
   </Pressable>
 );
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.3 }, label: { fontSize: rf(13) } });
+const styles = StyleSheet.create({ label: { fontSize: rf(13) } });

@@ -7,6 +7,7 @@ import { tabletPhone } from '../../theme/deviceChoice';
 import { palette } from '../../theme/palette';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
 import { Button } from '../button/Button';
+import { dimWhenPressed } from '../button/dimWhenPressed';
 import { ModalBacking } from '../frames/ModalBacking';
 import { Picture, type PictureSource } from '../image/Picture';
 import { GradientText } from '../text/GradientText';
@@ -52,7 +53,7 @@ export const GenericMessage = (props: GenericMessageProps) => {
       )}
       <Body {...props} />
       {buttonImage && (
-        <Pressable role="button" aria-label={buttonImage.label ?? ok} onPress={dismiss}>
+        <Pressable role="button" aria-label={buttonImage.label ?? ok} onPress={dismiss} style={dimWhenPressed()}>
           <Picture source={buttonImage.src} style={buttonImage.style} />
         </Pressable>
       )}

@@ -8,6 +8,7 @@ import { useAppDispatch } from '../../state/store';
 import { tabletPhone } from '../../theme/deviceChoice';
 import { palette } from '../../theme/palette';
 import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { dimWhenPressed } from '../button/dimWhenPressed';
 import { Picture } from '../image/Picture';
 import { RichText } from '../text/RichText';
 import { toastPieces } from './toastPieces';
@@ -67,7 +68,7 @@ export const Toast = ({ data }: { data: ToastRecord }) => {
           aria-label="Close"
           hitSlop={10}
           onPress={() => setDismissedId(id)}
-          style={styles.close}
+          style={dimWhenPressed(styles.close)}
         >
           <RichText style={styles.closeMark}>X</RichText>
         </Pressable>

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { onAnimationThread } from '../../platform/animation';
 import { tabletPhone } from '../../theme/deviceChoice';
+import { dimWhenPressed } from '../button/dimWhenPressed';
 import { Picture } from '../image/Picture';
 import { TooltipContainer } from './TooltipContainer';
 import { TooltipTitleText } from './TooltipTitleText';
@@ -32,7 +33,7 @@ export const Tooltip = ({ children, ...props }: TooltipProps & { children?: Reac
     <Animated.View role="tooltip" style={[styles.box, { transform: [{ translateY }] }, containerStyle]}>
       <TooltipContainer tipStyle={tipStyle} showArrow={showArrow} bottom={bottom}>
         {children ?? (
-          <Pressable disabled={!actionHandler} onPress={actionHandler} style={styles.row}>
+          <Pressable disabled={!actionHandler} onPress={actionHandler} style={dimWhenPressed(styles.row)}>
             {source !== undefined && (
               <View style={imageStyle?.width === undefined ? styles.icon : styles.picture}>
                 <Picture source={source} resizeMode="contain" style={[styles.iconSize, imageStyle]} />

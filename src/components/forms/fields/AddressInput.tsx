@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import type { AddressSuggestion } from '../../../services/addresses/addressLookup';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { dimWhenPressed } from '../../button/dimWhenPressed';
 import { FontText } from '../../text/FontText';
 import { formColors } from '../formColors';
 import { FormInputStyles } from '../FormInputStyles';
@@ -42,7 +43,7 @@ export const AddressInput = ({ field, value, suggestions, onChange, ...focus }: 
               Keyboard.dismiss();
               onChange(row.suggestion, row);
             }}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            style={dimWhenPressed(styles.row)}
           >
             <FontText style={styles.suggestion}>{row.suggestion}</FontText>
           </Pressable>
@@ -55,6 +56,5 @@ export const AddressInput = ({ field, value, suggestions, onChange, ...focus }: 
 const styles = StyleSheet.create({
   list: { backgroundColor: formColors.list },
   row: { minHeight: 40, justifyContent: 'center', paddingHorizontal: rf(8) },
-  pressed: { opacity: 0.5 },
   suggestion: { fontSize: rf(12) },
 });

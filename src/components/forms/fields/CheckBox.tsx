@@ -2,12 +2,13 @@ import checked from '@edition/images/Checkbox.png';
 import unchecked from '@edition/images/Checkbox_Deselected.png';
 import { Pressable, StyleSheet } from 'react-native';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { dimWhenPressed } from '../../button/dimWhenPressed';
 import { Picture } from '../../image/Picture';
 import { RichText } from '../../text/RichText';
 import type { SwitchProps } from './types';
 
 export const CheckBox = ({ label, isOn, onPress }: SwitchProps) => (
-  <Pressable role="checkbox" aria-checked={isOn} onPress={onPress} style={styles.row}>
+  <Pressable role="checkbox" aria-checked={isOn} onPress={onPress} style={dimWhenPressed(styles.row)}>
     <Picture source={isOn ? checked : unchecked} style={styles.box} />
     <RichText style={styles.label}>{label}</RichText>
   </Pressable>

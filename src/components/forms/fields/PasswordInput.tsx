@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { dimWhenPressed } from '../../button/dimWhenPressed';
 import { Picture } from '../../image/Picture';
 
 type Props = Omit<TextInputProps, 'secureTextEntry'> & {
@@ -36,7 +37,7 @@ export const PasswordInput = ({ customPeekerStyle, ...rest }: Props) => {
         role="button"
         aria-label={showPassword ? 'Hide password' : 'Show password'}
         hitSlop={12}
-        style={customPeekerStyle ?? styles.peeker}
+        style={dimWhenPressed(customPeekerStyle ?? styles.peeker)}
         onPress={() => setShowPassword(!showPassword)}
       >
         <Picture source={showPassword ? hidePicture : showPicture} style={styles.eye} />

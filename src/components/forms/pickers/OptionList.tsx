@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { dimWhenPressed } from '../../button/dimWhenPressed';
 import { FontText } from '../../text/FontText';
 import { formColors } from '../formColors';
 
@@ -48,7 +49,7 @@ export const OptionList = <Value extends string | number | null>({
           role="radio"
           aria-checked={index === chosenAt}
           onPress={() => onPick(item.value, index)}
-          style={({ pressed }) => [styles.row, index === chosenAt && styles.chosen, pressed && styles.pressed]}
+          style={dimWhenPressed([styles.row, index === chosenAt && styles.chosen])}
         >
           <FontText numberOfLines={1} weight={index === chosenAt ? 700 : 400} style={styles.label}>
             {item.label}
@@ -62,6 +63,5 @@ export const OptionList = <Value extends string | number | null>({
 const styles = StyleSheet.create({
   row: { height: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: rf(10), borderRadius: rf(4) },
   chosen: { backgroundColor: formColors.chosen },
-  pressed: { opacity: 0.5 },
   label: { fontSize: rf(13) },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard, Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import type { TextLook } from '../../../theme/themeStyles';
+import { dimWhenPressed } from '../../button/dimWhenPressed';
 import { Picture, type PictureSource } from '../../image/Picture';
 import { formColors } from '../formColors';
 import { PickerDialog } from './PickerDialog';
@@ -52,6 +53,7 @@ export const PickerField = ({
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={open}
+        style={dimWhenPressed()}
       >
         <View aria-hidden pointerEvents="none">
           <TextInput

@@ -1,4 +1,5 @@
 import { type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture, type PictureSource } from '../../../components/image/Picture';
 import { ACTION_COMMANDS_EVENT_TYPE, ACTION_COMMANDS_TYPE } from '../../../shared/ActionCommandsConstants';
 import { sendCommandRequest } from '../../../shared/appEventBus';
@@ -36,7 +37,7 @@ export const LinkButton = ({ linkButtonStyles, source, label, disabled = false, 
     aria-label={label}
     disabled={disabled}
     onPress={onPress}
-    style={({ pressed }) => [!linkButtonStyles && styles.third, (pressed || disabled) && styles.dimmed]}
+    style={dimWhenPressed([!linkButtonStyles && styles.third, disabled && styles.dimmed])}
   >
     <Picture source={source} style={[styles.picture, linkButtonStyles]} />
   </Pressable>

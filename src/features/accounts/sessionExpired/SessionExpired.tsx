@@ -1,6 +1,7 @@
 import sessionExpired from '@edition/images/Session_Expired_Image/Session_Expired_Image.png';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { JSModal } from '../../../components/frames/JSModal';
 import { Picture } from '../../../components/image/Picture';
 import type { ModalOptions } from '../../../services/navigation/modalComponent';
@@ -24,7 +25,7 @@ const Notice = () => {
       role="button"
       aria-label={getText(TEXT_KEY.SESSION_EXPIRED)}
       onPress={() => void expireSessionHandler()}
-      style={styles.notice}
+      style={dimWhenPressed(styles.notice)}
     >
       <Picture source={sessionExpired} style={styles.picture} />
     </Pressable>

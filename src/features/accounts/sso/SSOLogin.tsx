@@ -1,6 +1,7 @@
 import background from '@edition/images/Background.png';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { style as sharedStyles } from '../../../components/frames/SharedModalStyles';
 import { Picture } from '../../../components/image/Picture';
 import { Loading } from '../../../components/notices/Loading';
@@ -39,7 +40,7 @@ export const SSOLogin = () => {
         role="button"
         hitSlop={10}
         onPress={goBack}
-        style={({ pressed }) => [sharedStyles.backButton, styles.back, pressed && styles.pressed]}
+        style={dimWhenPressed([sharedStyles.backButton, styles.back])}
       >
         <FontText weight={600} style={styles.backLabel}>
           {getText(TEXT_KEY.GO_BACK)}
@@ -61,6 +62,5 @@ const styles = StyleSheet.create({
     borderRadius: rf(4),
     backgroundColor: palette.common[23],
   },
-  pressed: { opacity: 0.5 },
   backLabel: { fontSize: rf(12) },
 });

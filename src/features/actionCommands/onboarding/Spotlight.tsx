@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Path, Svg } from '../../../components/drawing/canvas';
 import { Picture } from '../../../components/image/Picture';
 import type { Rectangle } from '../../../state/interface';
@@ -47,7 +48,7 @@ export const Spotlight = ({ highlight, label }: { highlight: Highlight; label?: 
           role="button"
           aria-label={label}
           onPress={() => func?.()}
-          style={({ pressed }) => [styles.piece, square, { backgroundColor, opacity: pressed ? 0.9 : 1 }]}
+          style={dimWhenPressed([styles.piece, square, { backgroundColor }], 0.9)}
         >
           <Picture source={{ uri: hasImage }} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         </Pressable>

@@ -1,5 +1,6 @@
 import poster from '@edition/images/SneakPeek/sneak_peek_onboarding.png';
 import { Pressable, StyleSheet } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
 import { SoundManager } from '../../../services/audio/soundManager';
@@ -17,7 +18,7 @@ const openInbox = () => {
 
 /** Explains sneak peeks, once to each player. */
 const SneakPeekPoster = () => (
-  <Pressable role="button" aria-label="Sneak peek" onPress={openInbox}>
+  <Pressable role="button" aria-label="Sneak peek" onPress={openInbox} style={dimWhenPressed()}>
     <Picture source={poster} style={styles.poster} />
   </Pressable>
 );

@@ -7,6 +7,7 @@ import tertiaryButton from '@edition/images/RoundedRect_Tertiary.png';
 import stars from '@edition/images/Stars_Graphic.png';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
 import { getText } from '../../../services/texts/getText';
@@ -32,7 +33,7 @@ const sideFace = generateRender({
 });
 
 const OldRateUsButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable role="button" aria-label={getText(TEXT_KEY.RATE_NOW)} onPress={onPress}>
+  <Pressable role="button" aria-label={getText(TEXT_KEY.RATE_NOW)} onPress={onPress} style={dimWhenPressed()}>
     <Picture source={rateNowButton} style={styles.oldButton} />
   </Pressable>
 );
@@ -65,7 +66,7 @@ const Question = ({ dismissModal }: ModalProps) => {
         role="button"
         aria-label="Five stars"
         onPress={rateNow}
-        style={[styles.stars, theme.RateImageContainer]}
+        style={dimWhenPressed([styles.stars, theme.RateImageContainer])}
       >
         <Picture source={stars} style={theme.RateImage} />
       </Pressable>

@@ -1,6 +1,7 @@
 import coin from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
 import hero from '@edition/images/Welcome_Bonus_Assets/Welcome_Bonus.png';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import { GradientText } from '../../../components/text/GradientText';
 import type { ModalComponent } from '../../../services/navigation/modalComponent';
@@ -22,7 +23,7 @@ const Welcome = () => {
       // The word on the button is part of the picture.
       aria-label={`${getText(TEXT_KEY.COLLECT_BUTTON)} ${formatAmount(amount)}`}
       onPress={onPress}
-      style={theme.MainContainer}
+      style={dimWhenPressed(theme.MainContainer)}
     >
       <Picture source={hero} style={styles.hero} />
       <View style={[styles.value, theme.BonusValueContainer]}>

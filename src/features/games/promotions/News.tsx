@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import { useNotification } from '../../../components/notices/useNotification';
 import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
@@ -27,7 +28,7 @@ const NewsPicture = ({ navigation }: ModalProps) => {
     <Pressable
       role="button"
       aria-label={promotionName(news)}
-      style={[styles.screen, getDeviceWidthHeight()]}
+      style={dimWhenPressed([styles.screen, getDeviceWidthHeight()])}
       disabled={action === PromoActionKey.NO_ACTION}
       onPress={onPress}
     >

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import { onAnimationThread } from '../../../platform/animation';
 import { outOfSight } from '../../../platform/focus';
@@ -43,7 +44,7 @@ export const BannerSlide = ({ banners, isShown, onPress }: Props) => {
           key={`${at}-${banner.image}`}
           role="button"
           aria-label={promotionName(banner)}
-          style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
+          style={dimWhenPressed(styles.banner, 0.8)}
           onPress={() => onPress(banner, at + 1)}
         >
           <Picture source={promoImageAddress(assetsUrls, banner)} style={styles.picture} />
@@ -55,6 +56,5 @@ export const BannerSlide = ({ banners, isShown, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   banner: { flex: 1 },
-  pressed: { opacity: 0.8 },
   picture: { width: '100%', height: '100%' },
 });

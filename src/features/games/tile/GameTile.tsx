@@ -3,6 +3,7 @@ import heart from '@edition/images/Favourites/Heart_ON.png';
 import comingSoon from '@edition/images/Lobby_Assets/Coming_Soon.png';
 import { memo, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import { gameIconAddress } from '../../../services/assets/cdnImagePaths';
 import { getText } from '../../../services/texts/getText';
@@ -52,7 +53,7 @@ export const GameTile = memo(({ game }: { game: GameItem }) => {
       <Pressable
         role="button"
         aria-label={isClosed ? lockedName(game) : (game.GAME_NAME ?? undefined)}
-        style={({ pressed }) => [styles.fill, pressed && !isClosed && styles.pressed]}
+        style={isClosed ? styles.fill : dimWhenPressed(styles.fill, 0.2)}
         onPress={isClosed ? () => setIsLevelShown(true) : play}
         onLongPress={isClosed ? undefined : () => void toggleFavourite()}
       >
@@ -85,7 +86,6 @@ const styles = StyleSheet.create({
   placed: { position: 'absolute' },
   /** Below the jackpot, which would cover the heart. */
   lowered: { top: hp(6), bottom: -hp(6) },
-  pressed: { opacity: 0.2 },
   /** Keeps the room's background from showing through a dimmed icon. */
   shade: {
     ...StyleSheet.absoluteFill,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { NotificationBadge } from '../../../components/badge/NotificationBadge';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 
 type Props = {
   label: string;
@@ -21,11 +22,9 @@ export const BarButton = ({ label, onPress, style, count, badgeStyle, testID, ch
     aria-label={count ? `${label}, ${count}` : label}
     testID={testID}
     onPress={onPress}
-    style={({ pressed }) => [style, pressed && styles.pressed]}
+    style={dimWhenPressed(style)}
   >
     {children}
     {Boolean(count) && <NotificationBadge count={count!} theme={badgeStyle} />}
   </Pressable>
 );
-
-const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });

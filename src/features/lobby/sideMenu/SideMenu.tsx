@@ -1,6 +1,7 @@
 import arrow from '@edition/images/SideBar_Assets/sidebar-arrow-button.png';
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { GradientBackground } from '../../../components/drawing/GradientBackground';
 import { Picture } from '../../../components/image/Picture';
 import { useIsAfterFirstPaint } from '../../../components/useIsAfterFirstPaint';
@@ -112,7 +113,7 @@ export const SideMenu = ({ routeName }: { routeName: string }) => {
               aria-expanded={expanded}
               disabled={isDisabled}
               onPress={toggle}
-              style={styles.handle}
+              style={dimWhenPressed(styles.handle)}
             >
               {/* Without this, a browser would start dragging the image. */}
               <View pointerEvents="none" style={styles.fill}>

@@ -1,6 +1,7 @@
 import face from '@edition/images/SideBar_Assets/sidebar-button.png';
 import litFace from '@edition/images/SideBar_Assets/sidebar-button-highlighted.png';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import { RichText } from '../../../components/text/RichText';
 import { generateRender } from '../../../shared/editions';
@@ -57,7 +58,7 @@ export const SideMenuButton = ({ title, isLit, isDimmed = false, onPress }: Prop
       aria-label={title}
       aria-current={isLit ? 'page' : undefined}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, isDimmed && styles.dimmed, pressed && styles.pressed]}
+      style={dimWhenPressed([styles.button, isDimmed && styles.dimmed])}
     >
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         <Picture source={isLit ? litFace : face} resizeMode="stretch" style={[styles.face, theme.ItemButton]} />
@@ -92,7 +93,6 @@ export const SideMenuButton = ({ title, isLit, isDimmed = false, onPress }: Prop
 const styles = StyleSheet.create({
   button: { width: '100%', height: wp(tabletPhone(13, 8)), flexShrink: 1, justifyContent: 'center' },
   dimmed: { opacity: 0.4 },
-  pressed: { opacity: 0.7 },
   face: { position: 'absolute', width: '100%', maxHeight: '100%' },
   /** An iPhone's camera lies over the menu's left edge. */
   label: { alignItems: 'center', left: tabletPhone(0, androidIos(0, 12)) },

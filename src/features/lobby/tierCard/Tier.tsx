@@ -1,6 +1,7 @@
 import unlinked from '@edition/images/QRB_Cards.png';
 import vipTicket from '@edition/images/Top_Bar_Assets/VIP_Ticket.png';
 import { Pressable, StyleSheet } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import { BOOLEANS, casinoIdStatus } from '../../../shared/constants';
 import { useAppSelector } from '../../../state/store';
@@ -29,12 +30,7 @@ export const Tier = (tooltips: TierTooltips) => {
   const { source, isLevelMissing } = useCard();
   const onPress = useTierPress(tooltips, Boolean(source));
   return (
-    <Pressable
-      role="button"
-      aria-label="Loyalty card"
-      onPress={onPress}
-      style={({ pressed }) => [styles.slot, pressed && styles.pressed]}
-    >
+    <Pressable role="button" aria-label="Loyalty card" onPress={onPress} style={dimWhenPressed(styles.slot)}>
       {Boolean(source) && (
         <Picture source={source} style={[styles.card, theme.CardImage, isLevelMissing && styles.faded]} />
       )}
@@ -44,7 +40,6 @@ export const Tier = (tooltips: TierTooltips) => {
 
 const styles = StyleSheet.create({
   slot: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   card: { width: '100%' },
   faded: { opacity: 0.3 },
 });

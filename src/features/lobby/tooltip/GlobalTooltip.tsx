@@ -1,4 +1,5 @@
 import { Button, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { FontText } from '../../../components/text/FontText';
 import { FtueTooltip } from '../../../components/tooltip/FtueTooltip';
 import { EventsTooltip, MissionsTooltip } from '../../../components/tooltip/PictureTooltips';
@@ -57,7 +58,7 @@ export const GlobalTooltip = () => {
     <Pressable
       role={details.button ? 'group' : 'button'}
       onPress={details.actionHandler}
-      style={[styles.button, { left: left ?? '8%' }, size]}
+      style={dimWhenPressed([styles.button, { left: left ?? '8%' }, size])}
     >
       <View pointerEvents={details.button ? 'auto' : 'none'} style={[size, { top: top ?? 0 }]}>
         {tooltip(containerStyle)}

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type ImageStyle, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture, type PictureSource } from '../../../components/image/Picture';
 import { Bar } from '../../../components/progress/Bar';
 import { type TooltipDetails, TooltipTypes } from '../../../components/tooltip/types';
@@ -79,7 +80,7 @@ export const CurrencyDisplay = ({
       aria-label={`${label}: ${rawValue}`}
       disabled={!onPress}
       onPress={onPress}
-      style={styles.display}
+      style={dimWhenPressed(styles.display)}
     >
       <View ref={row} onLayout={reportPosition}>
         {shouldRunAnimation && <CurrencyGlow />}

@@ -1,6 +1,7 @@
 import shield from '@edition/images/Top_Bar_Assets/EXP_Shield.png';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Bar } from '../../../components/progress/Bar';
 import { type TooltipType, TooltipTypes } from '../../../components/tooltip/types';
 import { getText } from '../../../services/texts/getText';
@@ -73,7 +74,7 @@ export const LevelBar = ({ isCoinVisible, tooltipType, changeTooltipType }: Prop
 
   return (
     <View>
-      <Pressable role="button" aria-label={`Level ${level}`} onPress={onPress}>
+      <Pressable role="button" aria-label={`Level ${level}`} onPress={onPress} style={dimWhenPressed()}>
         {!isCoinVisible && <LevelGlow key={percent} />}
         <BarRim />
         <Bar

@@ -7,6 +7,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { LottieAnimation } from '../../../components/animation/LottieAnimation';
 import { ANIMATION_TYPE } from '../../../components/animation/animations';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import { TooltipTypes } from '../../../components/tooltip/types';
 import { onAnimationThread } from '../../../platform/animation';
@@ -91,7 +92,7 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
           aria-hidden={!hasHomeButton}
           disabled={!hasHomeButton}
           onPress={bar.goHome}
-          style={[styles.home, !hasHomeButton && styles.unseen]}
+          style={dimWhenPressed([styles.home, !hasHomeButton && styles.unseen])}
         >
           <Picture source={homeButton} style={styles.fill} />
         </Pressable>
@@ -146,7 +147,7 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
             aria-label="Settings"
             testID={TestIds.NAVIGATION_BAR_MENU_BUTTON}
             onPress={bar.openSettings}
-            style={({ pressed }) => [styles.menu, pressed && styles.pressed]}
+            style={dimWhenPressed(styles.menu)}
           >
             <Picture source={menuButton} style={styles.fill} />
           </Pressable>
@@ -177,7 +178,6 @@ const styles = StyleSheet.create({
   /** Centred on its bar, which is half as high. */
   loyaltyIcon: { height: wp(7), top: -wp(1.75) },
   menu: { width: wp(5.2), height: wp(3.9) },
-  pressed: { opacity: 0.5 },
   /** Below their displays, offset by the height of their arrows. */
   coinsTooltip: { top: wp(4.8) + 22, left: wp(1.2), width: wp(24.8), height: rf(46) },
   loyaltyTooltip: { top: wp(4.8) + 22, right: wp(16), width: rf(140), height: rf(46) },

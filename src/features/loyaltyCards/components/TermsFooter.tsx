@@ -2,6 +2,7 @@ import checked from '@edition/images/Checkbox.png';
 import unchecked from '@edition/images/Checkbox_Deselected.png';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import { FontText } from '../../../components/text/FontText';
 import { openExternalUrl } from '../../../platform/links';
@@ -46,7 +47,12 @@ export const TermsFooter = ({ house, agreement, consent, termsUrl, hasConsented,
       </FontText>
     );
   return (
-    <Pressable role="checkbox" aria-checked={hasConsented} onPress={onToggle} style={[styles.row, styles.place]}>
+    <Pressable
+      role="checkbox"
+      aria-checked={hasConsented}
+      onPress={onToggle}
+      style={dimWhenPressed([styles.row, styles.place])}
+    >
       <Picture source={hasConsented ? checked : unchecked} style={styles.box} />
       <FontText style={styles.text}>
         {children}

@@ -1,6 +1,7 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { ANIMATION_TYPE } from '../../../components/animation/animations';
 import { LottieAnimation } from '../../../components/animation/LottieAnimation';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { TimeRemainingText } from '../../../components/countdown/TimeRemainingText';
 import { Picture } from '../../../components/image/Picture';
 import { FontText } from '../../../components/text/FontText';
@@ -56,7 +57,7 @@ export const MissionCard = ({ mission, index, missionsAssets }: Props) => {
         testID={`mission-card-${mission.missionId}`}
         disabled={isBusy}
         onPress={onPress}
-        style={places.pressArea}
+        style={dimWhenPressed(places.pressArea)}
       >
         {isGrand && <Picture source={look.GrandPrizeCard} resizeMode="stretch" style={places.grandFrame} />}
         <Picture source={look.BackgroundCard} resizeMode="stretch" style={places.background} />

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { TimeRemainingText } from '../../../components/countdown/TimeRemainingText';
 import { Picture } from '../../../components/image/Picture';
 import { Bar } from '../../../components/progress/Bar';
@@ -39,7 +40,7 @@ export const MissionsProgress = ({ showLinkLoyaltyCardSetting: hasCard, isMissio
       role="button"
       aria-label={`Mission: ${label}`}
       onPress={onPress}
-      style={[styles.area, theme.MainContainer, { width }]}
+      style={dimWhenPressed([styles.area, theme.MainContainer, { width }])}
     >
       <View style={[{ width: width * 0.88 }, hasCard ? theme.MissionWrapper : theme.MissionWrapperWithoutCard]}>
         <View style={[styles.rim, isCollect && styles.collectRim]} />

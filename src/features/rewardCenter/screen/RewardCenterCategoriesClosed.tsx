@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import type { AssetsMap } from '../../../state/assetsPackage';
 import { wp } from '../../../theme/responsiveSize';
@@ -6,7 +7,13 @@ import { wp } from '../../../theme/responsiveSize';
 type Props = { rewardCenterAssets: AssetsMap; onOpen: () => void };
 
 export const RewardCenterCategoriesClosed = ({ rewardCenterAssets: assets, onOpen }: Props) => (
-  <Pressable role="button" aria-label="Categories" aria-expanded={false} onPress={onOpen} style={styles.menu}>
+  <Pressable
+    role="button"
+    aria-label="Categories"
+    aria-expanded={false}
+    onPress={onOpen}
+    style={dimWhenPressed(styles.menu)}
+  >
     <Picture
       source={assets.REWARD_CENTER_CLOSED_MENU_BACKGROUND}
       resizeMode="stretch"

@@ -1,5 +1,6 @@
 import backArrow from '@edition/images/Back_Arrow.png';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { FullModalHeader } from '../../../components/headers/FullModalHeader';
 import { Picture } from '../../../components/image/Picture';
 import { GradientText } from '../../../components/text/GradientText';
@@ -18,13 +19,7 @@ export const SettingsHeader = ({ title, onBack, height }: Props) => {
       <View style={[theme.HeaderContent, styles.content]}>
         <View style={styles.side}>
           {onBack && (
-            <Pressable
-              role="button"
-              aria-label="Back"
-              hitSlop={12}
-              onPress={onBack}
-              style={({ pressed }) => pressed && styles.pressed}
-            >
+            <Pressable role="button" aria-label="Back" hitSlop={12} onPress={onBack} style={dimWhenPressed()}>
               <Picture source={backArrow} style={styles.arrow} />
             </Pressable>
           )}
@@ -43,5 +38,4 @@ const styles = StyleSheet.create({
   side: { flex: 1, alignItems: 'flex-start' },
   title: { width: '70%', alignItems: 'center' },
   arrow: { width: rf(30), height: rf(30) },
-  pressed: { opacity: 0.5 },
 });

@@ -1,5 +1,6 @@
 import forwardArrow from '@edition/images/Settings/Forward_Arrow.png';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { Picture } from '../../../components/image/Picture';
 import { FontText } from '../../../components/text/FontText';
 import { useAppSelector } from '../../../state/store';
@@ -13,7 +14,7 @@ import { toggleSetting } from './toggleSetting';
 
 export const ListButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <View style={styles.holder}>
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Pressable role="button" onPress={onPress} style={dimWhenPressed(styles.row, 0.3)}>
       <FontText style={[listButtonTextStyle(label), styles.label]}>{label}</FontText>
       <Picture source={forwardArrow} style={styles.arrow} />
     </Pressable>
@@ -41,7 +42,6 @@ export const SoundSwitch = ({ label, setting }: { label: string; setting: SoundS
 const styles = StyleSheet.create({
   holder: { flex: 1 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: rf(6) },
-  pressed: { opacity: 0.3 },
   label: { flex: 1 },
   arrow: { width: rf(18), height: rf(18), marginRight: rf(4) },
 });

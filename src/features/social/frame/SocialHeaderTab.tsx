@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { NotificationBadge } from '../../../components/badge/NotificationBadge';
+import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { wp } from '../../../theme/responsiveSize';
 import { HeaderTitle } from './HeaderTitle';
 
@@ -11,7 +12,7 @@ export const SocialHeaderTab = ({ title, count, isActive, onPress }: Props) => (
     aria-label={count ? `${title}, ${count}` : title}
     aria-selected={isActive}
     onPress={onPress}
-    style={styles.tab}
+    style={dimWhenPressed(styles.tab)}
   >
     <HeaderTitle title={title} />
     {count ? <NotificationBadge count={count} theme={styles.badge} textStyle={styles.count} /> : null}

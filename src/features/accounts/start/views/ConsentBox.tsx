@@ -2,6 +2,7 @@ import ticked from '@edition/images/Checkbox.png';
 import empty from '@edition/images/Checkbox_Deselected.png';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { dimWhenPressed } from '../../../../components/button/dimWhenPressed';
 import { Picture } from '../../../../components/image/Picture';
 import { RichText } from '../../../../components/text/RichText';
 import { getText } from '../../../../services/texts/getText';
@@ -18,7 +19,7 @@ export const ConsentBox = ({ isTicked, onPress, children, testID = TestIds.TERMS
     role="checkbox"
     aria-checked={isTicked}
     onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    style={dimWhenPressed(styles.row, 0.3)}
   >
     <Picture source={isTicked ? ticked : empty} style={styles.box} />
     {children ?? <RichText style={styles.text}>{getText(TEXT_KEY.AGREE_TERMS)}</RichText>}
@@ -27,7 +28,6 @@ export const ConsentBox = ({ isTicked, onPress, children, testID = TestIds.TERMS
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: rf(7), paddingVertical: rf(6) },
-  pressed: { opacity: 0.3 },
   box: { width: rf(20), height: rf(20) },
   text: { fontSize: rf(12), flexShrink: 1 },
 });

@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { dimWhenPressed } from '../../../../components/button/dimWhenPressed';
 import { RichText } from '../../../../components/text/RichText';
 import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
 import type { TextLook } from '../../../../theme/themeStyles';
@@ -13,17 +14,11 @@ type Props = {
 
 /** A text link, padded to a comfortable touch size. */
 export const TextButton = ({ label, onPress, style, holderStyle, testID }: Props) => (
-  <Pressable
-    testID={testID}
-    role="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.holder, holderStyle, pressed && styles.pressed]}
-  >
+  <Pressable testID={testID} role="button" onPress={onPress} style={dimWhenPressed([styles.holder, holderStyle])}>
     <RichText style={style}>{label}</RichText>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   holder: { padding: rf(12) },
-  pressed: { opacity: 0.5 },
 });

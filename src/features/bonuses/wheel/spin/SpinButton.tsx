@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../../components/button/dimWhenPressed';
 import { Picture } from '../../../../components/image/Picture';
 import { RichText } from '../../../../components/text/RichText';
 import { StrokedText } from '../../../../components/text/StrokedText';
@@ -33,7 +34,7 @@ export const SpinButton = ({ isWaiting, isReady, onPress }: Props) => {
   return (
     <View testID={TestIds.DAILY_WHEEL_BUTTON}>
       {isWaiting ? (
-        <Pressable role="button" aria-busy={!isReady} onPress={onPress} style={styles.touchArea}>
+        <Pressable role="button" aria-busy={!isReady} onPress={onPress} style={dimWhenPressed(styles.touchArea)}>
           <Animated.View style={{ transform: [{ scale }] }}>
             <StrokedText strokeColor={BUTTON_STROKES.GREEN} strokeWidth={1}>
               <RichText weight={700} style={WheelSpinText}>

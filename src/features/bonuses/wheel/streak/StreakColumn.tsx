@@ -1,4 +1,5 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../../components/button/dimWhenPressed';
 import { Picture } from '../../../../components/image/Picture';
 import { outOfSight } from '../../../../platform/focus';
 import { wp } from '../../../../theme/responsiveSize';
@@ -53,7 +54,12 @@ export const StreakColumn = ({ data: { bonusInfo, enableLoyalty }, values, isSho
           ))}
         </View>
       </View>
-      <Pressable role="button" aria-label="About the login streak" onPress={toggleInfoModal} style={styles.info}>
+      <Pressable
+        role="button"
+        aria-label="About the login streak"
+        onPress={toggleInfoModal}
+        style={dimWhenPressed(styles.info)}
+      >
         <Picture source={assets.DAILY_SPIN_COLUMN_INFO_ICON} style={StyleSheet.absoluteFill} />
       </Pressable>
     </Animated.View>

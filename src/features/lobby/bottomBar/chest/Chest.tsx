@@ -2,6 +2,7 @@ import collect from '@edition/images/Timed_Bonus_Assets/Timer_COLLECT.png';
 import waiting from '@edition/images/Timed_Bonus_Assets/Timer_WAITING.png';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { dimWhenPressed } from '../../../../components/button/dimWhenPressed';
 import { TimeRemainingText } from '../../../../components/countdown/TimeRemainingText';
 import { NineSliceImage } from '../../../../components/image/NineSliceImage';
 import type { NineSliceMetadata } from '../../../../components/image/NineSliceMetadata';
@@ -54,7 +55,7 @@ export const Chest = ({ isBlocked, startAnimationCallback }: Props) => {
       role="button"
       aria-label={hasBonus ? 'Collect your bonus' : 'Next bonus'}
       onPress={onPress}
-      style={theme.ChestContainer}
+      style={dimWhenPressed(theme.ChestContainer)}
     >
       <AnimatedApp playAnimation={claimingBonus} restart={hasBonus} showEnd={Boolean(timeLeft)} />
       <View
