@@ -13,12 +13,12 @@ import { linearAt, stop, vertical } from '../core/paint';
 import type { Picture, Pictures } from '../core/picture';
 import { at, box, line, path, stroke, within } from '../core/shapes';
 import { edition, editionName } from '../editions';
-import { chips } from '../icons/parts/chips';
 import { coin } from '../objects/coin';
 import { clapperboard } from '../objects/clapperboard';
 import { crown } from '../objects/crown';
 import { envelope } from '../objects/envelope';
 import { gift } from '../objects/gift';
+import { higherBet } from '../objects/higherBet';
 import { padlock } from '../objects/padlock';
 import { slotMachine } from '../objects/slotMachine';
 import { star } from '../objects/star';
@@ -318,9 +318,5 @@ export const bars: Pictures = {
   'Bars_Assets/EXP_Bar_Fill_End.png': fillPart('gold', true),
   'Bars_Assets/Challenge_Bar_Fill.png': fillPart('green', false),
   'Bars_Assets/Challenge_Bar_Fill_End.png': fillPart('green', true),
-  'Level_Up/Max_Bet.png': icon(
-    () =>
-      at(0, -14, chips({ radius: 74, tone: 'red', count: 3 })) +
-      at(0, 56, label('MAX', 62, { ink: '#3a0410', inkWidth: 14 })),
-  ),
+  'Level_Up/Max_Bet.png': icon(higherBet),
 };

@@ -15,22 +15,30 @@ import { HEIGHT, WIDTH } from '../places/stage';
 import { METALS, OUTLINE, TONES, type ToneName } from '../tones';
 import { stretched } from './stretched';
 
-/** The background panel of popups; only its corners have detail. Drawn at half its size. */
+/**
+ * The background panel of popups, drawn at half its size. A soft light falls on it from above: only rows 40 to 56 are
+ * stretched, and most of the light fades there.
+ */
 const modalBacking = () => {
   const { metal, window } = edition();
   const { layer } = layers(40, 96, 18);
   const [top, foot] = window;
+  const shade = (row: number, depth: number) => stop((row - 6) / 84, mix(top, foot, depth));
   const ground = vertical([
-    stop(0, mix(top, foot, 0.1)),
-    stop(0.42, mix(top, foot, 0.55)),
-    stop(0.58, mix(top, foot, 0.55)),
-    stop(1, foot),
+    shade(6, 0),
+    shade(40, 0.2),
+    shade(44, 0.4),
+    shade(49, 0.64),
+    shade(56, 0.84),
+    shade(90, 0.95),
   ]);
+  const edgeLight = vertical([stop(0, '#ffffff', 0.4), stop(0.25, '#ffffff', 0)]);
   return (
     layer(1, OUTLINE) +
     layer(1.8, vertical(METALS[metal].frame)) +
     layer(5, mix(foot, '#000000', 0.5)) +
-    layer(6, ground)
+    layer(6, ground) +
+    layer(6.5, 'none', { stroke: edgeLight, strokeWidth: 1 })
   );
 };
 

@@ -62,7 +62,10 @@ const screenPlate = (width: number, height: number): Picture => ({
 
 type GameKey = keyof typeof GAMES;
 
-/** The games that each casino shows first: the middle one, and one to either side. */
+/**
+ * The games that each casino shows first: the middle one, and one to either side. None of them is open from the start,
+ * because the sneak peek's poster shows them as locked.
+ */
 const FAVOURITES: Record<EditionName, readonly [GameKey, GameKey, GameKey]> = {
   dmu: ['roseRegalia', 'sunmane', 'dragonLanterns'],
   corvast: ['scarabNoon', 'idolGrove', 'cogwing'],
@@ -70,24 +73,29 @@ const FAVOURITES: Record<EditionName, readonly [GameKey, GameKey, GameKey]> = {
   kez: ['thunderHorn', 'cometFerry', 'bleepArcade'],
   plix: ['lollyParade', 'polarGlow', 'wispManor'],
   vo: ['deepFacet', 'masqueCanal', 'koiCourtyard'],
-  quilborne: ['pearlHollow', 'captainGrin', 'howlHour'],
+  quilborne: ['captainGrin', 'polarGlow', 'howlHour'],
 };
 
 const icon = (game: GameKey) => at(-150, -150, gameIcon(GAMES[game]).draw());
 
-/** Three games side by side, far enough apart that no name is covered. `sign` is drawn on each of them. */
-const threeGames = (sign = '') => {
+/**
+ * Three games side by side, far enough apart that no name is covered. What is drawn on the outer games is
+ * drawn on the middle one too, unless that has a sign of its own.
+ */
+const threeGames = (outer = '', middle = outer) => {
   const [first, second, third] = FAVOURITES[editionName()];
   return (
-    at(-187, 12, icon(second) + sign, { scale: 0.53, turn: -5 }) +
-    at(187, 12, icon(third) + sign, { scale: 0.53, turn: 5 }) +
-    at(0, 0, icon(first) + sign, { scale: 0.7 })
+    at(-187, 12, icon(second) + outer, { scale: 0.53, turn: -5 }) +
+    at(187, 12, icon(third) + outer, { scale: 0.53, turn: 5 }) +
+    at(0, 0, icon(first) + middle, { scale: 0.7 })
   );
 };
 
 const favourites = () => threeGames(at(104, -104, heart(), { scale: 0.58 }));
 
-const peek = () => threeGames() + at(90, -88, roundButton({ size: 66, sign: 'eye', tone: 'blue' }));
+/** Locked games, the middle one open for a look. */
+const peek = () =>
+  threeGames(at(-150, -150, lock()), at(126, -126, roundButton({ size: 94, sign: 'eye', tone: 'blue' })));
 
 const ground = (width: number, draw: string) => at(width / 2, 0, draw);
 

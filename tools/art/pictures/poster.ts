@@ -37,12 +37,15 @@ export const headline = (text: string, width: number, size: number, rise = 0.14)
   return title(text, { size: fitting, rise, growth: 0.06 });
 };
 
-/** A dark plate on which the app writes, from its upper left corner. */
+/**
+ * A dark plate on which the app writes, from its upper left corner. Opaque: what shone through it took dozens of nearly
+ * black colours, more than a palette has left.
+ */
 export const plaque = (width: number, height: number) => {
   const { metal, window } = edition();
   const { layer } = layers(width, height, 18);
   return (
-    group(layer(0, mix(window[1], '#000000', 0.35)), { opacity: 0.94 }) +
+    layer(0, mix(window[1], '#000000', 0.35)) +
     layer(0, 'none', { stroke: vertical(METALS[metal].frame), strokeWidth: 2 }) +
     layer(4, 'none', { stroke: METALS[metal].line.light, strokeWidth: 0.8, opacity: 0.5 })
   );

@@ -9,14 +9,13 @@ import { fading, stop, vertical } from '../core/paint';
 import type { Picture, Pictures } from '../core/picture';
 import { at, feathered, box, circle, ellipse, group, line, path, stroke, swollen } from '../core/shapes';
 import { edition } from '../editions';
-import { chest } from '../objects/chest/chest';
 import { coinPile } from '../objects/coinHeaps';
 import { crown } from '../objects/crown';
 import { gift } from '../objects/gift';
 import { item } from '../objects/item';
-import { ticket } from '../objects/ticket';
 import { token } from '../objects/token';
 import { METALS, OUTLINE, SHADOW, TONES, type ToneName } from '../tones';
+import { coinsBought, passBought } from './celebration';
 import { offers } from './offers';
 import { halo, headline } from './poster';
 import { shopPanels } from './shopPanels';
@@ -234,14 +233,7 @@ export const shop: Pictures = {
       at(127, 136, coinPile({ width: 200, height: 84, size: 40, rows: 6 })) +
       at(60, 36, glint(10)),
   },
-  'Purchase_Flow_Assets/Pile_of_Coins.png': {
-    width: 320,
-    height: 230,
-    scale: 2,
-    draw: () =>
-      feathered(320, 230, 18, at(160, 115, halo(156, 0.7)) + at(160, 182, chest({ lid: 104 }), { scale: 0.72 })) +
-      at(160, 210, coinPile({ width: 262, height: 40, size: 40, rows: 4 })),
-  },
+  'Purchase_Flow_Assets/Pile_of_Coins.png': coinsBought,
   'Purchase_Flow_Assets/Warning_Symbol.png': {
     width: 120,
     height: 120,
@@ -255,15 +247,5 @@ export const shop: Pictures = {
     draw: () => at(60, 60, warning(), { scale: 0.56 }),
   },
   'Purchase_Flow_Assets/Message_Chat_Box.png': { width: 240, height: 160, scale: 2, draw: () => at(120, 80, talk()) },
-  'VIP_Assets/Purchase_Succeeded.png': {
-    width: 560,
-    height: 260,
-    scale: 2,
-    draw: () =>
-      feathered(560, 260, 14, at(280, 146, halo(276, 0.4))) +
-      at(160, 160, ticket(), { scale: 0.86, turn: -6 }) +
-      at(400, 160, ticket(), { scale: 0.86, turn: 22 }) +
-      at(280, 165, crown(), { scale: 0.92 }) +
-      at(280, 66, headline('WELCOME, VIP', 440, 50)),
-  },
+  'VIP_Assets/Purchase_Succeeded.png': passBought,
 };
