@@ -7,7 +7,7 @@ import type { Picture, Pictures } from '../core/picture';
 import { polyline } from '../core/geometry';
 import { fading } from '../core/paint';
 import { at, circle, group, line } from '../core/shapes';
-import { edition } from '../editions';
+import { edition, editionName } from '../editions';
 import { TONES, type ToneName } from '../tones';
 
 /** Room for the rim at the sides, and for the shadow below. */
@@ -90,7 +90,8 @@ export const buttons: Pictures = {
   'Orange_Button.png': labelled(always('orange')),
   'roundedrect-primary-wide.png': wide(rank('primary')),
   'roundedrect-tertiary-wide.png': wide(rank('tertiary')),
-  'roundedrect-disabled-wide.png': wide(always('grey')),
+  // In kez only the start screen's guest button has this face, and it is never disabled.
+  'roundedrect-disabled-wide.png': wide(() => (editionName() === 'kez' ? 'violet' : 'grey')),
   'Form_Continue_Button.png': face({ width: 190, height: 60, tone: rank('primary'), label: 'CONTINUE' }),
   'Rate_Now_Button.png': face({ width: 156, height: 60, tone: rank('primary'), label: 'RATE NOW' }),
   'ClickHere_Button.png': face({ width: 188, height: 60, tone: rank('primary'), label: 'CLICK HERE' }),

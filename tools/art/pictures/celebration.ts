@@ -7,7 +7,8 @@ import type { Picture } from '../core/picture';
 import { at, feathered, group, path } from '../core/shapes';
 import { edition } from '../editions';
 import { chest } from '../objects/chest/chest';
-import { coinBurst, coinPile } from '../objects/coinHeaps';
+import { coin } from '../objects/coin';
+import { coinPile } from '../objects/coinHeaps';
 import { crown } from '../objects/crown';
 import { gem } from '../objects/gem';
 import { ticket } from '../objects/ticket';
@@ -15,7 +16,7 @@ import { stacks } from './offers';
 import { headline } from './poster';
 
 const WIDTH = 736;
-const HEIGHT = 236;
+const HEIGHT = 266;
 const MIDDLE = WIDTH / 2;
 
 /** Rays over the whole width: white at their source, in the edition's own light towards the edges. */
@@ -34,6 +35,26 @@ const burst = (y: number) => {
 const sparkles = (list: readonly (readonly [x: number, y: number, size: number])[]) =>
   list.map(([x, y, size]) => at(x, y, glint(size))).join('');
 
+/** Coins in the air at both sides: place and size. Between them they would take on the light of the treasure. */
+const flying = [
+  [232, 62, 22],
+  [196, 104, 18],
+  [156, 52, 26],
+  [118, 112, 30],
+  [74, 128, 24],
+  [100, 34, 20],
+  [506, 72, 22],
+  [548, 110, 18],
+  [586, 48, 27],
+  [622, 106, 31],
+  [664, 130, 24],
+  [640, 30, 20],
+]
+  .map(([x = 0, y = 0, size = 0], i) =>
+    at(x, y, coin({ size, tilt: 14 + ((i * 29) % 56), edge: i * 67, spin: i * 23 - 40 })),
+  )
+  .join('');
+
 const celebration = (treasure: () => string): Picture => ({
   width: WIDTH,
   height: HEIGHT,
@@ -43,42 +64,42 @@ const celebration = (treasure: () => string): Picture => ({
 
 export const coinsBought = celebration(
   () =>
-    burst(112) +
-    at(MIDDLE, 116, coinBurst({ radius: 330, count: 30, smallest: 13, largest: 34, flat: 0.3, seed: 9 })) +
-    at(MIDDLE, 212, coinPile({ width: 560, height: 96, size: 42, rows: 6, seed: 4 })) +
-    stacks(50, [
-      [196, 170, 9],
-      [540, 170, 9],
-      [150, 190, 6],
-      [586, 190, 6],
+    burst(126) +
+    flying +
+    at(MIDDLE, 240, coinPile({ width: 570, height: 110, size: 44, rows: 6, seed: 4 })) +
+    stacks(54, [
+      [184, 196, 10],
+      [552, 196, 10],
+      [136, 218, 6],
+      [600, 218, 6],
     ]) +
     // The chest has a light of its own, which must not end at the picture's edge.
-    feathered(WIDTH, HEIGHT, 7, at(MIDDLE, 192, chest({ lid: 104 }), { scale: 0.8 })) +
-    at(MIDDLE, 226, coinPile({ width: 600, height: 34, size: 40, rows: 3, seed: 8 })) +
-    at(232, 202, gem({ size: 34, colour: 'red' }), { turn: -14 }) +
-    at(506, 204, gem({ size: 34, colour: 'blue' }), { turn: 12 }) +
+    feathered(WIDTH, HEIGHT, 7, at(MIDDLE, 218, chest({ lid: 104 }), { scale: 0.92 })) +
+    at(MIDDLE, 255, coinPile({ width: 620, height: 36, size: 42, rows: 3, seed: 8 })) +
+    at(222, 230, gem({ size: 38, colour: 'red' }), { turn: -14 }) +
+    at(516, 232, gem({ size: 38, colour: 'blue' }), { turn: 12 }) +
     sparkles([
-      [52, 66, 15],
-      [690, 58, 17],
-      [96, 150, 10],
-      [650, 148, 11],
-      [214, 34, 12],
-      [520, 28, 12],
+      [50, 78, 16],
+      [692, 70, 18],
+      [84, 168, 11],
+      [660, 166, 12],
+      [268, 30, 13],
+      [482, 28, 13],
     ]),
 );
 
 export const passBought = celebration(
   () =>
-    burst(146) +
-    at(MIDDLE, 142, coinBurst({ radius: 330, count: 30, smallest: 13, largest: 34, flat: 0.3, seed: 9 })) +
-    at(MIDDLE - 108, 166, ticket(), { scale: 0.72, turn: -6 }) +
-    at(MIDDLE + 108, 166, ticket(), { scale: 0.72, turn: 22 }) +
-    at(MIDDLE, 172, crown(), { scale: 0.68 }) +
-    at(MIDDLE, 56, headline('WELCOME, VIP', 420, 48)) +
+    burst(162) +
+    at(0, 44, flying) +
+    at(MIDDLE - 124, 184, ticket(), { scale: 0.82, turn: -6 }) +
+    at(MIDDLE + 124, 184, ticket(), { scale: 0.82, turn: 22 }) +
+    at(MIDDLE, 190, crown(), { scale: 0.78 }) +
+    at(MIDDLE, 58, headline('WELCOME, VIP', 440, 52)) +
     sparkles([
-      [70, 60, 16],
-      [668, 64, 17],
-      [150, 196, 12],
-      [596, 192, 12],
+      [66, 74, 17],
+      [672, 78, 18],
+      [132, 222, 13],
+      [612, 218, 13],
     ]),
 );

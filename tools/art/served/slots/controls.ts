@@ -68,10 +68,14 @@ const coinTurn: Picture = {
 const rays: Picture = {
   width: 480,
   height: 480,
-  scale: 1,
+  scale: 1.6,
   draw: () => {
-    const light = radialAt([stop(0, '#fff6c0', 0.95), stop(0.5, '#ffc83a', 0.5), stop(1, '#ff9a0a', 0)], [0, 0], 236);
-    return at(240, 240, path(fan(16, 236, 11), light) + circle(0, 0, 160, fading('#fff0a0', 0.8)));
+    const light = radialAt(
+      [stop(0, '#fff2a8', 0.95), stop(0.28, '#ffbe2a', 0.85), stop(0.55, '#ff8a0a', 0.5), stop(1, '#ff6a00', 0.04)],
+      [0, 0],
+      236,
+    );
+    return at(240, 240, path(fan(16, 236, 11), light) + circle(0, 0, 110, fading('#ffc23a', 0.6)));
   },
 };
 
