@@ -126,8 +126,7 @@ export const PAYERS: Record<string, Payer> = {
     open: () => goTo(Routes.Missions),
     control: (app) => app.button('Goal 1, reward'),
     looksPaid: (app) => Boolean(app.button('Goal 2, ready')),
-    // The card stays, to be pressed again.
-    looksFailed: (app) => app.errors().some((error) => error?.code === 79),
+    findsOut: true,
     looksBusy: (app) => Boolean(app.find(`${id('collect-coins')}, ${id('mission-card-1')}[aria-disabled]`)),
   },
   mail: {

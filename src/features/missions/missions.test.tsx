@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { testMission } from '../../../backend/missions/testMission';
+import { loseReply } from '../../app/underFaults/lineFaults';
+import { NotificationProvider } from '../../components/notices/NotificationProvider';
 import { notifications } from '../../platform/notifications';
 import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
@@ -35,7 +37,12 @@ afterEach(() => road.close());
 const path = () => `/missions/player/${playerId}`;
 const deal = (...missions: Mission[]) => road.operate('PATCH', `players/${playerId}`, { missions });
 const know = (...missions: Mission[]) => act(() => void store.dispatch(missionsRequestDataSuccess({ missions })));
-const draw = (view: ReactNode) => render(<Provider store={road.store}>{view}</Provider>);
+const draw = (view: ReactNode) =>
+  render(
+    <Provider store={road.store}>
+      <NotificationProvider>{view}</NotificationProvider>
+    </Provider>,
+  );
 const drawBar = () => draw(<MissionsProgress showLinkLoyaltyCardSetting isMissionsScreen={false} />);
 const current = () => store.getState().missions.currentMission;
 const REACHED = { value: 12, percentage: 100 };
@@ -103,27 +110,42 @@ test('a list that was asked for before a claim does not make the mission claimab
 });
 
 test.each([
-  [200, true],
-  [200, false],
-  [500, true],
-])('a claim refused with %i pays nothing, and the next pays once (animations: %s)', async (status, enabled) => {
+  [200, true, 'Not today.'],
+  [200, false, 'Not today.'],
+  [500, true, 'Something went wrong'],
+])('a claim refused with %i shows no coins but says so, and the next pays once', async (status, enabled, words) => {
   store.dispatch(setFeatureFlags({ fe_missions: { enabled: true }, fe_animation: { enabled } }));
   await deal(testMission(1, 'REWARD', REACHED), testMission(2, 'LOCKED'));
-  await road.operate('POST', 'faults', { method: 'POST', path: path(), status, body: { success: false } });
+  const body = status === 200 ? { success: false, error: 'Not today.' } : {};
+  await road.operate('POST', 'faults', { method: 'POST', path: path(), status, body });
   draw(<MissionsScreen />);
   const card = await screen.findByTestId('mission-card-1', {}, SOON);
+  const coins = jest.fn();
+  new MutationObserver(() => screen.queryByTestId('collect-coins') && coins()).observe(card, { childList: true });
   fireEvent.click(card);
-  await waitFor(() => expect(road.errors()).toContainEqual(expect.objectContaining({ code: 79 })), SOON);
-  await waitFor(() =>
-    expect([screen.queryByTestId('collect-coins'), card.getAttribute('aria-disabled')]).toEqual([null, null]),
-  );
-  expect(store.getState().coin.value).toBe(0);
+  expect((await screen.findByRole('alertdialog', {}, SOON)).textContent).toMatch(`Goal 1\r\n${words}`);
+  expect(road.errors()).toContainEqual(expect.objectContaining({ code: 79 }));
+  expect([coins.mock.calls, card.getAttribute('aria-disabled'), store.getState().coin.value]).toEqual([[], null, 0]);
 
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }));
   fireEvent.click(card);
   fireEvent.click(card);
   await screen.findByLabelText('Goal 2, ready', {}, SOON);
+  expect(screen.queryAllByTestId('collect-coins')).toHaveLength(enabled ? 1 : 0);
   expect(store.getState().coin.value).toBe(500);
   expect((await road.requests()).filter((seen) => seen.method === 'POST' && seen.path === path())).toHaveLength(2);
+  await waitFor(() => expect(screen.queryByTestId('mission-card-1')).toBeNull(), SOON);
+});
+
+test('a reward that ran out before the press is not paid, and the player reads why', async () => {
+  store.dispatch(setFeatureFlags({ fe_missions: { enabled: true }, fe_animation: { enabled: true } }));
+  await deal(testMission(1, 'REWARD', REACHED), testMission(2, 'LOCKED'));
+  draw(<MissionsScreen />);
+  const card = await screen.findByTestId('mission-card-1', {}, SOON);
+  await deal(testMission(1, 'REWARD', REACHED, { endTimestamp: 1 }), testMission(2, 'LOCKED'));
+  fireEvent.click(card);
+  await screen.findByText(/no reward to claim/, {}, SOON);
+  expect([screen.queryByTestId('collect-coins'), screen.queryByTestId('mission-card-1')]).toEqual([null, null]);
 });
 
 test('a start sets a reminder for an hour before the end, and reaching the goal takes it back', async () => {
@@ -143,6 +165,33 @@ test('a start sets a reminder for an hour before the end, and reaching the goal 
   expect(cancel).not.toHaveBeenCalled();
   know(testMission(1, 'REWARD', REACHED));
   expect(cancel.mock.calls).toEqual([[reminders[0]!.id]]);
+});
+
+test('a refused start takes its reminder back, and the player reads that the mission does not run', async () => {
+  const schedule = jest.spyOn(notifications, 'schedule').mockResolvedValue();
+  const cancel = jest.spyOn(notifications, 'cancel').mockResolvedValue();
+  store.dispatch(setFeatureFlags({ fe_missions: { enabled: true } }));
+  await deal(testMission(1, 'READY'), testMission(2, 'READY'));
+  draw(<MissionsScreen />);
+  const card = await screen.findByTestId('mission-card-1', {}, SOON);
+  // Started on the player's other device.
+  await deal(testMission(1, 'LOCKED'), testMission(2, 'RUNNING'));
+  fireEvent.click(card);
+  await screen.findByText(/^Goal 1\s+This mission cannot be started/, {}, SOON);
+  await waitFor(() =>
+    expect(cancel.mock.invocationCallOrder.at(-1)).toBeGreaterThan(schedule.mock.invocationCallOrder[0]!),
+  );
+});
+
+test('a start whose reply is lost is none the less a start', async () => {
+  store.dispatch(setFeatureFlags({ fe_missions: { enabled: true } }));
+  await deal(testMission(1, 'READY'));
+  draw(<MissionsScreen />);
+  const card = await screen.findByTestId('mission-card-1', {}, SOON);
+  loseReply({ method: 'POST', path: path() });
+  fireEvent.click(card);
+  await screen.findByLabelText('Goal 1, running', {}, SOON);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
 test("a sign-out takes the reminder back, and a claim that is answered after it reaches nobody's balance", async () => {

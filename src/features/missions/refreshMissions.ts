@@ -2,11 +2,15 @@ import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
 import { store } from '../../state/store';
 import { getMissions } from './missionsApi';
 
-/** Refetches the missions. Call it after anything that a mission counts. */
-export const refreshMissions = () => {
+/** Refetches the missions and returns them, if the server answers. */
+export const fetchMissions = async () => {
   const { playerInfo, token } = store.getState();
-  // Callers delay this call, so the player may have signed out meanwhile.
-  if (!token.token) return;
+  // Callers may delay this call, so the player may have signed out meanwhile.
+  if (!token.token) return undefined;
   const question = { playerId: playerInfo.playerId, requestAssetsData: false };
-  void store.dispatch(getMissions.initiate(question, { ...UNSUBSCRIBED, forceRefetch: true }));
+  const { data } = await store.dispatch(getMissions.initiate(question, { ...UNSUBSCRIBED, forceRefetch: true }));
+  return data?.missions;
 };
+
+/** Refetches the missions. Call it after anything that a mission counts. */
+export const refreshMissions = () => void fetchMissions();

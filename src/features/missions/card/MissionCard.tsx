@@ -4,6 +4,7 @@ import { LottieAnimation } from '../../../components/animation/LottieAnimation';
 import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { TimeRemainingText } from '../../../components/countdown/TimeRemainingText';
 import { Picture } from '../../../components/image/Picture';
+import { Loading } from '../../../components/notices/Loading';
 import { FontText } from '../../../components/text/FontText';
 import { StrokedText } from '../../../components/text/StrokedText';
 import { getText } from '../../../services/texts/getText';
@@ -15,6 +16,7 @@ import {
   hasMysteryRewardType,
   hasRunningStatus,
 } from '../../../shared/MissionHelpers';
+import { MISSIONS_STATES } from '../../../shared/MissionsConstants';
 import type { Mission } from '../../../shared/missionTypes';
 import type { AssetsMap } from '../../../state/assetsPackage';
 import { useAppSelector } from '../../../state/store';
@@ -25,6 +27,7 @@ import { cardPlaces as places, pictureFrameOf } from './cardPlaces';
 import { CardReward } from './CardReward';
 import { generateMissionCardDataRendering } from './generateMissionCardDataRendering';
 import { ProgressBar } from './ProgressBar';
+import { useCollectAnimation } from './useCollectAnimation';
 import { useMissionsActions } from './useMissionsActions';
 import { useMissionsAnimations } from './useMissionsAnimations';
 
@@ -36,7 +39,8 @@ type Props = { mission: Mission; index: number; missionsAssets: AssetsMap };
 /** One mission: its goal, time, progress and reward. A press starts it, opens its game or collects. */
 export const MissionCard = ({ mission, index, missionsAssets }: Props) => {
   const tutorial = useAppSelector((state) => state.tutorial);
-  const { onPress, isBusy, showsLockedHint, collectProgress } = useMissionsActions(mission);
+  const { onPress, isBusy, showsLockedHint } = useMissionsActions(mission);
+  const collectProgress = useCollectAnimation(mission.missionStatus === MISSIONS_STATES.COMPLETED);
   const isGrand = hasGrandType(mission.missionType);
   const isRunning = hasRunningStatus(mission);
   const { pulse, pop } = useMissionsAnimations({
@@ -96,6 +100,7 @@ export const MissionCard = ({ mission, index, missionsAssets }: Props) => {
             </FontText>
           </StrokedText>
         </View>
+        {isBusy && <Loading loading />}
         {collectProgress && (
           <LottieAnimation
             animationType={ANIMATION_TYPE.COLLECT_COINS_ANIMATION}

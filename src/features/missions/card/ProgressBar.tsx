@@ -5,8 +5,8 @@ import {
   hasExplorerType,
   hasGrandType,
   hasReadyState,
-  hasRewardState,
   hasRunningState,
+  hasSomeCompleteState,
 } from '../../../shared/MissionHelpers';
 import { MISSIONS_STATES } from '../../../shared/MissionsConstants';
 import type { Mission } from '../../../shared/missionTypes';
@@ -23,7 +23,7 @@ const CAPS_PERCENT = 15;
 
 const baseOf = ({ missionStatus, missionType }: Mission, assets: AssetsMap) => {
   const isExplorer = hasExplorerType(missionType);
-  if (hasRewardState(missionStatus)) return assets.BAR_COLLECT_BUTTON;
+  if (hasSomeCompleteState(missionStatus)) return assets.BAR_COLLECT_BUTTON;
   if (hasRunningState(missionStatus)) return isExplorer ? assets.BAR_BASE_BLUE : assets.BAR_BASE_PURPLE;
   return isExplorer ? assets.BAR_BASE_PURPLE : undefined;
 };

@@ -1,7 +1,7 @@
 import type { PictureSource } from '../../../components/image/Picture';
 import { CdnImagePaths } from '../../../services/assets/cdnImagePaths';
 import type { AssetKey } from '../../../shared/assetsKeys';
-import { gameIdOf, hasGrandType, hasRewardState, hasRunningState } from '../../../shared/MissionHelpers';
+import { gameIdOf, hasGrandType, hasRunningState, hasSomeCompleteState } from '../../../shared/MissionHelpers';
 import { MISSIONS_COUNTER as COUNTER, MISSIONS_REWARD_BUNDLE_TYPE } from '../../../shared/MissionsConstants';
 import type { Mission, MissionCounter } from '../../../shared/missionTypes';
 import type { AssetsMap } from '../../../state/assetsPackage';
@@ -28,7 +28,7 @@ const SUBJECTS: Partial<Record<string, Subject>> = {
 };
 
 const generateDescription = (state: string, { goalMessage }: MissionCounter) =>
-  hasRewardState(state) ? undefined : goalMessage;
+  hasSomeCompleteState(state) ? undefined : goalMessage;
 
 const grandLook = ({ counter, reward }: Mission, assets: AssetsMap): CardLook => ({
   GrandPrizeCard: assets.GRAND_PRIZE,
@@ -51,7 +51,7 @@ export const generateMissionCardDataRendering = (mission: Mission, assets: Asset
   return {
     BackgroundCard: isRunning ? assets.CARD_BLUE : assets.CARD_PURPLE,
     FrameCard: isRunning ? assets.CARD_BLUE_FRAME : assets.CARD_PURPLE_FRAME,
-    BottomCard: hasRewardState(missionStatus) ? assets.CARD_GREEN : assets.CARD_ORANGE,
+    BottomCard: hasSomeCompleteState(missionStatus) ? assets.CARD_GREEN : assets.CARD_ORANGE,
     Image:
       gameId === undefined
         ? subject && assets[subject.image]

@@ -1,36 +1,63 @@
+import { errorNotice } from '../../../components/notices/errorNotice';
+import type { NotificationRecord } from '../../../components/notices/useNotification';
 import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
 import { reportFailure } from '../../../services/analytics/reportFailure';
 import { callServer, UNREPORTED } from '../../../services/http/callServer';
+import { readRefusal } from '../../../services/http/readRefusal';
 import type { RequestFailure } from '../../../services/http/requestFailure';
-import { MISSIONS_ACTIONS, MISSIONS_EVENT_TYPES } from '../../../shared/MissionsConstants';
+import { MISSIONS_ACTIONS, MISSIONS_EVENT_TYPES, MISSIONS_STATES } from '../../../shared/MissionsConstants';
 import type { Mission } from '../../../shared/missionTypes';
 import { oneAtATime } from '../../../state/oneAtATime';
 import { store } from '../../../state/store';
 import { postMissions } from '../missionsApi';
-import { refreshMissions } from '../refreshMissions';
+import { fetchMissions } from '../refreshMissions';
 import { sendMissionsEvent } from '../sendMissionsEvent';
 
-type Action = typeof MISSIONS_ACTIONS.START_MISSION | typeof MISSIONS_ACTIONS.CLAIM_MISSION_REWARD;
+/** The actions of a card, with the state into which each brings its mission. */
+const OUTCOMES = {
+  [MISSIONS_ACTIONS.START_MISSION]: MISSIONS_STATES.RUNNING,
+  [MISSIONS_ACTIONS.CLAIM_MISSION_REWARD]: MISSIONS_STATES.COMPLETED,
+};
 
-const CONFLICT = 409;
+/** A connection that lost a reply is down for a moment. */
+const OUTAGE_MS = 2000;
 
-/** Starts or claims a mission, one request at a time for each. Resolves to whether it succeeded. */
+/** After a failure: whether the mission is started or paid all the same, because only the reply was lost. */
+const isDone = async ({ missionId }: Mission, outcome: string, { kind }: RequestFailure) => {
+  try {
+    const missions = await callServer(UNREPORTED, async () => {
+      if (kind === 'offline' || kind === 'timeout') await new Promise((resolve) => setTimeout(resolve, OUTAGE_MS));
+      return fetchMissions();
+    });
+    return missions.some((mission) => mission.missionId === missionId && mission.missionStatus === outcome);
+  } catch {
+    return false;
+  }
+};
+
+/**
+ * Starts or claims a mission, one request at a time for each. Resolves to whether it succeeded; the player is told of a
+ * failure.
+ */
 export const sendMissionAction = oneAtATime(
-  async (mission: Mission, action: Action) => {
+  async (mission: Mission, action: keyof typeof OUTCOMES, addNotification: (notice: NotificationRecord) => void) => {
     const isClaim = action === MISSIONS_ACTIONS.CLAIM_MISSION_REWARD;
     const { playerId } = store.getState().playerInfo;
     const request = postMissions.initiate({ playerId, action, missionId: mission.missionId }, { track: false });
     try {
       await callServer(UNREPORTED, () => store.dispatch(request).unwrap());
-      if (isClaim) sendMissionsEvent(MISSIONS_EVENT_TYPES.MISSIONS_CARD_REWARD_CLAIM);
-      return true;
     } catch (failure) {
       // `missionsApi` has reported the failed request; a failed claim is also reported under its own code.
       if (isClaim) reportFailure(FrontendErrorCodes.MISSION_CARD_REWARD_COLLECT_ERROR, failure, { body: mission });
-      // The card may be out of date: a claim whose reply was lost has been paid.
-      if (isClaim || (failure as RequestFailure).status === CONFLICT) refreshMissions();
-      return false;
+      if (!(await isDone(mission, OUTCOMES[action], failure as RequestFailure))) {
+        // With the mission's name: after a start the notice appears over its game.
+        const words = [mission.counter.goalMessage, readRefusal(failure).message];
+        addNotification(errorNotice(words.filter(Boolean).join('\r\n')));
+        return false;
+      }
     }
+    if (isClaim) sendMissionsEvent(MISSIONS_EVENT_TYPES.MISSIONS_CARD_REWARD_CLAIM);
+    return true;
   },
   { key: ({ missionId }) => missionId },
 );

@@ -11,6 +11,7 @@ import type { Mission } from '../../../shared/missionTypes';
 import { useAppSelector } from '../../../state/store';
 import { useGetMissionsQuery } from '../missionsApi';
 import { sendMissionsEvent } from '../sendMissionsEvent';
+import { useJustCollected } from './useJustCollected';
 
 /** The time until the missions as a whole, or one that is still open, will end. */
 const pollingIntervalOf = (missions: Mission[], featureEnd?: number | null) => {
@@ -37,5 +38,7 @@ export const useMissionsRequest = () => {
   }, [isOn]);
 
   const { filteredValue } = useFilterData(data, MISSIONS_TYPES.EXPLORER, FILTER_TYPES.MISSIONS);
-  return { filteredValue: isOn ? filteredValue : [], filterData: isOn ? MISSIONS_TYPES.EXPLORER : undefined };
+  const collected = useJustCollected(data);
+  const shown = data.filter((mission) => filteredValue.includes(mission) || collected.includes(mission.missionId));
+  return { filteredValue: isOn ? shown : [], filterData: isOn ? MISSIONS_TYPES.EXPLORER : undefined };
 };
