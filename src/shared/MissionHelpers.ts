@@ -33,7 +33,9 @@ export const hasSomeRewardState = (missions: readonly Mission[]) =>
 /** Whether the player has a reward to claim or a mission to start. The first in the list is the grand mission. */
 export const activateBottomBarAnimation = (missions: readonly Mission[] = []) =>
   hasSomeRewardState(missions) ||
-  (missions.length > 1 && !missions.slice(1).some(({ missionStatus }) => hasRunningState(missionStatus)));
+  (missions.length > 1 &&
+    !missions.slice(1).some(({ missionStatus }) => hasRunningState(missionStatus)) &&
+    !missions.every(({ missionStatus }) => hasSomeCompleteState(missionStatus)));
 
 /** An explorer mission that has been started and not yet claimed. */
 export const isUnderWay = (mission: Mission) =>

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { testMission } from '../../../backend/missions/testMission';
 import { gameFiles } from '../../services/gameFiles/gameFiles';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
@@ -9,8 +10,11 @@ import { Endpoints } from '../../shared/endpoints';
 import { Routes } from '../../shared/routes';
 import { clearIsDownloading, setIsDownloading } from '../../state/gameDownload';
 import { setSlotGames } from '../../state/games';
+import { missionsRequestDataSuccess } from '../../state/missions';
+import { setPlayerId } from '../../state/playerInfo';
 import { clearToken } from '../../state/session';
 import { fetchGameRooms, gamesApi } from '../games/public';
+import { missionsApi } from '../missions/public';
 import { findGame } from './findGame';
 import { GameLauncher } from './GameLauncher';
 
@@ -42,7 +46,7 @@ const embed = () => {
 };
 
 beforeEach(async () => {
-  road = await openTestRoad(gamesApi, textsApi);
+  road = await openTestRoad(gamesApi, textsApi, missionsApi);
   await road.signIn();
   await fetchGameRooms(true);
   queryParamProxy.setQueryParams({ m: undefined });
@@ -103,6 +107,18 @@ test('a late answer for one game leaves the next one alone', async () => {
   expect((await page()).srcdoc).toBe(srcdoc);
   expect(srcdoc).toContain('/games/play/101#');
   expect(state().gameInfo).toMatchObject({ gameId: '101', gameType: 'table' });
+});
+
+test('who leaves a game learns of a mission that its free games have finished', async () => {
+  const { playerId } = await road.signIn();
+  road.store.dispatch(setPlayerId(playerId));
+  road.store.dispatch(missionsRequestDataSuccess({ missions: [testMission(1, 'RUNNING')] }));
+  const missions = [testMission(1, 'REWARD', { value: 12, percentage: 100 })];
+  await road.operate('PATCH', `players/${playerId}`, { missions });
+  const { unmount } = open('1');
+  await page();
+  unmount();
+  await waitFor(() => expect(state().missions.currentMission.clientProgress).toBe(100));
 });
 
 test('a game that is opened while the last one is put away keeps its place', async () => {

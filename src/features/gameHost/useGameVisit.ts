@@ -10,6 +10,7 @@ import { clearSpinEvent } from '../../state/spinEvents';
 import { store } from '../../state/store';
 import { getPlayerProfile } from '../accounts/public';
 import { fetchGameRooms } from '../games/public';
+import { refreshMissions } from '../missions/public';
 
 const NO_GAME = { gameId: '', gameType: '', gameProvider: '', isEmbedded: '', embedUrl: '' };
 const { PARAM_SNEAK_PEEK_END_DATE } = QueryParams;
@@ -27,6 +28,8 @@ const cleanUp = async (visit: number) => {
   const { token, device } = store.getState();
   // The reply updates the coins and XP after playing.
   if (token.token && device.isConnected) await getPlayerProfile();
+  // Free games count in missions too, but the app sees only paid spins.
+  if (store.getState().missions.showMissionsProgressBar) refreshMissions();
   // Another game may have opened meanwhile, and needs this state.
   if (visit !== visits) return;
   store.dispatch(clearSpinEvent());

@@ -78,10 +78,29 @@ describe('the inbox', () => {
     draw();
     await press('COLLECT');
     await press('Delete');
+    await press('DELETE');
     release();
     await isUpToDate();
     expect([(await sent(COLLECT)).length, await sent(Endpoints.DELETE_INBOX_MESSAGE)]).toEqual([1, []]);
     expect([Number(road.store.getState().coin.value), unread()]).toEqual([105_000, 0]);
+  });
+
+  test.each([GIFT, { message_id: 1, action: 'vippass:3600' }])('asks before it deletes %j', async (message) => {
+    await open(message);
+    await press('Delete');
+    await press('Cancel');
+    expect([notice(), await sent(Endpoints.DELETE_INBOX_MESSAGE)]).toEqual([null, []]);
+    await press('Delete');
+    await press('DELETE');
+    await isUpToDate();
+    expect(await sent(Endpoints.DELETE_INBOX_MESSAGE)).toHaveLength(1);
+  });
+
+  test('deletes a message without a reward at once', async () => {
+    await open({ message_id: 1, subject: 'News' });
+    await press('Delete');
+    await isUpToDate();
+    expect([notice(), (await sent(Endpoints.DELETE_INBOX_MESSAGE)).length]).toEqual([null, 1]);
   });
 
   test.each([

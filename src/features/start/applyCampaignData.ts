@@ -1,5 +1,6 @@
 import { OOCPackageItemKeys, UpdateAppEventResponseKeys } from '../../services/http/responseKeys';
 import { transformObjectArrayResponse, transformObjectResponseKeys } from '../../services/http/transformResponse';
+import { InboxMessagesProvider } from '../../services/inbox/InboxMessagesProvider';
 import { BOOLEANS } from '../../shared/constants';
 import { isEmpty } from '../../shared/objects';
 import { setOutOfCoinOfferResponse, setTimedBonus } from '../../state/consumables';
@@ -27,7 +28,11 @@ export const applyCampaignData = async (result: object) => {
 
   if (data.LIMITED_TIME_OFFER) showLimitedTimeOffer(data.LIMITED_TIME_OFFER);
   const { messages } = (data.MESSAGES ?? {}) as { messages?: object };
-  if (!isEmpty(messages)) dispatch(updateUnreadMessageCount(countUnread(messages!)));
+  if (!isEmpty(messages)) {
+    const unread = countUnread(messages!);
+    InboxMessagesProvider.compareCount(unread);
+    dispatch(updateUnreadMessageCount(unread));
+  }
   if (data.OUT_OF_COINS)
     dispatch(setOutOfCoinOfferResponse(transformObjectResponseKeys(data.OUT_OF_COINS, OOCPackageItemKeys)));
   promoListHandler({

@@ -69,6 +69,17 @@ test('a list lasts a minute, and so does a failed request, which keeps the list'
   ]);
 });
 
+test('a list whose count the server contradicts is asked for again', async () => {
+  await ids();
+  inbox.compareCount(2);
+  await ids();
+  expect(await listRequests()).toBe(1);
+  inbox.compareCount(3);
+  await ids();
+  await ids();
+  expect(await listRequests()).toBe(2);
+});
+
 test('a message is read once, whatever the form of its id', async () => {
   const onUpdate = jest.fn();
   await ids();

@@ -86,6 +86,12 @@ const freshMessages = async () => {
   return cachedMessages();
 };
 
+/** The server has told the number of unread messages. A list with another number is out of date. */
+const compareCount = (unread: number) => {
+  const cache = current();
+  if (!cache.refresh && cache.messages.filter(isUnread).length !== unread) cache.timeStamp = undefined;
+};
+
 const getMessage = (id: MessageId) => current().messages.find(hasId(id));
 
 const readMessage = (id: MessageId, emits = true) => {
@@ -131,6 +137,7 @@ export const InboxMessagesProvider = {
   cachedMessages,
   /** Counts the unread messages. */
   getMessageCount: async () => (await freshMessages()).filter(isUnread).length,
+  compareCount,
   getMessage,
   /** Whether the last list request failed or was refused. */
   hasFailed: () => Boolean(current().hasFailed),

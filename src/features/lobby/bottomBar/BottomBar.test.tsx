@@ -1,6 +1,7 @@
 import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { textsApi } from '../../../services/texts/textsApi';
@@ -20,7 +21,7 @@ import { BottomBar } from './BottomBar';
 
 const navigate = jest.fn();
 
-const draw = (actions: UnknownAction[], routeName: string = Routes.Home) => {
+const draw = (actions: UnknownAction[], routeName: string = Routes.Home, later: UnknownAction[] = []) => {
   const store = configureStore({
     reducer: { ...slices, [textsApi.reducerPath]: textsApi.reducer, [eventsApi.reducerPath]: eventsApi.reducer },
     middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
@@ -33,6 +34,7 @@ const draw = (actions: UnknownAction[], routeName: string = Routes.Home) => {
       <BottomBar routeName={routeName} />
     </Provider>,
   );
+  for (const action of later) act(() => void store.dispatch(action));
 };
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 
@@ -76,7 +78,7 @@ test('more than 99 letters are 99', () => {
   expect(screen.getByRole('button', { name: 'Mail, 99' }).textContent).toBe('99');
 });
 
-const missions = (missionsGameplayStatus: string, isOn = true) => [
+const missions = (missionsGameplayStatus: string, isOn = true, states = ['REWARD']) => [
   setFeatureFlags({ [FeatureFlagKeys.FE_MISSIONS]: { enabled: isOn } }),
   AssetsPackageSlice.actions.assetsPackageRequestDataSuccess({
     assetsPackageId: 'missions',
@@ -85,7 +87,7 @@ const missions = (missionsGameplayStatus: string, isOn = true) => [
     items: { 'background/background.png': 1 },
   }),
   missionsRequestDataSuccess({
-    missions: [{ missionStatus: 'REWARD' } as never],
+    missions: states.map((missionStatus) => ({ missionStatus }) as never),
     missionsFeature: { missionsGameplayStatus },
   }),
 ];
@@ -97,4 +99,34 @@ test.each<[string, UnknownAction[], number]>([
 ])('missions %s', (_what, actions, buttons) => {
   draw(actions);
   expect(screen.queryAllByRole('button', { name: 'Missions, !' })).toHaveLength(buttons);
+});
+
+test.each([
+  ['RUNNING', 'READY', 'Missions, !'],
+  ['RUNNING', 'RUNNING', 'Missions'],
+  ['COMPLETED', 'FINISHED', 'Missions'],
+])('with a grand mission %s and another %s the button says "%s"', (grand, other, name) => {
+  draw(missions('RUNNING', true, [grand, other]));
+  expect(screen.getByRole('button', { name: /^Missions/ }).getAttribute('aria-label')).toBe(name);
+});
+
+const events = (eventsFeatureStatus: string) => [
+  setFeatureFlags({ [FeatureFlagKeys.FE_EVENTS]: { enabled: true } }),
+  eventsApi.util.upsertQueryEntries([
+    {
+      endpointName: 'getEvents',
+      arg: { playerId: null, requestAssetsData: true },
+      value: { eventsFeatureState: { eventsFeatureStatus } },
+    },
+  ]),
+];
+
+test.each([
+  ['MISSIONS_ICON', missions('RUNNING'), missions('PAUSED')],
+  ['EVENTS_ICON', events('ACTIVE'), events('INACTIVE')],
+])('%s is reported once, when the button first shows', (widget, shown, hidden) => {
+  const send = jest.spyOn(MetricsFacade, 'sendEvent').mockReturnValue();
+  draw(hidden, Routes.Home, [...shown, ...hidden, ...shown]);
+  expect(send.mock.calls).toMatchObject([['UI_EVENT', { widget }]]);
+  send.mockRestore();
 });

@@ -13,7 +13,9 @@ export const useEventsButton = () => {
   const { INACTIVE } = EVENTS_FEATURE_STATUS;
   const isShown = isOn && (feature?.eventsFeatureStatus ?? INACTIVE) !== INACTIVE;
 
-  const [wasShown] = useState(isShown);
+  // Reported once per mount of the bar, when the button first shows.
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
   useEffect(() => {
     if (wasShown) sendEventsEvent(EVENTS_EVENT_TYPES.DISPLAY_EVENTS_ICON);
   }, [wasShown]);

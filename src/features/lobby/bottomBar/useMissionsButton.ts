@@ -39,8 +39,9 @@ export const useMissionsButton = (isBarVisible: boolean) => {
   const isWaiting = isShown && !activeTutorial && activateBottomBarAnimation(data);
   const sparkles = isWaiting && isBarVisible;
 
-  // Reported once per mount of the bar, and only if the button shows at the first render.
-  const [wasShown] = useState(isShown);
+  // Reported once per mount of the bar, when the button first shows.
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
   useEffect(() => {
     if (wasShown) sendMissionsEvent(MISSIONS_EVENT_TYPES.DISPLAY_MISSIONS_ICON);
   }, [wasShown]);

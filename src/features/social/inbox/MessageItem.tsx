@@ -27,7 +27,7 @@ export const MessageItem = ({ openDetail, ...options }: Props) => {
   const theme = useThemeContext().Social;
   const imagesUrl = useAppSelector(({ app }) => app.assetsUrls.ImagesCdnBaseUrl);
   const { background, icon, mark, button } = messageLook(message, imagesUrl);
-  const { isBusy, pressButton, deleteMessage } = useMessageItem(options);
+  const { isBusy, pressButton, pressDelete } = useMessageItem(options);
   const title = message.title || message.subject;
 
   return (
@@ -75,7 +75,7 @@ export const MessageItem = ({ openDetail, ...options }: Props) => {
         source={deletePicture}
         pictureStyle={{ width: wp(3), height: wp(3) }}
         style={styles.delete}
-        onPress={deleteMessage}
+        onPress={pressDelete}
       />
     </View>
   );

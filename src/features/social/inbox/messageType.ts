@@ -19,5 +19,15 @@ export const getMessageType = ({ action, loyalty_amount, coin_amount }: InboxMes
   return Number(coin_amount) > 0 ? messageTypes.COINS : messageTypes.PROMO;
 };
 
+const REWARDS = new Set<MessageType>([
+  messageTypes.COINS,
+  messageTypes.LOYALTY,
+  messageTypes.VIP_PASS,
+  messageTypes.SNEAK_PEEK,
+]);
+
+/** Whether deleting the message loses something that the player can still collect. */
+export const holdsReward = (message: InboxMessage) => REWARDS.has(getMessageType(message));
+
 /** The text after the action's key: the seconds of a VIP pass, or the game id of a sneak peek. */
 export const actionArgument = ({ action }: InboxMessage) => action?.split(':')[1] ?? '';

@@ -5,11 +5,14 @@ import type { InboxMessage } from '../../../services/inbox/inboxTypes';
 import { DynamicAction } from '../../../services/navigation/dynamicAction';
 import type { Navigator } from '../../../services/navigation/navigationService';
 import { openPopup } from '../../../services/navigation/openPopup';
+import { getText } from '../../../services/texts/getText';
+import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { Routes } from '../../../shared/routes';
 import { oneAtATime, useIsRunning } from '../../../state/oneAtATime';
 import { store } from '../../../state/store';
 import { collectReward } from './collectReward';
-import { getMessageType, messageTypes } from './messageType';
+import { getSubtitle } from './getSubtitle';
+import { getMessageType, holdsReward, messageTypes } from './messageType';
 
 /** One lock for all presses on a message: it is neither claimed twice nor deleted while its claim runs. */
 const pressMessage = oneAtATime(async (_id: number, act: () => unknown) => act(), { key: (id) => id });
@@ -43,10 +46,21 @@ export const useMessageItem = ({ message, navigation, buyHandler }: MessageItemO
     SoundManager.onClick();
     return InboxMessagesProvider.removeMessage(message.message_id);
   };
+  const deleteMessage = () => void pressMessage(id, remove);
+  const askToDelete = () =>
+    addNotification({
+      title: getText(TEXT_KEY.CONFIRMATION),
+      message: [message.title || message.subject, getSubtitle(message)].filter(Boolean).join('\r\n'),
+      button: getText(TEXT_KEY.DELETE),
+      buttonAction: deleteMessage,
+      hasCancelButton: true,
+      hideCloseButton: true,
+      hideHelpButton: true,
+    });
 
   return {
     isBusy: useIsRunning(pressMessage, id),
     pressButton: () => void pressMessage(id, act),
-    deleteMessage: () => void pressMessage(id, remove),
+    pressDelete: holdsReward(message) ? askToDelete : deleteMessage,
   };
 };
