@@ -63,7 +63,11 @@ export const watchRequests = (server: FastifyInstance, backend: Backend) => {
 
   server.addHook('onSend', async (request, reply) => {
     const entry = written.get(request);
-    if (entry) entry.status = reply.statusCode;
+    if (entry) {
+      entry.status = reply.statusCode;
+      // The app compares its device's clock with this header, so both this and the times in replies need one clock.
+      reply.header('date', new Date(backend.now()).toUTCString());
+    }
     if (losesReply.has(request)) cutLine(request);
   });
 };

@@ -1,5 +1,6 @@
 import { named } from './named';
 import { MAX_INT } from './numberFormat';
+import { serverClock } from './serverClock';
 
 /** Kinds of countdown. Each has its own format and its own threshold for urgency. */
 export const counterTypes = named(['MISSION_CARD', 'MISSION_GRAND_CARD', 'EVENTS', 'SNEAK_PEEK']);
@@ -8,8 +9,8 @@ export type CounterType = keyof typeof counterTypes;
 /** Minimum polling interval: the server may still list something that has just ended. */
 const SHORTEST_POLLING_MS = 30_000;
 
-/** Converts a server timestamp from seconds to milliseconds. */
-export const normalizeTimestamp = (end: number) => end * 1000;
+/** Converts a server timestamp, in seconds, to milliseconds of the device's clock. */
+export const normalizeTimestamp = (end: number) => serverClock.toDeviceTime(end * 1000);
 
 /** Whether a server timestamp is in the future. */
 export const validateTimestamp = (end: number) => normalizeTimestamp(end) > Date.now();

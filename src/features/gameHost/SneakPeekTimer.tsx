@@ -5,7 +5,7 @@ import { CountdownTimer } from '../../components/countdown/CountdownTimer';
 import { Picture } from '../../components/image/Picture';
 import { hasFeature } from '../../services/featureFlags/hasFeature';
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { counterTypes } from '../../shared/countdown';
+import { counterTypes, normalizeTimestamp } from '../../shared/countdown';
 import { FeatureFlagKeys } from '../../shared/featureFlags';
 import { QueryParams } from '../../shared/queryParams';
 import { palette } from '../../theme/palette';
@@ -27,7 +27,7 @@ export const SneakPeekTimer = () => {
       <CountdownTimer
         justTimerText
         counterType={counterTypes.SNEAK_PEEK}
-        endDate={end * 1000}
+        endDate={normalizeTimestamp(end)}
         endTimerCallback={() => setEnd(0)}
         style={styles.time}
       />

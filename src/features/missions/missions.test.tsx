@@ -6,10 +6,13 @@ import { loseReply } from '../../app/underFaults/lineFaults';
 import { NotificationProvider } from '../../components/notices/NotificationProvider';
 import { notifications } from '../../platform/notifications';
 import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
+import { apiPost } from '../../services/http/requestHelper';
 import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
 import { NOTIFICATION_TYPE_IDS, notificationId } from '../../services/notifications/notificationIds';
 import { textsApi } from '../../services/texts/textsApi';
+import { Endpoints } from '../../shared/endpoints';
 import type { Mission } from '../../shared/missionTypes';
+import { serverClock } from '../../shared/serverClock';
 import { setFeatureFlags } from '../../state/featureFlags';
 import { missionsRequestDataSuccess } from '../../state/missions';
 import { setPlayerId } from '../../state/playerInfo';
@@ -45,6 +48,7 @@ const draw = (view: ReactNode) =>
   );
 const drawBar = () => draw(<MissionsProgress showLinkLoyaltyCardSetting isMissionsScreen={false} />);
 const current = () => store.getState().missions.currentMission;
+const DAY_MS = 86_400_000;
 const REACHED = { value: 12, percentage: 100 };
 
 let time = 0;
@@ -165,6 +169,22 @@ test('a start sets a reminder for an hour before the end, and reaching the goal 
   expect(cancel).not.toHaveBeenCalled();
   know(testMission(1, 'REWARD', REACHED));
   expect(cancel.mock.calls).toEqual([[reminders[0]!.id]]);
+});
+
+test.each([-365, 1])('a device whose clock is %i days behind shows and schedules the right times', async (days) => {
+  const schedule = jest.spyOn(notifications, 'schedule').mockResolvedValue();
+  store.dispatch(setFeatureFlags({ fe_missions: { enabled: true } }));
+  await road.operate('PUT', 'settings', { clockOffsetMs: days * DAY_MS });
+  const { endTimestamp } = testMission(1, 'READY');
+  await deal(testMission(1, 'READY', {}, { endTimestamp: endTimestamp + days * (DAY_MS / 1000) }));
+  await apiPost({ endpoint: Endpoints.INIT_APP });
+  draw(<MissionsScreen />);
+  await screen.findByText(/TIME LEFT: 0[45]h/, {}, SOON);
+  fireEvent.click(screen.getByTestId('mission-card-1'));
+  await waitFor(() => expect(schedule).toHaveBeenCalled());
+  const { date } = schedule.mock.calls[0]![0];
+  expect(Math.abs(date.getTime() / 1000 + 3600 - endTimestamp)).toBeLessThan(3);
+  serverClock.learn(new Date().toUTCString(), Date.now());
 });
 
 test('a refused start takes its reminder back, and the player reads that the mission does not run', async () => {

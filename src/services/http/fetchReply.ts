@@ -18,7 +18,7 @@ export const endRequests = () => {
   for (const end of underWay) end();
 };
 
-/** Fetches a reply's status and text. Rejects only on a timeout or network error, not on an error status. */
+/** Fetches a reply's status, text and time. Rejects only on a timeout or network error, not on an error status. */
 export const fetchReply = async (address: string, { timeout, ...request }: WireRequest) => {
   const limit = new AbortController();
   const timer = timeout === undefined ? undefined : setTimeout(() => limit.abort(), timeout);
@@ -30,7 +30,7 @@ export const fetchReply = async (address: string, { timeout, ...request }: WireR
   underWay.add(end);
   try {
     const reply = await fetch(address, { ...request, signal: limit.signal });
-    return { status: reply.status, text: await reply.text() };
+    return { status: reply.status, text: await reply.text(), date: reply.headers.get('date') };
   } catch {
     throw limit.signal.aborted && !isCutOff
       ? new RequestFailure('timeout', 'The server takes too long to answer.')

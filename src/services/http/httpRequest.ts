@@ -1,6 +1,7 @@
 import { AppEventBus, EVENT_EMITTER_TYPE } from '../../shared/appEventBus';
 import { BuildConfig } from '../../shared/buildConfig';
 import { Endpoints } from '../../shared/endpoints';
+import { serverClock } from '../../shared/serverClock';
 import { sessionToken, watchSession } from '../../state/currentSession';
 import { watchPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
@@ -77,13 +78,16 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   /** A reply from another server, or for a session that has ended, must not change the app's state. */
   const isForThisSession = () => baseURL === undefined && isSameSession();
   const order = { number: (requestCount += 1), isRead: onlyReads(method, path) };
+  const sentAt = Date.now();
   let hasBalances = false;
   saveMetrics.REQUEST_SENT(sent);
   try {
     const wire = { method: method.toUpperCase(), headers, body, timeout: limitOf(options) };
-    const { status, text } = await fetchReply(joinAddress(base, path), wire);
+    const { status, text, date } = await fetchReply(joinAddress(base, path), wire);
     const reply = readBody(text);
     if (status < 200 || status > 299) throw toFailure(status, reply);
+    // Any other reply may come from another server's clock, or out of a cache with an old date.
+    if (baseURL === undefined && method === 'post' && typeof reply === 'object') serverClock.learn(date, sentAt);
     saveMetrics.RESPONSE_RECEIVED(sent, status, reply);
     if (isForThisSession()) hasBalances = handleInterceptors(reply, order);
     return text;

@@ -42,7 +42,13 @@ export const openTestRoad = async (...apis: QueryApi[]) => {
     });
     const reply = await Promise.race([answer, limit]);
     const status = reply.statusCode;
-    return { status, ok: status < 300, text: async () => reply.payload, json: async () => reply.json<unknown>() };
+    return {
+      status,
+      ok: status < 300,
+      headers: new Headers({ date: String(reply.headers.date) }),
+      text: async () => reply.payload,
+      json: async () => reply.json<unknown>(),
+    };
   };
   globalThis.fetch = reach as typeof fetch;
 

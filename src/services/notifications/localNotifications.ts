@@ -2,6 +2,7 @@ import { IS_ANDROID, IS_IOS } from '../../platform/device/platformChecks';
 import { notifications } from '../../platform/notifications';
 import type { NotificationRequest } from '../../platform/notifications/types';
 import { BuildConfig } from '../../shared/buildConfig';
+import { normalizeTimestamp } from '../../shared/countdown';
 import { FeatureFlagKeys } from '../../shared/featureFlags';
 import { store } from '../../state/store';
 import { EVENT_TYPES } from '../analytics/eventTypes';
@@ -63,7 +64,7 @@ export const LocalNotifications = {
   scheduleMissionReminderNotification(end: number, hoursBefore: number) {
     return replace(
       notificationId(missionReminder),
-      end * 1000 - hoursBefore * HOUR_MS,
+      normalizeTimestamp(end) - hoursBefore * HOUR_MS,
       getText(TEXT_KEY.PUSH_NOTIFICATION_MISSION_ALMOST),
       getText(TEXT_KEY.PUSH_NOTIFICATION_MISSION_ALMOST_TEXT),
     );

@@ -6,6 +6,7 @@ import { useHasFeature } from '../../../services/featureFlags/hasFeature';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { BOOLEANS } from '../../../shared/constants';
+import { normalizeTimestamp } from '../../../shared/countdown';
 import { FeatureFlagKeys } from '../../../shared/featureFlags';
 import { type GameItem, setFavouriteGames } from '../../../state/games';
 import { selectCanFavourite } from '../../../state/onboarding';
@@ -69,8 +70,8 @@ export const useGameTile = (game: GameItem) => {
 
   return {
     isLocked: game.UNLOCKED !== BOOLEANS.TRUE,
-    /** Unix time in milliseconds. */
-    sneakPeekEnd: hasSneakPeeks && Number(end) > 0 ? Number(end) * 1000 : undefined,
+    /** In milliseconds of the device's clock. */
+    sneakPeekEnd: hasSneakPeeks && Number(end) > 0 ? normalizeTimestamp(Number(end)) : undefined,
     jackpot,
     isFavourite,
     /** `onTurn` is called unless the press has to wait for a download. */

@@ -4,7 +4,6 @@ import { LottieAnimation } from '../../../components/animation/LottieAnimation';
 import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
 import { TimeRemainingText } from '../../../components/countdown/TimeRemainingText';
 import { Picture } from '../../../components/image/Picture';
-import { Loading } from '../../../components/notices/Loading';
 import { FontText } from '../../../components/text/FontText';
 import { StrokedText } from '../../../components/text/StrokedText';
 import { getText } from '../../../services/texts/getText';
@@ -59,9 +58,10 @@ export const MissionCard = ({ mission, index, missionsAssets }: Props) => {
         role="button"
         aria-label={`${mission.counter.goalMessage ?? 'Mission'}, ${mission.missionStatus.toLowerCase()}`}
         testID={`mission-card-${mission.missionId}`}
+        aria-busy={isBusy}
         disabled={isBusy}
         onPress={onPress}
-        style={dimWhenPressed(places.pressArea)}
+        style={dimWhenPressed([places.pressArea, isBusy && styles.busy])}
       >
         {isGrand && <Picture source={look.GrandPrizeCard} resizeMode="stretch" style={places.grandFrame} />}
         <Picture source={look.BackgroundCard} resizeMode="stretch" style={places.background} />
@@ -100,7 +100,6 @@ export const MissionCard = ({ mission, index, missionsAssets }: Props) => {
             </FontText>
           </StrokedText>
         </View>
-        {isBusy && <Loading loading />}
         {collectProgress && (
           <LottieAnimation
             animationType={ANIMATION_TYPE.COLLECT_COINS_ANIMATION}
@@ -114,6 +113,7 @@ export const MissionCard = ({ mission, index, missionsAssets }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  busy: { opacity: 0.6 },
   countdown: { fontWeight: '700', fontSize: rf(tabletPhone(12, 7)) },
   /** Picture and title swap places within this layer. Both reach beyond the card, where they must take no presses. */
   subject: { ...StyleSheet.absoluteFill, zIndex: 0, pointerEvents: 'none' },
