@@ -3,13 +3,15 @@ import type { Player } from './player';
 import type { Settings } from './settings';
 import { withShown } from './shop/withShown';
 
-const recordShown = (player: Player, { id, iosSku, androidSku, coins, loyalty }: Player['shownOffers'][number]) => {
-  player.shownOffers = withShown(player.shownOffers, [{ id, iosSku, androidSku, coins, loyalty }]);
+type Offer = Player['shownOffers'][number];
+
+const recordShown = (player: Player, { id, iosSku, androidSku, coins, loyalty }: Offer, now: number) => {
+  player.shownOffers = withShown(player.shownOffers, [{ id, iosSku, androidSku, coins, loyalty }], now);
 };
 
 /** Offered to a player whose coins are used up. */
-export const outOfCoinsOffer = ({ outOfCoinsOffer: offer }: Settings, player: Player) => {
-  recordShown(player, offer);
+export const outOfCoinsOffer = ({ outOfCoinsOffer: offer }: Settings, player: Player, now: number) => {
+  recordShown(player, offer, now);
   return {
     [OOCPackageItemKeys.NAME]: offer.name,
     [OOCPackageItemKeys.PRICE]: offer.price,
@@ -24,7 +26,7 @@ export const outOfCoinsOffer = ({ outOfCoinsOffer: offer }: Settings, player: Pl
 /** The limited-time offer, while it lasts and the player has not bought it. */
 export const limitedTimeOffer = ({ limitedTimeOffer: offer }: Settings, player: Player, now: number) => {
   if (!offer || offer.endsAt <= now || player.boughtOffers.includes(offer.id)) return undefined;
-  recordShown(player, offer);
+  recordShown(player, offer, now);
   return {
     [LTOPackageItemKeys.NAME]: offer.name,
     [LTOPackageItemKeys.TIME_LEFT_IN_SEC]: Math.ceil((offer.endsAt - now) / 1000),

@@ -15,7 +15,7 @@ export const levelRoutes = ({ signedIn, backend }: Doors) => {
       [LevelUpResponseKeys.REWARD]: { currentLevel: player.level, c: coins },
       [LevelUpResponseKeys.CAMPAIGN_INFO]: { appsflyer: coins ? 'yes' : 'no' },
       [LevelUpResponseKeys.TIMED_BONUS_AMOUNT]: backend.settings.timedBonus.coins,
-      [LevelUpResponseKeys.OUT_OF_COINS_PKG_INFO]: outOfCoinsOffer(backend.settings, player),
+      [LevelUpResponseKeys.OUT_OF_COINS_PKG_INFO]: outOfCoinsOffer(backend.settings, player, backend.now()),
     };
   });
 };

@@ -75,7 +75,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [InitAppResponseKeys.INVENTORY]: { video: videos.left },
       [InitAppResponseKeys.FAVOURITE]: favouritesOf(player),
       [InitAppResponseKeys.CASINO_ID]: casinoIdOf(player),
-      [InitAppResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings, player),
+      [InitAppResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings, player, now()),
       [InitAppResponseKeys.CASINO_ID_STATUS]: player.status,
       [InitAppResponseKeys.LOBBY]: promotions.background
         ? { background: promotions.background, lobby_background: promotions.background }
@@ -107,7 +107,7 @@ export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
       [UpdateAppEventResponseKeys.MESSAGES]: { messages: byIndex(waitingMessages(backend, player)) },
       [UpdateAppEventResponseKeys.WELCOME]: byIndex(fresh),
       [UpdateAppEventResponseKeys.LIMITED_TIME_OFFER]: limitedTimeOffer(settings, player, now()),
-      [UpdateAppEventResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings, player),
+      [UpdateAppEventResponseKeys.OUT_OF_COINS]: outOfCoinsOffer(settings, player, now()),
       [UpdateAppEventResponseKeys.PROMOTIONS]: slides[0],
       [UpdateAppEventResponseKeys.PROMOTIONS_SECOND]: slides[1],
       [UpdateAppEventResponseKeys.PROMOTIONS_THIRD]: slides[2],

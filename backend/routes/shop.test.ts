@@ -50,6 +50,25 @@ test('a promo code boosts one package, and a sale counts as it stood at the paym
   expect((await player()).coins).toBe(100_000 + 800_000 + 500_000);
 });
 
+test('a row is paid as it was last sent before the payment, whatever has happened to it since', async () => {
+  const coinPackages = [{ id: 'c', sku: 'coins_1', price: '4.99', coins: 1000, loyalty: 1 }];
+  const sale = { isSale: true, promoCodes: { TEN: { percent: 10 } }, coinPackages };
+  const change = (settings: object) => operate('PUT', 'settings', settings);
+  const look = (code = '') => guest.ask(Endpoints.GET_CURRENCY_PACKAGES + code);
+  const bring = async (receipt: object, code?: string) => {
+    const { coins } = await player();
+    await confirm({ ...receipt, cpil_id: 'c' }, code);
+    return (await player()).coins - coins;
+  };
+  await change(sale);
+  await look('TEN');
+  await change({ isSale: false, promoCodes: { TEN: null }, coinPackages: [{ ...coinPackages[0], coins: 10 }] });
+  const [first, second] = [await pay('coins_1'), await pay('coins_1')];
+  await new Promise((resolve) => setTimeout(resolve, 2));
+  await look();
+  expect([await bring(first, 'TEN'), await bring(second), await bring(await pay('coins_1'))]).toEqual([1600, 1500, 10]);
+});
+
 test('a promo code counts as it stood at the payment', async () => {
   await operate('PUT', 'settings', { promoCodes: { TEN: { percent: 10 } } });
   const receipt = { ...(await pay('coins_1')), cpil_id: 'coins-1' };

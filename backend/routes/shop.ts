@@ -2,6 +2,7 @@ import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
 import { findBuyableItem, givePass, isFree } from '../shop/buyableItems';
 import { packageList } from '../shop/packageList';
+import { shownAt } from '../shop/withShown';
 
 const readReceipt = (data = ''): { sku?: unknown; purchaseToken?: unknown; cpil_id?: unknown } => {
   try {
@@ -36,7 +37,8 @@ export const shopRoutes = ({ signedIn, backend }: Doors) => {
   });
 
   signedIn.post(Endpoints.CLAIM_FREE_CONSUMABLE, ({ player, fields }) => {
-    const pass = backend.settings.vipPasses.find(({ id }: { id: string | number }) => String(id) === fields.item_id);
+    const passes = [...shownAt(player.shownPasses, backend.now()), ...backend.settings.vipPasses];
+    const pass = passes.find(({ id }: { id: string | number }) => String(id) === fields.item_id);
     if (!pass || !isFree(pass) || fields.item_type !== 'vip_room_access' || player.hasHadFreePass) return false;
     player.hasHadFreePass = true;
     givePass(player, pass, backend.now());

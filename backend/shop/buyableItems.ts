@@ -3,6 +3,7 @@ import type { Player } from '../player';
 import type { Settings } from '../settings';
 import { boosted, findPromo, salePercent } from './boosts';
 import { mailOffers } from './mailOffers';
+import { shownAt } from './withShown';
 
 /** Something that a player can pay for in the device's store. */
 export type BuyableItem = {
@@ -29,35 +30,43 @@ export const givePass = (player: Player, pass: Settings['vipPasses'][number], no
 
 export const isFree = ({ price }: { price: string }) => Number(price) === 0;
 
-const coinPackages = ({ settings, player, fields: { promocode = '' }, paidAt }: Order): BuyableItem[] =>
-  [...settings.coinPackages, ...player.shownPackages].map(({ id, sku, coins, loyalty }) => ({
+const coinPackages = ({ settings, player, fields: { promocode = '' }, paidAt }: Order): BuyableItem[] => {
+  const rows: Player['shownPackages'] = [...shownAt(player.shownPackages, paidAt), ...settings.coinPackages];
+  return rows.map(({ id, sku, coins, loyalty, sale = salePercent(settings, paidAt), promo: shown }) => ({
     id,
     skus: [sku],
     grant() {
-      const promo = findPromo(settings, player, promocode);
+      const isShown = shown?.code === promocode && !player.usedPromoCodes.includes(promocode);
+      const promo = isShown ? shown : findPromo(settings, player, promocode);
       if (promo) player.usedPromoCodes.push(promocode);
-      pay(player, { coins: boosted(coins, salePercent(settings, paidAt) + (promo?.percent ?? 0)), loyalty });
+      pay(player, { coins: boosted(coins, sale + (promo?.percent ?? 0)), loyalty });
     },
   }));
+};
 
-const vipPasses = ({ settings, player, now }: Order): BuyableItem[] =>
-  [...settings.vipPasses, ...player.shownPasses].map((pass) => ({
+const vipPasses = ({ settings, player, now, paidAt }: Order): BuyableItem[] =>
+  [...shownAt(player.shownPasses, paidAt), ...settings.vipPasses].map((pass) => ({
     id: pass.id,
     skus: [pass.sku],
     grant: () => givePass(player, pass, now),
   }));
 
-const offers = ({ settings: { outOfCoinsOffer, limitedTimeOffer }, player }: Order): BuyableItem[] =>
-  [outOfCoinsOffer, ...(limitedTimeOffer ? [limitedTimeOffer] : []), ...player.shownOffers].map((offer) => ({
-    id: offer.id,
-    skus: [offer.iosSku, offer.androidSku],
-    grant() {
-      if (offer !== outOfCoinsOffer) player.boughtOffers.push(offer.id);
-      pay(player, offer);
-    },
-  }));
+const offers = ({ settings: { outOfCoinsOffer, limitedTimeOffer }, player, paidAt }: Order): BuyableItem[] =>
+  [...shownAt(player.shownOffers, paidAt), outOfCoinsOffer, ...(limitedTimeOffer ? [limitedTimeOffer] : [])].map(
+    (offer) => ({
+      id: offer.id,
+      skus: [offer.iosSku, offer.androidSku],
+      grant() {
+        if (offer.id !== outOfCoinsOffer.id) player.boughtOffers.push(offer.id);
+        pay(player, offer);
+      },
+    }),
+  );
 
-/** Every kind of item sold through the store. The first item with the right id and SKU is granted. */
+/**
+ * Every kind of item sold through the store. The first item with the right id and SKU is granted, so each lists what the
+ * player was shown before what is sold now.
+ */
 const SOURCES: ((order: Order) => BuyableItem[])[] = [coinPackages, vipPasses, offers, mailOffers];
 
 export const findBuyableItem = (order: Order, sku: string, id: unknown) =>

@@ -47,8 +47,15 @@ const coinsGroup = (settings: Settings, player: Player, code: string | undefined
 
 /** The shop as this player sees it, with the promo code of their link. Records what the player was shown. */
 export const packageList = (settings: Settings, player: Player, code: string | undefined, now: number) => {
-  player.shownPackages = withShown(player.shownPackages, settings.coinPackages);
-  player.shownPasses = withShown(player.shownPasses, settings.vipPasses);
+  const sale = salePercent(settings, now);
+  const promo = findPromo(settings, player, code);
+  const rows = settings.coinPackages.map((item) => ({
+    ...item,
+    sale,
+    ...(code && promo && { promo: { code, percent: promo.percent } }),
+  }));
+  player.shownPackages = withShown(player.shownPackages, rows, now);
+  player.shownPasses = withShown(player.shownPasses, settings.vipPasses, now);
   const passes = settings.vipPasses
     .filter((pass) => !isFree(pass) || !player.hasHadFreePass)
     .map((pass) => ({

@@ -1,3 +1,5 @@
+import type { Shown } from './withShown';
+
 const coinPackage = (size: number, name: string, price: string, coins: number, loyalty: number, flag = '') => ({
   id: `coins-${size}`,
   name,
@@ -43,6 +45,12 @@ export const newShopSettings = () => ({
   store: { answer: 'ask', failsFinish: false, isReachable: true },
 });
 
+type CoinRow = ReturnType<typeof coinPackage> & {
+  /** The percentages of the sale and of the promo code that the row was sent with. */
+  sale?: number;
+  promo?: { code: string; percent: number };
+};
+
 /** The shop's part of a player's record. */
 export const newShopRecord = () => ({
   /** Saved in the same write as the coins, so that a crash cannot make a token pay twice. */
@@ -50,9 +58,9 @@ export const newShopRecord = () => ({
   usedPromoCodes: [] as string[],
   /** Limited-time offers, by id. */
   boughtOffers: [] as string[],
-  /** What the app was sent. It may still sell these after the operator has removed them, so they are still granted. */
-  shownPackages: [] as ReturnType<typeof coinPackage>[],
-  shownPasses: [] as ReturnType<typeof vipPass>[],
-  shownOffers: [] as { id: string; iosSku: string; androidSku: string; coins: number; loyalty: number }[],
+  /** What the app was sent. It sells these also after the operator has changed or removed them. */
+  shownPackages: [] as Shown<CoinRow>[],
+  shownPasses: [] as Shown<ReturnType<typeof vipPass>>[],
+  shownOffers: [] as Shown<{ id: string; iosSku: string; androidSku: string; coins: number; loyalty: number }>[],
   hasHadFreePass: false,
 });

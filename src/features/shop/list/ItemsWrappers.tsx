@@ -21,7 +21,7 @@ const TABS = [
 /** The tabbed panel with the coin rows or the VIP tiles. */
 export const ItemsWrappers = ({ content, shopTab, onTab, dismissModal }: Props) => {
   const theme = useThemeContext().Shop;
-  const { vipItems, unlimitedVipAccess, buyCoins, getPass } = useShopItems(content, dismissModal);
+  const { unlimitedVipAccess, buyCoins, getPass } = useShopItems(content, dismissModal);
   const isCoins = shopTab === ShopTabs.COINS;
   return (
     <View style={theme.ItemsWrapper}>
@@ -52,7 +52,7 @@ export const ItemsWrappers = ({ content, shopTab, onTab, dismissModal }: Props) 
           </ScrollView>
         ) : (
           <ScrollView key="vip" horizontal contentContainerStyle={styles.tiles}>
-            {vipItems.map((pass, index) => (
+            {content.vipItems.map((pass, index) => (
               <VIPItem
                 key={`vip-${pass.item_id}`}
                 pass={pass}

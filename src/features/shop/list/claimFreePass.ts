@@ -25,7 +25,7 @@ const claim = async (itemId: string | number) => {
   return passEnd() > before + INACCURACY_MS;
 };
 
-/** Resolves with whether the pass was given. */
+/** Shows whether the pass was given. */
 export const claimFreePass = oneAtATime(
   async (itemId: string | number, addNotification: (notice: NotificationRecord) => void) => {
     const isGiven = await claim(itemId);
@@ -40,6 +40,5 @@ export const claimFreePass = oneAtATime(
       });
     }
     void refreshActiveConsumables();
-    return isGiven;
   },
 );

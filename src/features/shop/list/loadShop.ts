@@ -60,12 +60,6 @@ export const loadShop = async () => {
   };
 };
 
-/** The VIP tiles alone. Nothing if the request has failed. */
-export const loadPasses = async () => {
-  const reply = await getCurrencyPackages();
-  return reply && toPasses(reply.PACKAGE_LIST.vip_room_access);
-};
-
 export type ShopContent = NonNullable<Awaited<ReturnType<typeof loadShop>>>;
 export type CoinRowItem = ShopContent['coinItems'][number];
 export type PassItem = ShopContent['vipItems'][number];

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useNotification } from '../../../components/notices/useNotification';
 import { SoundManager } from '../../../services/audio/soundManager';
 import { openPopup } from '../../../services/navigation/openPopup';
@@ -9,11 +8,10 @@ import { generateSKUsList, packageGenerator, priceOf, type PurchaseType } from '
 import { purchaseActionTriggers } from '../purchase/purchaseActionTriggers';
 import { useInAppPurchase } from '../purchase/useInAppPurchase';
 import { claimFreePass } from './claimFreePass';
-import { type CoinRowItem, loadPasses, type PassItem, type ShopContent } from './loadShop';
+import type { CoinRowItem, PassItem, ShopContent } from './loadShop';
 
 /** What the buttons of the coin rows and the VIP tiles do. */
-export const useShopItems = ({ coinItems, vipItems: loadedPasses }: ShopContent, dismissModal: () => unknown) => {
-  const [vipItems, setVipItems] = useState(loadedPasses);
+export const useShopItems = ({ coinItems, vipItems }: ShopContent, dismissModal: () => unknown) => {
   const { addNotification } = useNotification();
   const unlimitedVipAccess = useAppSelector(({ consumables }) => consumables.unlimitedVipAccess);
   const { purchaseItemHandler } = useInAppPurchase({ itemsSku: generateSKUsList([coinItems, vipItems]) });
@@ -23,14 +21,7 @@ export const useShopItems = ({ coinItems, vipItems: loadedPasses }: ShopContent,
     purchaseItemHandler(sku, packageData, { sku, amount: priceOf(packageData), pType, trigger });
   };
 
-  const claim = async ({ item_id }: PassItem) => {
-    if (await claimFreePass(item_id, addNotification)) return;
-    // If only the reply was lost the pass is given, and its tile must go.
-    setVipItems((await loadPasses()) ?? vipItems);
-  };
-
   return {
-    vipItems,
     unlimitedVipAccess,
     buyCoins: ({ MOBILE_PRODUCT_IAP_ID: sku }: CoinRowItem) =>
       buyHandle(sku?.toString(), PurchaseTypes.CURRENCY, purchaseActionTriggers.STORE_COIN_ITEM),
@@ -42,7 +33,7 @@ export const useShopItems = ({ coinItems, vipItems: loadedPasses }: ShopContent,
         buyHandle(pass.sku, PurchaseTypes.CONSUMABLE, purchaseActionTriggers.STORE_VIP_ITEM);
       } else if (!claimFreePass.isRunning()) {
         SoundManager.onClick();
-        void claim(pass);
+        void claimFreePass(pass.item_id, addNotification);
       }
     },
   };
