@@ -98,6 +98,35 @@ test('a dropped line, a lost reply and a reload while paying each end with the c
   await expect(result(page)).toBeHidden();
 });
 
+test('a payment that is not confirmed at first is delivered by itself or by the next BUY, and charged once', async ({
+  page,
+  guest,
+}) => {
+  const buyUnconfirmed = async () => {
+    await guest.operate('faults', { path: Endpoints.FINISH_MOBILE_PURCHASE, status: 502 });
+    await buyCoins(page);
+    await expect(result(page).getByText('Oops!')).toBeVisible();
+  };
+  await guest.operate('settings', { store: { answer: 'pay' } }, 'PUT');
+  await page.goto('/');
+  await openShop(page);
+  await buyUnconfirmed();
+  await press(result(page), 'Close');
+  await page.getByTestId('coin-row-coins_1').getByRole('button').dblclick();
+  await press(page, 'DONE');
+  await balance(page, '600,000');
+
+  await expect(page.getByTestId('shop')).toBeHidden();
+  await openShop(page);
+  await buyUnconfirmed();
+  await press(page, 'DONE');
+  await balance(page, '1,100,000');
+  expect(await guest.operate('purchases', undefined, 'GET')).toMatchObject([
+    { state: 'finished' },
+    { state: 'finished' },
+  ]);
+});
+
 test('one offer runs out, the next is bought and does not come again', async ({ page, guest }) => {
   const popup = page.getByTestId('limited-time-offer');
   const offerFor = (ms: number) =>
