@@ -14,10 +14,10 @@ export const withShown = <Item extends { id: unknown }>(shown: Shown<Item>[], it
     const last = shown.findLast(({ id }) => id === item.id);
     return !last || !isDeepStrictEqual({ ...last, sentAt: 0 }, { ...item, sentAt: 0 });
   };
-  const added = items.filter(isNew).map((item) => ({ ...structuredClone(item), sentAt: now }));
+  const added = items.filter(isNew).map((item) => Object.assign(structuredClone(item), { sentAt: now }));
   return [...shown, ...added].slice(-MOST_ITEMS);
 };
 
 /** What a player had been shown at this time, the latest first. */
 export const shownAt = <Item>(shown: Shown<Item>[], time: number) =>
-  shown.filter(({ sentAt = 0 }) => sentAt <= time).reverse();
+  shown.filter(({ sentAt = 0 }) => sentAt <= time).toReversed();
