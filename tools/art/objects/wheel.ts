@@ -1,3 +1,5 @@
+import { SLOTS } from '../../../backend/bonuses/wheel';
+import { truncateFormat } from '../../../src/shared/numberFormat';
 import { material, type Material } from '../core/colour';
 import { blur, drop, outlined, raised } from '../core/filters';
 import { points, polar, ring, rounded, times, wedge, xy } from '../core/geometry';
@@ -8,17 +10,13 @@ import { edition } from '../editions';
 import { GOLD, RAMPS } from '../tones';
 import { coin } from './coin';
 import { crown } from './crown';
-import { gift } from './gift';
 import { embossed, sheen } from './item';
-import { star } from './star';
 import { token } from './token';
 
 /** Small pictures of the prizes, about 32 units high. */
 const PRIZES = {
   coins: () => coin({ size: 28 }),
   points: () => token({ size: 32 }),
-  multiplier: () => scaled(0.165, star()),
-  gift: () => scaled(0.185, gift()),
   crown: () => scaled(0.185, crown()),
 };
 
@@ -27,25 +25,11 @@ export interface Slice {
   prize: keyof typeof PRIZES;
 }
 
-/** The last slice is the great prize and stands at the top, in gold. */
-const SLICES: Slice[] = [
-  { text: '50K', prize: 'coins' },
-  { text: '5', prize: 'points' },
-  { text: '100K', prize: 'coins' },
-  { text: 'x2', prize: 'multiplier' },
-  { text: '75K', prize: 'coins' },
-  { text: '10', prize: 'points' },
-  { text: '250K', prize: 'coins' },
-  { text: 'GIFT', prize: 'gift' },
-  { text: '50K', prize: 'coins' },
-  { text: '15', prize: 'points' },
-  { text: '150K', prize: 'coins' },
-  { text: 'x3', prize: 'multiplier' },
-  { text: '75K', prize: 'coins' },
-  { text: '20', prize: 'points' },
-  { text: '500K', prize: 'coins' },
-  { text: 'VIP', prize: 'crown' },
-];
+/** The slots that can be won. The first is the great prize and stands at the top, in gold. */
+const SLICES = SLOTS.map(([currency, amount], i): Slice => {
+  const prize = currency === 'loyalty' ? 'points' : 'coins';
+  return { text: truncateFormat(amount), prize: i === 0 ? 'crown' : prize };
+});
 
 const GREAT_PRIZE = material(['#7a2600', '#d86a00', '#ff9d14', '#ffc93b', '#ffe98a', '#fffce0']);
 const INK = '#16022a';
@@ -152,11 +136,10 @@ export const wheel = ({
   turn = 0,
 }: WheelOptions = {}) => {
   const step = 360 / slices.length;
-  const great = slices.length - 1;
-  const colourOf = (i: number) => (i === great ? GREAT_PRIZE : material(RAMPS[colours[i % colours.length]!]));
-  const fields = slices.map((_, i) => slice(-90 + (i - 0.5) * step, step, colourOf(i), i === great ? 0.2 : 0));
+  const colourOf = (i: number) => (i === 0 ? GREAT_PRIZE : material(RAMPS[colours[i % colours.length]!]));
+  const fields = slices.map((_, i) => slice(-90 + (i - 0.5) * step, step, colourOf(i), i === 0 ? 0.2 : 0));
   const spokes = slices.map((_, i) => `M0 0L${xy(polar(FIELD, -90 + (i - 0.5) * step))}`).join('');
-  const labels = slices.map((entry, i) => turned(i * step, prizeLabel(entry, colourOf(i), i === great)));
+  const labels = slices.map((entry, i) => turned(i * step, prizeLabel(entry, colourOf(i), i === 0)));
   const edgeShade = radialAt([stop(0, '#10001c', 0), stop(0.86, '#10001c', 0), stop(1, '#10001c', 0.5)], [0, 9], 174);
   const glass = vertical([stop(0, '#ffffff', 0.2), stop(1, '#ffffff', 0.02)]);
   return [
