@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
+import { clearToken } from './session';
 import { write } from './write';
 
 export type GameInfo = {
@@ -92,6 +93,8 @@ const gameList = <Entry, Type extends string>(type: Type, initial: Entry[] = [])
   const set = createAction<Entry[], Type>(type);
   const reducer = createReducer({ gameList: initial }, (on) => {
     on.addCase(set, (_state, { payload }) => ({ gameList: payload }));
+    // Each player has unlocked other games.
+    on.addCase(clearToken, () => ({ gameList: initial }));
   });
   return [set, reducer] as const;
 };

@@ -52,6 +52,9 @@ export const loadReducer = createReducer(initialState, (on) => {
     .addCase(setIsInitAppExecuting, write('isInitAppExecuting'))
     .addCase(clearToken, (state) => {
       state.isInitAppExecuting = false;
+      // The next player waits for their own: the lobby opens as soon as there are start data.
+      state.lastInitApp = 0;
+      state.initAppResponse = {};
     })
     .addCase(setIsDiveInitialized, write('isDiveInitialized'));
 });

@@ -50,7 +50,8 @@ const enterAsLinked = ({ playerId, sessionId, restartToken }: Session) => {
     dispatch(setAuthorized(true));
     dispatch(setToken(sessionId));
     dispatch(setRestart(restartToken));
-    dispatch(setLastInitApp(LONG_AGO));
+    // Another player has no start data yet, and waits for them before the lobby opens.
+    if (store.getState().load.lastInitApp > 0) dispatch(setLastInitApp(LONG_AGO));
   }
   if (callbackIntent.purchaseData) {
     const { purchaseType, sku, name } = callbackIntent.purchaseData;
