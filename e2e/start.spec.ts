@@ -62,6 +62,45 @@ test('start data that do not come can be asked for again', async ({ page, guest 
   await expect(notice(page, 'Oops!')).toBeHidden();
 });
 
+test('a session restart without an answer can be tried again, and costs nobody the session', async ({
+  page,
+  guest,
+}) => {
+  await page.goto('/');
+  await expect(lobby(page)).toBeVisible();
+  await guest.operate(`sessions/${guest.playerId}/expire`, { restart: 'allow' });
+  await guest.operate('faults', { path: '/v2/restartsession/', status: 500, delayMs: 4000 });
+  await guest.push();
+  await expect(lobby(page)).toBeHidden();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(notice(page, 'Oops!')).toBeVisible();
+  expect(await guest.tokens()).toEqual([guest.sessionId, guest.restartToken]);
+  await page.getByText('Try Again').click();
+  await expect(lobby(page)).toBeVisible();
+  await expect(notice(page, 'Oops!')).toBeHidden();
+});
+
+test('two tabs with one expired session both go on, and neither loses the account', async ({
+  page,
+  guest,
+  context,
+}) => {
+  const other = await context.newPage();
+  for (const tab of [page, other]) {
+    await tab.goto('/');
+    await expect(lobby(tab)).toBeVisible();
+  }
+  await guest.operate(`sessions/${guest.playerId}/expire`, { restart: 'allow' });
+  const restarts = async () => (await guest.asked()).filter(({ path }) => path === '/v2/restartsession/').length;
+  await guest.push();
+  await expect.poll(restarts).toBeGreaterThan(1);
+  for (const tab of [page, other]) await expect(lobby(tab)).toBeVisible();
+  await other.close();
+  await page.reload();
+  await expect(lobby(page)).toBeVisible();
+  expect(await guest.operate('players', undefined, 'GET')).toHaveLength(1);
+});
+
 test('an ended session is restarted once, and the app goes on', async ({ page, guest }) => {
   await page.goto('/');
   await expect(lobby(page)).toBeVisible();
@@ -93,8 +132,7 @@ test('a guest whose restart gets no reply comes back to the same coins', async (
   const loseReply = (route: Route) => route.fetch().then(() => route.abort('connectionreset'));
   await page.route('**/v2/restartsession/', loseReply, { times: 1 });
   await page.goto('/');
-  await page.getByRole('button', { name: 'session' }).click();
-  await page.getByTestId(TestIds.LOGIN_GUEST_BUTTON).click();
+  await page.getByText('Try Again').click();
   await expect(page.getByText('777,000').first()).toBeVisible();
   expect(await guest.operate('players', undefined, 'GET')).toMatchObject([{ id: guest.playerId }]);
 });

@@ -15,6 +15,8 @@ type AppState = {
   cacheId: string | null;
   /** True during a session restart, when no screen is rendered and no other request is sent. */
   restartSession: boolean;
+  /** The restart got no answer, and waits for the player to try again. */
+  isRestartUnanswered: boolean;
 };
 
 const initialState: AppState = {
@@ -23,6 +25,7 @@ const initialState: AppState = {
   target: null,
   cacheId: null,
   restartSession: false,
+  isRestartUnanswered: false,
 };
 
 export const AppBackgroundKeys = {
@@ -38,11 +41,13 @@ export const setAssetsUrls = createAction<AssetsUrls>(ActionTypes.SET_ASSETS_URL
 export const setTarget = createAction<string>(ActionTypes.SET_TARGET);
 export const setCacheId = createAction<string | null>(ActionTypes.SET_CACHE_ID);
 export const setRestartSession = createAction<boolean>(ActionTypes.SET_RESTART_SESSION);
+export const setRestartUnanswered = createAction<boolean>(ActionTypes.SET_RESTART_UNANSWERED);
 
 export const appReducer = createReducer(initialState, (on) => {
   on.addCase(setAppBackground, write('appBackground'))
     .addCase(setAssetsUrls, write('assetsUrls'))
     .addCase(setTarget, write('target'))
     .addCase(setCacheId, write('cacheId'))
-    .addCase(setRestartSession, write('restartSession'));
+    .addCase(setRestartSession, write('restartSession'))
+    .addCase(setRestartUnanswered, write('isRestartUnanswered'));
 });

@@ -14,6 +14,7 @@ import { useAppFonts } from '../../theme/useAppFonts';
 import { useMoment } from '../moments';
 import type { Frame } from '../navigation/activeScreen';
 import { useFetchAhead } from '../useFetchAhead';
+import { LateSpinner } from './LateSpinner';
 import { AreScreensOpen, ScreenGate } from './ScreenGate';
 import { useBackKey } from './useBackKey';
 import { useConnection } from './useConnection';
@@ -21,6 +22,7 @@ import { useFeatureFlagsLoad } from './useFeatureFlagsLoad';
 import { useFirstCheck } from './useFirstCheck';
 import { useForeground } from './useForeground';
 import { useGameFilesCheck } from './useGameFilesCheck';
+import { useSessionRestart } from './useSessionRestart';
 import { useStartRoute } from './useStartRoute';
 import { useUpdateNotice } from './useUpdateNotice';
 
@@ -33,6 +35,9 @@ const selectIsReady = ({ token, load }: RootState) =>
 /** Screens cannot work offline or during a session restart. */
 const selectIsReachable = ({ device, app }: RootState) => device.isConnected && !app.restartSession;
 
+const selectIsRestarting = ({ device, app }: RootState) =>
+  device.isConnected && app.restartSession && !app.isRestartUnanswered;
+
 /** The app's outer frame: renders the background and decides whether screens are shown. */
 export const AuthSwitch: Frame = ({ routeName, children }) => {
   useForeground();
@@ -41,12 +46,14 @@ export const AuthSwitch: Frame = ({ routeName, children }) => {
   useUpdateNotice();
   useGameFilesCheck();
   useConnection();
+  useSessionRestart();
   useStartRoute();
   useFeatureFlagsLoad();
 
   const texts = useTexts();
   const areWordsReady = useAppFonts() && texts !== undefined;
   const isReachable = useAppSelector(selectIsReachable);
+  const isRestarting = useAppSelector(selectIsRestarting);
   const isReady = useAppSelector(selectIsReady);
   const isBlocked = useAppSelector(({ update }) => update.hasForceUpdate);
   const roomBackground = useAppSelector(({ app }) => app.appBackground);
@@ -70,6 +77,7 @@ export const AuthSwitch: Frame = ({ routeName, children }) => {
         {routeName === Routes.Lobby ? children : <ScreenGate>{children}</ScreenGate>}
       </AreScreensOpen>
       {isOpen && !isReady && <Preloader />}
+      {isRestarting && <LateSpinner />}
       {!areWordsReady && (
         <View style={styles.spinner}>
           <ActivityIndicator size="large" color={palette.primary[9]} />

@@ -1,5 +1,6 @@
 import { IS_IOS } from '../../platform/device/platformChecks';
 import type { QueryFailure } from '../../services/http/httpBaseQuery';
+import { isSessionGone } from '../../services/session/isSessionGone';
 import { restartSessionApi } from '../../services/session/restartSessionApi';
 import {
   changeStoredCredential,
@@ -11,18 +12,6 @@ import { setCasinoId } from '../../state/playerInfo';
 import { clearLastLoginInfo, type LastLoginInfo, setLastLoginInfo } from '../../state/session';
 import { store } from '../../state/store';
 import { AUTH_TYPES } from './authTypes';
-
-/** Timeout and rate limit: these mean "retry later", not that the session is invalid. */
-const COME_AGAIN = new Set<number | undefined>([408, 429]);
-
-/**
- * Whether the server has rejected the session. A network failure, a server error or a foreign page in place of the
- * reply does not count: discarding the credentials then would lose the account with all its coins.
- */
-const isSessionGone = ({ kind, status, data }: QueryFailure) => {
-  if (kind === 'refused') return !COME_AGAIN.has(status);
-  return kind === 'badReply' && typeof data === 'object' && data !== null;
-};
 
 /** Saves the record as the last player's, where the next attempt finds it. */
 const saveAsLast = async (record: StoredCredential) => {

@@ -8,7 +8,7 @@ import { httpHandlers } from '../http/httpHandlers';
 import { httpRequest } from '../http/httpRequest';
 import { openTestRoad, type TestRoad } from '../http/testRoad';
 import { NavigationService } from '../navigation/navigationService';
-import { dispatchRestartSession } from './dispatchRestartSession';
+import { dispatchRestartSession, restartAgain } from './dispatchRestartSession';
 import { restartSessionApi } from './restartSessionApi';
 
 let road: TestRoad;
@@ -55,7 +55,6 @@ describe('when the restart fails', () => {
   test.each([
     ['the server refuses', { status: 401 }],
     ['the reply has no token', { status: 200, body: { success: false, error: 'no' } }],
-    ['the reply is no record', { status: 200, body: '<html>' }],
   ])('because %s, the session has expired and a guest can resume the account', async (_why, fault) => {
     const { playerId } = login;
     const before = { loginMethod: 'guest', casinoId: '7', playerId, logout: 'false', userToken: 'old' };
@@ -82,6 +81,48 @@ describe('when the restart fails', () => {
     expect(road.errors().map((error) => error?.code)).toEqual([42, 12]);
     expect(JSON.stringify(road.events)).not.toContain(login.restartToken);
   });
+});
+
+test.each([
+  ['the server fails', { status: 500 }],
+  ['somebody else answers', { status: 200, body: '<html>' }],
+])('without an answer, as when %s, the session stays and can be restarted later', async (_why, fault) => {
+  await road.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
+  await expire('allow');
+  await ask();
+  await Promise.all(running);
+  expect(navigate).not.toHaveBeenCalled();
+  expect(state()).toMatchObject({
+    app: { restartSession: true, isRestartUnanswered: true },
+    token: { token: login.sessionId },
+    restart: { token: login.restartToken },
+  });
+
+  await Promise.all([restartAgain(), restartAgain()]);
+  expect(await restarts()).toBe(2);
+  expect(navigate.mock.calls).toEqual([[Routes.Lobby]]);
+  expect(state().app).toMatchObject({ restartSession: false, isRestartUnanswered: false });
+});
+
+test('tokens that another tab has renewed are used in place of refused ones', async () => {
+  const keep = (key: string, entries: object) =>
+    localStorage.setItem(
+      key,
+      JSON.stringify(Object.fromEntries(Object.entries(entries).map(([name, entry]) => [name, JSON.stringify(entry)]))),
+    );
+  keep('persist:playerInfo', { playerId: login.playerId });
+  keep('secret:persist:root', { token: { token: 'renewed' }, restart: { token: 'next' } });
+  await expire('refuse');
+  await ask();
+  await Promise.all(running);
+  expect(navigate.mock.calls).toEqual([[Routes.Lobby]]);
+  expect(state()).toMatchObject({ token: { token: 'renewed' }, restart: { token: 'next' } });
+
+  // The renewed ones are refused too.
+  await ask();
+  await Promise.all(running);
+  expect(navigate.mock.calls.at(-1)).toEqual([Routes.SessionExpired]);
+  localStorage.clear();
 });
 
 test.each([Endpoints.LOGIN, Endpoints.GUEST_LOGIN, Endpoints.SSO_LOGIN, Endpoints.CREATE_USER])(

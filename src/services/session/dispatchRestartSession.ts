@@ -1,13 +1,16 @@
 import { Endpoints } from '../../shared/endpoints';
 import { Routes } from '../../shared/routes';
-import { setRestartSession } from '../../state/app';
-import { clearToken } from '../../state/session';
+import { setRestartSession, setRestartUnanswered } from '../../state/app';
+import { clearToken, setRestart, setToken } from '../../state/session';
 import { store } from '../../state/store';
 import { describeFailure } from '../analytics/describeFailure';
 import { EVENT_TYPES } from '../analytics/eventTypes';
 import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
 import { MetricsFacade } from '../analytics/metricsFacade';
+import type { QueryFailure } from '../http/httpBaseQuery';
 import { NavigationService } from '../navigation/navigationService';
+import { findRenewedSession } from './findRenewedSession';
+import { isSessionGone } from './isSessionGone';
 import { keepGuestAccount } from './keepGuestAccount';
 import { restartSessionApi } from './restartSessionApi';
 
@@ -21,23 +24,52 @@ const RestartSessionBlacklistEndpoints = new Set<string>([
   Endpoints.SSO_SIGNUP,
 ]);
 
-const restart = async (Authentication: string, restarttoken: string) => {
-  const { postRestartSession } = restartSessionApi.endpoints;
-  const { error } = await store.dispatch(
-    postRestartSession.initiate({ Authentication, restarttoken }, { track: false }),
-  );
-  if (!error) {
-    NavigationService.navigate(Routes.Lobby);
-    return;
-  }
+const endSession = async (refusal: unknown) => {
   // Ignored: without the secure store the saved record stays unchanged.
   await keepGuestAccount().catch(() => {});
   store.dispatch(clearToken());
   NavigationService.navigate(Routes.SessionExpired);
   MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
-    body: describeFailure(error),
+    body: describeFailure(refusal),
     code: FrontendErrorCodes.RESTART_SESSION_LOGIN_ERROR_HANDLER,
   });
+};
+
+/** Returns whether there was an answer. Without one the tokens stay: only a refusal ends the session. */
+const askForSession = async () => {
+  const { token, restart } = store.getState();
+  const tokens = { Authentication: token.token, restarttoken: restart.token };
+  const { postRestartSession } = restartSessionApi.endpoints;
+  const { error } = await store.dispatch(postRestartSession.initiate(tokens, { track: false }));
+  if (error) {
+    if (!isSessionGone(error as QueryFailure)) return false;
+    const renewed = await findRenewedSession();
+    if (!renewed) {
+      await endSession(error);
+      return true;
+    }
+    store.dispatch(setToken(renewed.token));
+    store.dispatch(setRestart(renewed.restartToken));
+  }
+  NavigationService.navigate(Routes.Lobby);
+  return true;
+};
+
+const restart = async () => {
+  let isAnswered = true;
+  try {
+    isAnswered = await askForSession();
+  } finally {
+    store.dispatch(setRestartUnanswered(!isAnswered));
+    store.dispatch(setRestartSession(!isAnswered));
+  }
+};
+
+/** Repeats a restart that got no answer. */
+export const restartAgain = async () => {
+  if (!store.getState().app.isRestartUnanswered) return;
+  store.dispatch(setRestartUnanswered(false));
+  await restart();
 };
 
 /**
@@ -47,15 +79,11 @@ const restart = async (Authentication: string, restarttoken: string) => {
 export const dispatchRestartSession = async (refusedPath: string) => {
   const state = store.getState();
   if (state.app.restartSession || RestartSessionBlacklistEndpoints.has(refusedPath)) return;
-  store.dispatch(setRestartSession(true));
-  try {
-    if (state.token.token) {
-      await restart(state.token.token, state.restart.token);
-    } else {
-      store.dispatch(clearToken());
-      NavigationService.navigate(Routes.Start);
-    }
-  } finally {
-    store.dispatch(setRestartSession(false));
+  if (state.token.token) {
+    store.dispatch(setRestartSession(true));
+    await restart();
+    return;
   }
+  store.dispatch(clearToken());
+  NavigationService.navigate(Routes.Start);
 };

@@ -1,0 +1,37 @@
+import { keyValue } from '../../platform/keyValue';
+import { secrets } from '../../platform/secrets';
+import { store } from '../../state/store';
+
+type Entries = Record<string, string | undefined>;
+
+/** Each persisted entry is a JSON string of its own. */
+const parse = <Entry>(text: string | null | undefined) => JSON.parse(text ?? '{}') as Partial<Entry>;
+
+const readRenewed = async () => {
+  const { token: ours, playerInfo } = store.getState();
+  try {
+    const root = parse<Entries>(await secrets.get('persist:root'));
+    const { playerId } = parse<Entries>(await keyValue.getItem('persist:playerInfo'));
+    const { token } = parse<{ token: string }>(root.token);
+    const { token: restartToken } = parse<{ token: string }>(root.restart);
+    const isSamePlayer = playerId === JSON.stringify(playerInfo.playerId);
+    return token && restartToken && token !== ours.token && isSamePlayer ? { token, restartToken } : undefined;
+  } catch {
+    // Ignored: what cannot be read has not been renewed.
+    return undefined;
+  }
+};
+
+/** Another tab stores its new tokens a moment after it has got them. */
+const STORING_MS = 1000;
+
+/**
+ * Reads the stored session again. In a browser another tab may have renewed it, and this tab's tokens are out of date.
+ * Returns the new tokens of the same player, if any.
+ */
+export const findRenewedSession = async () => {
+  const renewed = await readRenewed();
+  if (renewed) return renewed;
+  await new Promise((resolve) => setTimeout(resolve, STORING_MS));
+  return readRenewed();
+};

@@ -1,0 +1,13 @@
+import type { QueryFailure } from '../http/httpBaseQuery';
+
+/** Timeout and rate limit: these mean "retry later", not that the session is invalid. */
+const COME_AGAIN = new Set<number | undefined>([408, 429]);
+
+/**
+ * Whether the server has rejected the session. A network failure, a server error or a foreign page in place of the
+ * reply does not count: discarding the credentials then would lose the account with all its coins.
+ */
+export const isSessionGone = ({ kind, status, data }: QueryFailure) => {
+  if (kind === 'refused') return !COME_AGAIN.has(status);
+  return kind === 'badReply' && typeof data === 'object' && data !== null;
+};
