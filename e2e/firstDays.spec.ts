@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Player } from '../backend/player';
+import { xpOf } from '../backend/progression';
 import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './player';
-import { ADA, button, enterBirthDate, gameIn, logIn, press, signOut, skipWheel, spin } from './steps';
+import { ADA, button, enterBirthDate, gameIn, logIn, press, signOut, skipWheel, spin, toggleFavourite } from './steps';
 import { watchGreetings } from './watchGreetings';
 
 const HOUR = 3_600_000;
@@ -48,7 +49,8 @@ const storedTokens = async (page: Page) => {
   return [userToken, userRestartToken];
 };
 
-test.use({ ownCommands: true, actionTimeout: 30_000 });
+// The other journeys show that the app understands the usual replies.
+test.use({ ownCommands: true, looseReplies: true, actionTimeout: 30_000 });
 
 test("a player's first two days, and then a second player on the same device", async ({ page, request }) => {
   test.setTimeout(400_000);
@@ -159,6 +161,22 @@ test("a player's first two days, and then a second player on the same device", a
     // 50,000 from the wheel and 2,000 for the second day, both a fifth more with a linked card.
     await expectBalances(747_300, 150, 2);
     expect(greetings()).toEqual({ appeared: ['wheel', ...NEWS], overlaps: [] });
+  });
+
+  await test.step('has favourites at a level with two digits', async () => {
+    const favourites = async () => (await newest()).favourites;
+    // Else the events' tutorial comes now.
+    await configure({ ownCommands: false });
+    await change({ level: 12, xp: xpOf(12) });
+    await page.reload();
+    await expect(button(page, 'Level 12')).toBeVisible();
+    await closeNews(page);
+    await toggleFavourite(page, 'Rose Regalia');
+    await expect.poll(favourites).toEqual(['12']);
+    await toggleFavourite(page, 'Rose Regalia');
+    await expect.poll(favourites).toEqual([]);
+    expect(greetings()).toEqual({ appeared: NEWS, overlaps: [] });
+    await configure({ ownCommands: true });
   });
 
   await test.step('a second player finds nothing of the first', async () => {

@@ -1,21 +1,13 @@
 import type { Page } from '@playwright/test';
 import { Endpoints } from '../src/shared/endpoints';
 import { expect, test } from './guest';
+import { toggleFavourite } from './steps';
 
 type Player = { favourites: string[] };
 
 const LOCKED = 'Sunmane, FROM LEVEL 13';
 
 const tile = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const pressLong = async (page: Page, name: string) => {
-  await tile(page, name).hover();
-  const paths = [Endpoints.ADD_FAVOURITE, Endpoints.REMOVE_FAVOURITE];
-  const changed = page.waitForRequest((request) => paths.some((path) => request.url().includes(path)));
-  await page.mouse.down();
-  // A busy page fires the long-press timer late, so the button is held until the press has had its effect.
-  await changed;
-  await page.mouse.up();
-};
 
 test.beforeEach(async ({ guest }) => {
   await guest.operate('settings', { news: [] }, 'PUT');
@@ -46,10 +38,10 @@ test('a long press makes a game a favourite, which stays one, and opens nothing'
   const favourites = async () =>
     ((await guest.operate(`players/${guest.playerId}`, undefined, 'GET')) as Player).favourites;
   await page.goto('/');
-  await pressLong(page, 'Rose Regalia');
+  await toggleFavourite(page, 'Rose Regalia');
   await expect.poll(favourites).toEqual(['12']);
   await page.reload();
-  await pressLong(page, 'Rose Regalia');
+  await toggleFavourite(page, 'Rose Regalia');
   await expect.poll(favourites).toEqual([]);
   await expect(tile(page, 'Rose Regalia')).toBeVisible();
 });

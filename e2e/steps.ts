@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import { Endpoints } from '../src/shared/endpoints';
 import { TestIds } from '../src/shared/testIds';
 
 export const button = (within: Page | Locator, name: string | RegExp) =>
@@ -15,6 +16,17 @@ export const press = async (control: Locator) => {
   await expect(control).toBeInViewport();
   await expect.poll(() => control.evaluate(isSliding)).toBe(false);
   await control.click();
+};
+
+/** Holds a game's tile, which makes it a favourite or takes it out. */
+export const toggleFavourite = async (page: Page, game: string) => {
+  await button(page, game).hover();
+  const paths = [Endpoints.ADD_FAVOURITE, Endpoints.REMOVE_FAVOURITE];
+  const changed = page.waitForRequest((request) => paths.some((path) => request.url().includes(path)));
+  await page.mouse.down();
+  // A busy page fires the long-press timer late, so the button is held until the press has had its effect.
+  await changed;
+  await page.mouse.up();
 };
 
 /** The game's page, inside the app's holder page. */
