@@ -20,6 +20,26 @@ test('the lobby stands without the late code, and a room that cannot be fetched 
   await expect(page.locator('iframe')).toBeVisible();
 });
 
+test('a page whose late code is gone since an update of the server loads itself anew, once', async ({
+  page,
+  guest,
+}) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
+  let loads = 0;
+  page.on('load', () => (loads += 1));
+  await page.route(LATE_CODE, (route) => route.fulfill({ status: 404 }));
+  await page.goto('/');
+  const buy = page.getByRole('button', { name: 'BUY', exact: true });
+  await buy.click();
+  // Still missing after the reload, which opens the shop again.
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  expect(loads).toBe(2);
+
+  await page.unroute(LATE_CODE);
+  await buy.click();
+  await expect(page.getByText('500,000').first()).toBeVisible();
+});
+
 test('the late code is fetched while nobody presses anything, although the lobby never rests', async ({
   page,
   guest,

@@ -1,3 +1,5 @@
+import { reloadIfGone } from '../platform/lateCode';
+
 /** The dynamic import of each feature's screens and popups, one chunk each, in prefetch order. */
 export const chunks = {
   shop: () => import('../features/shop/screens'),
@@ -23,7 +25,17 @@ const loaded = new Map<ChunkName, unknown>();
 export const loadedChunk = <Name extends ChunkName>(name: Name) => loaded.get(name) as Chunk<Name> | undefined;
 
 /** Loads and caches a feature's chunk. A failure is not cached: the next call retries. */
-export const loadChunk = async <Name extends ChunkName>(name: Name): Promise<Chunk<Name>> => {
+export const fetchChunk = async <Name extends ChunkName>(name: Name): Promise<Chunk<Name>> => {
   if (!loaded.has(name)) loaded.set(name, await chunks[name]());
   return loaded.get(name) as Chunk<Name>;
+};
+
+/** Like `fetchChunk`, for a player who waits for it. If its file is gone the page loads anew, and this never settles. */
+export const loadChunk = async <Name extends ChunkName>(name: Name): Promise<Chunk<Name>> => {
+  try {
+    return await fetchChunk(name);
+  } catch (failure) {
+    if (await reloadIfGone(failure)) return new Promise<never>(() => {});
+    throw failure;
+  }
 };

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { whenIdle } from '../shared/whenIdle';
-import { type ChunkName, chunks, loadChunk } from './chunks';
+import { type ChunkName, chunks, fetchChunk } from './chunks';
 
 /** Delay before prefetching, so that the first screen's pictures and popups load first. */
 const HEAD_START_MS = 500;
@@ -20,7 +20,7 @@ export const useFetchAhead = (isScreenShown: boolean, first?: ChunkName) =>
         await whenIdle(LONGEST_WAIT_MS);
         if (!isWanted) return;
         // Ignored: the chunk is fetched again when it is needed, and a failure is shown then.
-        await loadChunk(name).catch(() => {});
+        await fetchChunk(name).catch(() => {});
       }
     };
     const timer = setTimeout(() => void fetchAll(), HEAD_START_MS);

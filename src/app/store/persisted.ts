@@ -1,15 +1,34 @@
 import { isPlainObject, type Reducer } from '@reduxjs/toolkit';
 import { persistReducer, type Storage } from 'redux-persist';
 import { keyValue } from '../../platform/keyValue';
+import { wholeNumber } from '../../state/write';
 
 type Entries = Record<string, unknown>;
 
-/** Merges the stored entries over the initial state: objects field by field, other values whole. */
+const isText = (value: unknown) => typeof value === 'string' || typeof value === 'number';
+
+/**
+ * The stored value, if it is of the kind of the initial one: a list, a record, a text or a number. With any other, the
+ * app might crash at every start. Records are merged over the initial ones, field by field.
+ */
+const restored = (initial: unknown, stored: unknown): unknown => {
+  if (Array.isArray(initial)) return Array.isArray(stored) ? stored.filter((entry) => entry !== null) : initial;
+  if (isPlainObject(initial)) {
+    if (!isPlainObject(stored)) return initial;
+    const [before, fields] = [initial as Entries, Object.entries(stored)];
+    return { ...before, ...Object.fromEntries(fields.map(([name, value]) => [name, restored(before[name], value)])) };
+  }
+  // Older versions stored some numbers as texts.
+  if (typeof initial === 'number') return typeof stored === 'number' ? stored : wholeNumber(stored, initial);
+  if (typeof initial === 'string') return isText(stored) ? stored : initial;
+  // False and null stand for "nothing yet", and tell no kind.
+  return stored;
+};
+
+/** Merges the stored entries over the initial state. */
 const restore = (names: string[]) => (stored: Entries, _original: unknown, initial: Entries) => {
-  const merged = (now: unknown, then: unknown) =>
-    isPlainObject(now) && isPlainObject(then) ? { ...now, ...then } : isPlainObject(now) ? now : then;
   const found = names.filter((name) => name in stored);
-  return { ...initial, ...Object.fromEntries(found.map((name) => [name, merged(initial[name], stored[name])])) };
+  return { ...initial, ...Object.fromEntries(found.map((name) => [name, restored(initial[name], stored[name])])) };
 };
 
 /** Persists the named entries of a reducer's state under `key`, so that they survive a restart. */

@@ -70,6 +70,33 @@ test.each(['persist:root', 'secret:persist:root', 'persist:level', 'persist:play
   },
 );
 
+test('a stored value of another kind than the initial one is left out, and its neighbours stay', async () => {
+  keep('persist:root', {
+    pendingMessages: null,
+    notifications: { toasts: null, unreadMessagesCount: 3 },
+    ftue: [],
+    prePurchase: { purchaseProfile: {}, route: 'Shop', routeParams: 'none' },
+    shopList: { coins: [null, { id: 1 }] },
+  });
+  keep('persist:level', { level: '12', max: {} });
+  keep('persist:playerInfo', { playerId: '7', casinoId: null, isAccountLinked: 'yes', gamesOpenedAmount: null });
+  keep('persist:gameDownload', { downloadedGames: [], maxDownloadedGames: 4 });
+  keep('persist:missions', { currentMission: { missionId: 3, clientProgress: 62.5, serverProgress: null } });
+
+  const store = await restored();
+  expect(store.getState()).toMatchObject({
+    pendingMessages: [],
+    notifications: { toasts: [], unreadMessagesCount: 3 },
+    ftue: { vipRoom: true, onboardingsSeen: {} },
+    prePurchase: { purchaseProfile: [], route: 'Shop', routeParams: {} },
+    shopList: { coins: [{ id: 1 }] },
+    levelInfo: { level: 12, max: 0 },
+    playerInfo: { playerId: '7', casinoId: '', isAccountLinked: 'yes', gamesOpenedAmount: 0 },
+    gameDownload: { downloadedGames: {}, maxDownloadedGames: 4 },
+    missions: { currentMission: { missionId: 3, clientProgress: 62.5, serverProgress: 0 } },
+  });
+});
+
 test('tokens that an older app left in the open are used and locked away', async () => {
   keep('persist:root', { token: { token: 'session' }, lastActive: { timestamp: 5 } });
   expect((await restored()).getState().token.token).toBe('session');
