@@ -197,6 +197,7 @@ test.each(['android', 'ios'])('on %s the next buy delivers what is paid, and tak
   press();
   await rest();
   expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
+  expect(await getPurchaseRequest('coins_1')).toBeUndefined();
 });
 
 test('a buy during a confirmation that nobody has asked for waits for it', async () => {

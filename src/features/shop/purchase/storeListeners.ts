@@ -64,6 +64,8 @@ const consumeAllPendingTransactions = async (buy: Buy | undefined) => {
     if (purchase.productId === buy?.sku) await handling;
   }
   endBuy(buy);
+  // This buy took no money, so nothing is left that could need its request.
+  if (buy && !buy.replaced) await withdrawPurchaseRequest(buy.sku, buy.request.transaction_uuid);
 };
 
 /** Ends the current buy after a store error, or after a failure before the store was called. */
