@@ -14,6 +14,7 @@ import { AppEventBus, sendCommandRequest } from '../../shared/appEventBus';
 import { Endpoints } from '../../shared/endpoints';
 import { Routes } from '../../shared/routes';
 import { TestIds } from '../../shared/testIds';
+import { clearActionCommands } from '../../state/actionCommands';
 import { shouldShowTooltip, tooltipDetails } from '../../state/featureRecords';
 import { forgetPlayer } from '../accounts/public';
 import { ActionsInterface, handleCommandRequest, validateActionCommand } from './public';
@@ -161,6 +162,21 @@ test('two popups come one after another, each reported once, and a double press 
     'POST /v2/togglemarketingemails',
     'POST /triggers/notify/second',
   ]);
+});
+
+test('a popup that is open during a session restart is drawn again, and not reported twice', async () => {
+  const { unmount } = drawPopups();
+  await act(() => handleActionsCommands([popup('yes')]));
+  await run();
+  await screen.findByText('yes', {}, SLOW);
+  // The restart closes the screens, and empties the former session's queue.
+  unmount();
+  road.store.dispatch(clearActionCommands());
+  drawPopups();
+  fireEvent.click(await screen.findByText('yes', {}, SLOW));
+  await waitFor(() => expect(queryParamProxy.findParam('m')).toBeUndefined(), SLOW);
+  await road.settled();
+  expect(await answers()).toEqual(['POST /triggers/notify/yes', 'POST /v2/togglemarketingemails']);
 });
 
 test("the next popup waits until the system's question for notifications has been answered", async () => {

@@ -22,10 +22,14 @@ const CATEGORIES: Partial<Record<string, string>> = ACTIONS_COMMANDS_ASSETS_CATE
 /** Module state: the frame's close button reads it, and a popup that remounts with the lobby is not reported twice. */
 const current = perPlayer((): { command?: ActionCommand; isOpen?: boolean } => ({}));
 
-/** The command and its picture, read once: the popup keeps them until it closes. */
+/**
+ * The command and its picture, read once: the popup keeps them until it closes. An open popup that remounts keeps its
+ * command too, since a session restart empties the queue.
+ */
 const readPopup = () => {
   const state = store.getState();
-  const command = findCommand(state, ALLOW_MARKETING_EMAILS, ALLOW_NOTIFICATIONS, SAVE_YOUR_PROGRESS);
+  const { command: open, isOpen } = current();
+  const command = isOpen ? open : findCommand(state, ALLOW_MARKETING_EMAILS, ALLOW_NOTIFICATIONS, SAVE_YOUR_PROGRESS);
   const category = CATEGORIES[command?.modal?.modalType ?? ''];
   return { command, background: category ? selectAssets(state, category).MODAL_BACKGROUND : undefined };
 };
