@@ -32,12 +32,14 @@ export const ScrollViewWithCustomBar = ({ barColor, barBackground, barInsetStyle
   const [scrolled] = useState(() => new Animated.Value(0));
   const [contentHeight, setContentHeight] = useState(0);
   const [height, setHeight] = useState(0);
+  /** `barInsetStyles` may make the track shorter than the view. */
+  const [track, setTrack] = useState(0);
 
   const hidden = contentHeight - height;
-  const thumb = Math.max(SHORTEST_THUMB, (height * height) / (contentHeight || 1));
+  const thumb = Math.max(SHORTEST_THUMB, (track * height) / (contentHeight || 1));
   const translateY = scrolled.interpolate({
     inputRange: [0, Math.max(1, hidden)],
-    outputRange: [0, Math.max(0, height - thumb)],
+    outputRange: [0, Math.max(0, track - thumb)],
     extrapolate: 'clamp',
   });
 
@@ -58,6 +60,7 @@ export const ScrollViewWithCustomBar = ({ barColor, barBackground, barInsetStyle
         <View
           style={[styles.track, { backgroundColor: barBackground ?? ScrollBar.barBackground }, barInsetStyles]}
           pointerEvents="none"
+          onLayout={({ nativeEvent }) => setTrack(nativeEvent.layout.height)}
         >
           <Animated.View
             style={[

@@ -57,14 +57,14 @@ export const loyaltyCards = {
       width: '94%',
       alignItems: 'center',
       alignSelf: 'center',
-      marginBottom: tabletPhone(rf(15), 0),
+      marginBottom: tabletPhone(rf(22), 0),
       marginTop: 0,
     }),
   },
 
   FormInputs: {
     InputRow: box({ flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 2 }),
-    customInputLabel: text({ color: common[1], fontSize: rf(11), marginLeft: 10 }),
+    customInputLabel: text({ color: common[1], fontSize: rf(tabletPhone(14, 11)), marginLeft: 10 }),
   },
 
   FormFooter: {

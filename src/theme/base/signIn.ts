@@ -98,10 +98,10 @@ export const signIn = {
     Container: box({ height: '100%', justifyContent: 'space-around' }),
     InputField: text({
       ...customFontHelper(),
-      fontSize: tabletPhone(rf(16), 18),
-      lineHeight: tabletPhone(rf(20), 24),
+      fontSize: tabletPhone(rf(19), 18),
+      lineHeight: tabletPhone(rf(24), 24),
       minHeight: 24,
-      padding: tabletPhone(rf(8), 8),
+      padding: tabletPhone(rf(14), 8),
       marginHorizontal: 10,
       borderRadius: 3,
       backgroundColor: common[33],
@@ -111,13 +111,13 @@ export const signIn = {
     }),
     Peeker: passwordEye,
     ButtonContainerStyle: box({
-      width: tabletPhone(rf(150), 190),
+      width: tabletPhone(rf(180), 190),
       marginBottom: 30,
       alignItems: 'center',
       alignSelf: 'center',
     }),
-    ButtonImage: picture({ width: tabletPhone(rf(150), 190), height: tabletPhone(rf(48), 59), resizeMode: 'contain' }),
-    ButtonText: text({ fontSize: tabletPhone(rf(18), 24) }),
+    ButtonImage: picture({ width: tabletPhone(rf(180), 190), height: tabletPhone(rf(58), 59), resizeMode: 'contain' }),
+    ButtonText: text({ fontSize: tabletPhone(rf(22), 24) }),
   },
 
   ForgotPasswordModal: {

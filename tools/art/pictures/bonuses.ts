@@ -121,14 +121,20 @@ export const bonuses: Pictures = {
     width: 389,
     height: 146,
     scale: 2,
+    // From the outside to the middle one, which stands in front.
     draw: () =>
-      at(194, 76, halo(190, 0.38)) +
-      times(5, (i) =>
-        at(194 + (i - 2) * 72, 78 + Math.abs(i - 2) * 8, star(), {
-          scale: 0.42 - Math.abs(i - 2) * 0.03,
-          turn: (i - 2) * 7,
-        }),
-      ).join(''),
+      feathered(389, 146, 6, at(194, 74, halo(192, 0.46))) +
+      [-2, 2, -1, 1, 0]
+        .map((place) => {
+          const far = Math.abs(place);
+          return at(194 + place * (86 - far * 6), 70 + far * far * 7, star(), {
+            scale: [0.6, 0.5, 0.42][far],
+            turn: place * 8,
+          });
+        })
+        .join('') +
+      at(64, 30, glint(9)) +
+      at(326, 26, glint(10)),
   },
   'Session_Expired_Image/Session_Expired_Image.png': poster({
     title: 'SESSION EXPIRED',

@@ -7,6 +7,7 @@ import { FontText } from '../../../components/text/FontText';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { TestIds } from '../../../shared/testIds';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
@@ -119,7 +120,7 @@ export const CredentialsForm = ({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
-  row: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: rf(8) },
+  row: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: rf(tabletPhone(34, 8)) },
   column: { flex: 1 },
   refusal: {
     color: palette.error[2],

@@ -6,6 +6,7 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { Routes } from '../../../shared/routes';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     marginTop: 5,
     padding: 10,
     color: palette.common[1],
-    fontSize: rf(12),
+    fontSize: rf(tabletPhone(15, 12)),
     textDecorationLine: 'underline',
   },
 });

@@ -4,6 +4,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '../../../components/button/Button';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 
 /** The button of the card popups. Grey while disabled, unless `imageSource` is given. */
@@ -19,7 +20,7 @@ export const CardButton = (button: ComponentProps<typeof Button>) => (
 );
 
 const styles = StyleSheet.create({
-  face: { width: rf(116), height: rf(36) },
-  label: { fontSize: rf(14) },
+  face: { width: rf(tabletPhone(148, 116)), height: rf(tabletPhone(46, 36)) },
+  label: { fontSize: rf(tabletPhone(18, 14)) },
   place: { alignSelf: 'center', marginTop: rf(3) },
 });

@@ -44,7 +44,13 @@ export const FieldRow = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  field: { marginVertical: rf(tabletPhone(4, 2)) },
-  input: { fontSize: rf(12), lineHeight: rf(16), height: rf(27), paddingHorizontal: rf(7), borderRadius: rf(4) },
+  field: { marginVertical: rf(tabletPhone(8, 2)) },
+  input: {
+    fontSize: rf(tabletPhone(15, 12)),
+    lineHeight: rf(tabletPhone(20, 16)),
+    height: rf(tabletPhone(38, 27)),
+    paddingHorizontal: rf(tabletPhone(10, 7)),
+    borderRadius: rf(4),
+  },
   eye: { position: 'absolute', right: rf(16), top: 0, bottom: 0, justifyContent: 'center' },
 });

@@ -69,7 +69,7 @@ export const TermsFooter = ({ house, agreement, consent, termsUrl, hasConsented,
 };
 
 const styles = StyleSheet.create({
-  place: { marginTop: rf(tabletPhone(10, 3)), paddingHorizontal: 10 },
+  place: { marginTop: rf(tabletPhone(24, 3)), paddingHorizontal: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rf(6) },
   box: { width: rf(17), height: rf(17) },
   text: { flexShrink: 1, fontSize: rf(10), color: palette.common[18], textAlign: 'center' },

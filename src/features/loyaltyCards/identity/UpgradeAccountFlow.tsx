@@ -8,6 +8,7 @@ import type { ModalComponent } from '../../../services/navigation/modalComponent
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { BuildConfig, withScheme } from '../../../shared/buildConfig';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { CardPanel } from '../components/CardPanel';
@@ -54,6 +55,7 @@ const IdentitySteps = () => {
           hideTopBar
           hideBackgroungImage
           customButton
+          tabletButtonMargin={36}
           mobileButtonMargin={2}
           layout={layout}
           step={step}
@@ -75,15 +77,15 @@ export const UpgradeAccountFlow: ModalComponent = Object.assign(IdentitySteps, {
 const styles = StyleSheet.create({
   content: { flex: 1 },
   dimmed: { opacity: 0.4 },
-  words: { fontSize: rf(10), textAlign: 'center' },
-  hint: { marginVertical: rf(4), paddingHorizontal: rf(16) },
+  words: { fontSize: rf(tabletPhone(13, 10)), textAlign: 'center' },
+  hint: { marginVertical: rf(tabletPhone(16, 4)), paddingHorizontal: rf(16) },
   link: { textDecorationLine: 'underline' },
   alert: { marginVertical: rf(4), marginHorizontal: rf(16), padding: rf(2), borderWidth: 1, borderRadius: rf(4) },
   fields: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    rowGap: rf(3),
+    rowGap: rf(tabletPhone(22, 3)),
     paddingHorizontal: rf(16),
   },
   half: { width: '48%' },
