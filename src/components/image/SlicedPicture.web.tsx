@@ -1,27 +1,79 @@
 import { Asset } from 'expo-asset';
+import { useEffect, useRef } from 'react';
 import type { SlicedPictureProps } from './slices';
-
-const SIDES = ['top', 'right', 'bottom', 'left'] as const;
+import { strips } from './strips';
 
 const addressOf = (source: SlicedPictureProps['source']) => {
   if (typeof source === 'number') return Asset.fromModule(source).uri;
   return typeof source === 'string' ? source : source.uri;
 };
 
-/** Fills its parent with a picture whose borders keep their size. */
-export const SlicedPicture = ({ source, cuts, borders, isSizedByHeight }: SlicedPictureProps) => {
-  const widths = SIDES.map((side) => (isSizedByHeight ? `${borders[side] * 100}cqh` : `${borders[side]}px`));
-  return (
-    <div style={{ position: 'absolute', inset: 0, containerType: 'size' }}>
-      <div
-        style={{
-          height: '100%',
-          border: '0 solid',
-          borderImageSource: `url("${addressOf(source)}")`,
-          borderImageSlice: `${SIDES.map((side) => `${cuts[side] * 100}%`).join(' ')} fill`,
-          borderImageWidth: widths.join(' '),
-        }}
-      />
-    </div>
-  );
+/** Loaded once, so that the next popup has its panel in its first frame. */
+const images = new Map<string, HTMLImageElement>();
+
+const imageAt = (address: string) => {
+  const known = images.get(address);
+  if (known) return known;
+  const image = new Image();
+  image.src = address;
+  image.addEventListener('error', () => images.delete(address));
+  images.set(address, image);
+  return image;
+};
+
+type Slices = Omit<SlicedPictureProps, 'source'>;
+
+const draw = (canvas: HTMLCanvasElement, image: HTMLImageElement, { cuts, borders, isSizedByHeight }: Slices) => {
+  const { clientWidth, clientHeight } = canvas;
+  if (!image.naturalWidth || !clientWidth || !clientHeight) return;
+  // The device frame of the simulated phone enlarges the whole app. A popup that is still growing counts as full-grown.
+  const enlarged = Math.max(1, canvas.getBoundingClientRect().width / clientWidth);
+  const density = window.devicePixelRatio * enlarged;
+  const width = Math.round(clientWidth * density);
+  const height = Math.round(clientHeight * density);
+  Object.assign(canvas, { width, height });
+  const unit = isSizedByHeight ? height : density;
+  const columns = strips(width, [borders.left * unit, borders.right * unit], [cuts.left, cuts.right], Math.round);
+  const rows = strips(height, [borders.top * unit, borders.bottom * unit], [cuts.top, cuts.bottom], Math.round);
+  const context = canvas.getContext('2d')!;
+  context.imageSmoothingQuality = 'high';
+  for (const row of rows)
+    for (const column of columns)
+      context.drawImage(
+        image,
+        column.cutFrom * image.naturalWidth,
+        row.cutFrom * image.naturalHeight,
+        (column.cutTo - column.cutFrom) * image.naturalWidth,
+        (row.cutTo - row.cutFrom) * image.naturalHeight,
+        column.from,
+        row.from,
+        column.to - column.from,
+        row.to - row.from,
+      );
+};
+
+/**
+ * Fills its parent with a picture whose borders keep their size. A `border-image` would need no canvas, but it places its
+ * slices on whole points: at a pixel density of 1.5, or in the device frame, hairlines show between them.
+ */
+export const SlicedPicture = ({ source, ...slices }: SlicedPictureProps) => {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const address = addressOf(source);
+  const shape = JSON.stringify(slices);
+
+  useEffect(() => {
+    const surface = canvas.current;
+    if (!surface || !address) return undefined;
+    const image = imageAt(address);
+    const redraw = () => draw(surface, image, JSON.parse(shape) as Slices);
+    const observer = new ResizeObserver(redraw);
+    observer.observe(surface);
+    image.addEventListener('load', redraw);
+    return () => {
+      observer.disconnect();
+      image.removeEventListener('load', redraw);
+    };
+  }, [address, shape]);
+
+  return <canvas ref={canvas} style={{ position: 'absolute', inset: 0, width: '100%', height: '100%' }} />;
 };
