@@ -28,6 +28,13 @@ export const welcomeBonusCommand: CommandKind = {
   ...popup('WELCOME_BONUS', 'FTUE'),
 };
 
+export const dailyWheelCommand: CommandKind = {
+  name: 'dailyWheel',
+  repeats: true,
+  isDue: (player, { now }) => !isWheelClaimed(player, now()),
+  ...popup('DAILY_WHEEL', 'DAILY_WHEEL'),
+};
+
 /** Before a player's first spin the wheel is explained, once. */
 export const wheelCommands: CommandKind[] = [
   {
@@ -35,10 +42,5 @@ export const wheelCommands: CommandKind[] = [
     isDue: ({ wheel }) => wheel.claimedAt === 0,
     ...popup('DAILY_WHEEL_ONBOARDING', 'FTUE'),
   },
-  {
-    name: 'dailyWheel',
-    repeats: true,
-    isDue: (player, { now }) => !isWheelClaimed(player, now()),
-    ...popup('DAILY_WHEEL', 'DAILY_WHEEL'),
-  },
+  dailyWheelCommand,
 ];

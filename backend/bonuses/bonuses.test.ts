@@ -74,9 +74,11 @@ test.each([1.501, 3])(
     const shown = await ask(Endpoints.GET_DAILY_WHEEL_INFO);
     await goToDay(late);
     await set({ dailyWheel: { prizeIndex: (Number(shown.prize_index) + 1) % 16 } });
-    const paid = await ask(Endpoints.CLAIM_DAILY_BONUS);
-    expect(paid).toMatchObject({ success: true, prize_index: shown.prize_index, current_reward_day: 2 });
-    expect(paid.coins).toBe(shown.coins + amountOf(shown.display_total_coins_after_tier_bonus));
+    const { body } = await guest.ask(Endpoints.CLAIM_DAILY_BONUS);
+    expect(body[0]).toMatchObject({ success: true, prize_index: shown.prize_index, current_reward_day: 2 });
+    expect(Number(body[3][0])).toBe(shown.coins + amountOf(shown.display_total_coins_after_tier_bonus));
+    // The new day's wheel follows at once.
+    expect(Object.values(body[8])).toMatchObject([{ modal: { modalType: 'DAILY_WHEEL' } }]);
     expect(await ask(Endpoints.GET_DAILY_WHEEL_INFO)).toMatchObject({ current_reward_day: 3 });
   },
 );

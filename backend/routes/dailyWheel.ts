@@ -1,5 +1,7 @@
 import { Endpoints } from '../../src/shared/endpoints';
+import { dailyWheelCommand } from '../bonuses/bonusCommands';
 import { claimTimeOf, drawPrize, hasPrize, isWheelClaimed, todaysWheel } from '../bonuses/wheel';
+import { dueCommands, settleCommand } from '../commands/openCommands';
 import type { Doors } from '../doors';
 import { Refusal } from '../refusal';
 
@@ -20,6 +22,9 @@ export const dailyWheelRoutes = ({ signedIn, backend }: Doors) => {
     player.coins += coins;
     player.loyalty += loyalty;
     player.wheel = { claimedAt: now, streak };
+    // After an earlier day's wheel comes the new one; after today's none is due.
+    settleCommand(player, dailyWheelCommand.name);
+    player.commands.push(...dueCommands(backend, player, [dailyWheelCommand]));
     return { ...record, success: true };
   });
 };
