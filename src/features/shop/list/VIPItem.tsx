@@ -70,7 +70,7 @@ export const VIPItem = ({ pass, index, unlimitedVipAccess, onPress }: Props) => 
         )}
       </View>
       {isClaiming ? (
-        <ActivityIndicator color={palette.common[1]} style={styles.button} />
+        <ActivityIndicator size={tabletPhone('large', 'small')} color={palette.common[1]} style={styles.button} />
       ) : (
         <Button
           label={getText(isFree ? TEXT_KEY.GET : TEXT_KEY.BUY_BUTTON)}
