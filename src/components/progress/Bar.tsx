@@ -50,7 +50,9 @@ export const Bar = ({
 }: Props) => {
   const theme = useThemeContext().Bar;
   const [trackWidth, setTrackWidth] = useState(0);
-  const offset = useBarAnimations(progress, trackWidth);
+  const icon = StyleSheet.flatten([styles.icon, barIconStyle]);
+  const fillStart = barIcon === undefined ? 0 : Number(icon.left) + Number(icon.width);
+  const offset = useBarAnimations(progress, trackWidth, fillStart);
   const moved = { transform: [{ translateX: showProgress ? offset : HIDDEN }] };
 
   return (
@@ -68,7 +70,7 @@ export const Bar = ({
         </FontText>
         {shineEffect && <Animated.View style={[styles.shine, shineEffectStyles, moved]} />}
       </View>
-      {barIcon !== undefined && <Picture source={barIcon} style={[styles.icon, barIconStyle]} />}
+      {barIcon !== undefined && <Picture source={barIcon} style={icon} />}
     </View>
   );
 };

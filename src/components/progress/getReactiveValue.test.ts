@@ -11,3 +11,8 @@ test.each([
 ])('%j percent of a track of %i points put the fill at %i', (progress, trackWidth, offset) => {
   expect(getReactiveValue(progress, trackWidth)).toBe(offset);
 });
+
+test('beside an icon of 30 points the first percent can be seen', () => {
+  const edge = (percent: number) => 130 + getReactiveValue(percent, 130, 30);
+  expect([edge(1), edge(50), edge(100)]).toEqual([31, 80, 130]);
+});

@@ -16,6 +16,8 @@ export const rooms = {
       fontWeight: '600',
     }),
     DownloadButton: box({ width: '35%', height: '35%', top: '3%', left: '1%', zIndex: 3 }),
+    /** The edition's middle tone, under the dimmed icon of a locked game. */
+    LockedShade: box({ backgroundColor: '#50008A' }),
   },
 
   PinnedPanel: {

@@ -11,6 +11,9 @@ const copper = '#ed905d';
 
 /** Deep red and maroon, trimmed with gold. */
 export const dmu: ThemeChanges = {
+  GameTile: {
+    LockedShade: { backgroundColor: '#902639' },
+  },
   BottomBar: {
     ImageReward: { height: '150%' },
   },

@@ -54,6 +54,7 @@ export const navyLook = {
   },
   GameTile: {
     GameTileContainer: { width: LobbyLayoutMetrics.gameWidth - 10, height: LobbyLayoutMetrics.gameHeight - 10 },
+    LockedShade: { backgroundColor: '#0D3AA2' },
   },
   PinnedPanel: {
     BannerWrapper: { width: bannerWidth, marginBottom: tabletPhone(wp(4), wp(4.5)) },

@@ -47,6 +47,9 @@ export const quilborne: ThemeChanges = {
       ],
     },
   },
+  GameTile: {
+    LockedShade: { backgroundColor: '#005C9B' },
+  },
   TierTooltip: {
     TooltipContainer: { width: rf(180), height: tabletPhone(rf(80), rf(90)), right: '3%' },
     ContentWrapper: { flexDirection: 'column', justifyContent: 'space-evenly', width: wp(22), height: '100%' },

@@ -9,6 +9,9 @@ const { common, primary, secondary } = palette;
 
 /** Teal with magenta accents, and taller headers. */
 export const vo: ThemeChanges = {
+  GameTile: {
+    LockedShade: { backgroundColor: '#006D95' },
+  },
   NavigationBar: {
     TopBarImage: { height: tabletPhone(80, 65) },
     TopBarLeft: { paddingBottom: 6 },

@@ -70,6 +70,7 @@ export const GamePage = ({ pagedGames, pageNumber }: Props) => {
       <ScrollView
         ref={list}
         horizontal
+        contentContainerStyle={styles.content}
         contentOffset={start}
         showsHorizontalScrollIndicator={false}
         scrollEnabled={width < gameWidth * gameList.length}
@@ -88,6 +89,8 @@ export const GamePage = ({ pagedGames, pageNumber }: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center' },
+  /** Centres a room whose columns all fit. */
+  content: { flexGrow: 1, justifyContent: 'center' },
   /** Some editions have smaller tiles, with room around. */
   column: {
     position: 'absolute',

@@ -11,7 +11,6 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import type { GameItem } from '../../../state/games';
 import { useAppSelector } from '../../../state/store';
 import { LobbyLayoutMetrics } from '../../../theme/lobbyMetrics';
-import { palette } from '../../../theme/palette';
 import { hp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { DownloadShade } from './DownloadShade';
@@ -57,7 +56,7 @@ export const GameTile = memo(({ game }: { game: GameItem }) => {
         onPress={isClosed ? () => setIsLevelShown(true) : play}
         onLongPress={isClosed ? undefined : () => void toggleFavourite()}
       >
-        {isClosed && <View style={styles.shade} />}
+        {isClosed && <View style={[styles.shade, theme.GameTile.LockedShade]} />}
         <Picture
           source={address}
           placeholder={comingSoon}
@@ -86,12 +85,11 @@ const styles = StyleSheet.create({
   placed: { position: 'absolute' },
   /** Below the jackpot, which would cover the heart. */
   lowered: { top: hp(6), bottom: -hp(6) },
-  /** Keeps the room's background from showing through a dimmed icon. */
+  /** Keeps the room's background from showing through a dimmed icon, and tints it. */
   shade: {
     ...StyleSheet.absoluteFill,
     margin: '5%',
     borderRadius: LobbyLayoutMetrics.gameWidth * 0.13,
-    backgroundColor: palette.common[0],
   },
   dim: { opacity: 0.6 },
   faint: { opacity: 0.4 },

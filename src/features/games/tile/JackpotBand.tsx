@@ -6,13 +6,13 @@ import { hp } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { Marquee } from './Marquee';
 
-/** The game's current jackpot, scrolling across the top of its tile. */
+/** The game's current jackpot, at the top of its tile. */
 export const JackpotBand = ({ children }: { children: string }) => {
   const { GameTile } = useThemeContext();
   return (
     <View style={styles.band}>
       <Picture source={band} style={StyleSheet.absoluteFill} />
-      <Marquee>
+      <Marquee width={0.82 * Number(GameTile.GameTileContainer.width)}>
         <RichText style={GameTile.JackpotText}>{children}</RichText>
       </Marquee>
     </View>
