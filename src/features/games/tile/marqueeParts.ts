@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { hp } from '../../../theme/responsiveSize';
 
-export type MarqueeProps = { /** The visible width. A shorter text is centred in it. */ width: number; children: ReactNode };
+export type MarqueeProps = {
+  /** The visible width. A shorter text is centred in it. */ width: number;
+  children: ReactNode;
+};
 
 /** The gap between two repetitions of the text. */
 export const GAP = hp(13);
