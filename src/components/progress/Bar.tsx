@@ -8,6 +8,7 @@ import type { ColorStop, TextLook } from '../../theme/themeStyles';
 import { GradientBackground } from '../drawing/GradientBackground';
 import { Picture, type PictureSource } from '../image/Picture';
 import { FontText } from '../text/FontText';
+import { StrokedText } from '../text/StrokedText';
 import { HIDDEN } from './getReactiveValue';
 import { useBarAnimations } from './useBarAnimations';
 
@@ -53,6 +54,11 @@ export const Bar = ({
   const icon = StyleSheet.flatten([styles.icon, barIconStyle]);
   const fillStart = barIcon === undefined ? 0 : Number(icon.left) + Number(icon.width);
   const offset = useBarAnimations(progress, trackWidth, fillStart);
+  const {
+    stroke = 'transparent',
+    strokeWidth = 0,
+    ...look
+  } = StyleSheet.flatten<TextLook>([styles.label, theme.BarText, barTextStyle]);
   const moved = { transform: [{ translateX: showProgress ? offset : HIDDEN }] };
 
   return (
@@ -65,9 +71,11 @@ export const Bar = ({
         <Animated.View style={[styles.fill, moved]}>
           <GradientBackground stops={fillGradientStops} borderRadius={tabletPhone(20, 15)} />
         </Animated.View>
-        <FontText style={[styles.label, theme.BarText, barTextStyle]}>
-          {showPercentage ? `${Math.round((Number(progress ?? 0) / max) * 100)}%` : label}
-        </FontText>
+        <StrokedText strokeColor={stroke} strokeWidth={strokeWidth}>
+          <FontText style={look}>
+            {showPercentage ? `${Math.round((Number(progress ?? 0) / max) * 100)}%` : label}
+          </FontText>
+        </StrokedText>
         {shineEffect && <Animated.View style={[styles.shine, shineEffectStyles, moved]} />}
       </View>
       {barIcon !== undefined && <Picture source={barIcon} style={icon} />}

@@ -47,6 +47,10 @@ export const quilborne: ThemeChanges = {
       ],
     },
   },
+  /** The level bar's fill is as bright as the white digits on it. */
+  Bar: {
+    BarText: { stroke: '#00213c', strokeWidth: 0.6 },
+  },
   GameTile: {
     LockedShade: { backgroundColor: '#005C9B' },
   },

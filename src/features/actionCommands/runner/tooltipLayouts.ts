@@ -1,10 +1,9 @@
-import type { DimensionValue } from 'react-native';
 import type { TooltipDetails } from '../../../components/tooltip/types';
-import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
 import { ACTION_COMMANDS_TOOLTIP_TYPE } from '../../../shared/ActionCommandsConstants';
 import { generateRender } from '../../../shared/editions';
-import { androidIos, tabletPhone } from '../../../theme/deviceChoice';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { corvastTutorialTooltipFontSizeCalc, tutorialTooltipFontSizeCalc } from '../../../theme/FontSizeCalculators';
+import { BottomBarHeight } from '../../../theme/lobbyMetrics';
 import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
 
 type Layout = (text: string) => TooltipDetails;
@@ -14,49 +13,42 @@ const fontSizeOf = generateRender({
   corvast: corvastTutorialTooltipFontSizeCalc,
 });
 
-const TIP_WIDTH = 38;
+const TIP = { width: 40, height: 20 };
+
+/** The middle and the lower edge of the top bar's loyalty card, in percent of the screen's width. */
+const CARD = { middle: 87.7, bottom: 4.7 };
+const MARGIN = 1;
 
 /** Under the loyalty card of the top bar. */
 const linkAccountTooltip: Layout = (text) => {
   const { length } = text;
-  const width = tabletPhone(length > 80 ? rf(230) : 400, length > 50 ? rf(160) : 180);
-  // On a narrow screen the usual position would push it over the right edge.
-  const left = Math.min(wp(tabletPhone(64, 70)), wp(99) - width);
-  // On tablets the tooltip reaches far beyond the card, whose middle is here.
-  const underCard = left + width - wp(87.7) - TIP_WIDTH / 2;
   return {
     containerStyle: {
-      width,
+      width: tabletPhone(length > 80 ? rf(230) : 400, length > 50 ? rf(160) : 180),
       height: tabletPhone(length > 50 ? rf(45) : 60, wp(length > 80 ? 9.5 : 9)),
-      top: tabletPhone('13%', '16%'),
-      left,
+      top: wp(CARD.bottom) + TIP.height,
+      right: wp(MARGIN),
     },
-    tipStyle: { right: tabletPhone(underCard, '10%') },
+    tipStyle: { right: wp(100 - MARGIN - CARD.middle) - TIP.width / 2 },
     displayTextStyle: { textTransform: 'none', ...fontSizeOf(text) },
   };
 };
 
-const leftOnAndroidTablets = (): DimensionValue | undefined => {
-  const { width } = getDeviceWidthHeight();
-  if (width >= 1300) return '35.5%';
-  if (width >= 1280) return '35%';
-  return width >= 1024 ? '31%' : undefined;
-};
+/** The top of the rewards button's picture, in heights of the bottom bar. The button is in the middle of the bar. */
+const REWARDS_TOP = 1.18;
 
 /** Over the rewards button of the bottom bar. */
 const rewardCenterTooltip: Layout = (text) => {
-  const overTallBar: DimensionValue = tabletPhone('65%', androidIos(wp(23), '50%'));
+  const { width, height } =
+    text.length > 85
+      ? { width: rf(260), height: rf(40) }
+      : tabletPhone({ width: 380, height: 75 }, { width: 295, height: 60 });
   return {
     containerStyle: {
-      ...(text.length > 85
-        ? { width: rf(260), height: rf(40) }
-        : tabletPhone({ width: 380, height: 75 }, { width: 295, height: 60 })),
-      top: generateRender<DimensionValue>({
-        default: tabletPhone('70%', '56%'),
-        corvast: overTallBar,
-        tolve: overTallBar,
-      }),
-      left: tabletPhone(androidIos(leftOnAndroidTablets(), '34%'), '32.5%'),
+      width,
+      height,
+      left: wp(50) - width / 2,
+      bottom: REWARDS_TOP * BottomBarHeight.height + TIP.height,
     },
     bottom: true,
     displayTextStyle: { textTransform: 'none', ...fontSizeOf(text) },

@@ -65,8 +65,9 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
   const { isCoinVisible, levelBarKey, coinOpacity, levelOpacity } = useCoinsAndLevel(routeName);
   const translateY = useHiding();
   const { showModal, changeTooltipType, tooltipType, hasHomeButton } = bar;
-  // The bar's visible edge is above the picture's bottom; the rest is its shadow.
-  const height = Number(theme.TopBarImage.height) * (50 / 59);
+  // What can be seen of the bar: its edge is above the picture's bottom, and some editions lift it beyond the screen's.
+  const { top = 0, height: pictureHeight } = theme.TopBarImage;
+  const height = Number(top) + Number(pictureHeight) * (50 / 59);
 
   return (
     <Animated.View
@@ -85,7 +86,7 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
       )}
       <Picture source={backing} style={[styles.backing, theme.TopBarImage]} />
 
-      <View style={[theme.TopBarLeft, { height }]}>
+      <View style={[theme.TopBarLeft, styles.group, { height }]}>
         <Pressable
           role="button"
           aria-label="Home"
@@ -118,7 +119,7 @@ export const NavigationBar = ({ routeName, isCoinsGlowAnimationVisible }: Props)
 
       <BuyButton showModal={showModal} />
 
-      <View style={[theme.TopBarRight, styles.right, { height }]}>
+      <View style={[theme.TopBarRight, styles.group, styles.right, { height }]}>
         <View style={hasMission ? styles.loyaltyAlone : styles.loyalty}>
           <CurrencyDisplay
             label="Loyalty points"
@@ -168,6 +169,8 @@ const styles = StyleSheet.create({
   level: { marginLeft: wp(2.4) },
   short: { width: wp(13.8) },
   long: { width: wp(29.2) },
+  /** Some editions centre the bar's content in a container that is higher than its picture. */
+  group: { alignSelf: 'flex-start' },
   right: { justifyContent: 'space-evenly' },
   loyalty: { width: wp(18), marginLeft: wp(1.5) },
   loyaltyAlone: { width: wp(4.4) },

@@ -42,7 +42,8 @@ export const RewardTooltip = ({ title, titleStyle, coins, maxBet, animationState
 const WIDTH = wp(35);
 
 const styles = StyleSheet.create({
-  tooltip: { top: wp(4.6) + 22, left: '50%', marginLeft: -WIDTH / 2, width: WIDTH, height: rf(65) },
+  /** Its arrow, 20 points high, touches the level bar's rim. */
+  tooltip: { top: wp(3.75) + 20, left: '50%', marginLeft: -WIDTH / 2, width: WIDTH, height: rf(65) },
   title: { fontSize: rf(14), fontWeight: '400' },
   divider: { width: '90%', height: 8 },
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly' },
