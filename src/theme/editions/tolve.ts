@@ -5,6 +5,9 @@ import { responsiveFontSize as rf, wp } from '../responsiveSize';
 import { navyLook } from './navyLook';
 
 const { common } = palette;
+/** corvast's orange and greys, lighter: tolve's windows are a brighter blue. */
+const lightOrange = { color: '#FFCC94' };
+const lightGrey = { color: '#D8DCE4' };
 
 /** The look of corvast with smaller fonts and its own top bar. */
 export const tolve: ThemeChanges = {
@@ -49,10 +52,20 @@ export const tolve: ThemeChanges = {
   },
   Settings: {
     SignOutButton: { fontSize: rf(14) },
+    SwitchDisabled: lightGrey,
+    SmallPrint: lightGrey,
+  },
+  Account: {
+    SectionTitle: lightOrange,
+    ActionTitle: lightOrange,
+    PasswordHint: lightGrey,
+    SwitchEnabled: lightOrange,
+    SwitchDisabled: lightGrey,
   },
   RewardCenter: {
     ...navyLook.RewardCenter,
     ProfileFooterLink: { color: common[1] },
+    VoucherSubtitle: { color: '#F6DFA6' },
   },
   ErrorHandlingWrapper: {
     ButtonTextStyle: { fontSize: rf(16) },

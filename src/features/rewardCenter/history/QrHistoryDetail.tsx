@@ -7,6 +7,7 @@ import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
 import type { OfferHistoryDetails, OfferHistoryItem } from '../api/types';
 import { GlowDivider } from '../components/GlowDivider';
 import { PrimaryButton } from '../components/PrimaryButton';
@@ -33,13 +34,14 @@ export const QrHistoryDetail = ({ offerHistoryDetails, activeHistoryItem, emailS
     expiryDate,
     terms,
   } = offerHistoryDetails;
+  const theme = useThemeContext().RewardCenter;
   return (
     <ScrollViewWithCustomBar {...scrollBarColors} contentContainerStyle={styles.content}>
       <View>
         <FontText weight={500} style={large}>
           {rewardname}
         </FontText>
-        {Boolean(subtitle) && <FontText style={[heading, styles.subtitle]}>{subtitle}</FontText>}
+        {Boolean(subtitle) && <FontText style={[heading, theme.VoucherSubtitle]}>{subtitle}</FontText>}
         <GlowDivider />
       </View>
       {Boolean(showBarcode) && (
@@ -80,7 +82,6 @@ const BARCODE = rf(tabletPhone(110, 95));
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-evenly', gap: rf(4), paddingHorizontal: rf(10) },
-  subtitle: { color: palette.secondary[11] },
   columns: { flexDirection: 'row', justifyContent: 'center', gap: rf(20) },
   column: { alignItems: 'center', gap: rf(3) },
   facts: { width: rf(290) },
