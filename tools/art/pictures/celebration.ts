@@ -75,7 +75,7 @@ export const coinsBought = celebration(
     ]) +
     // The chest has a light of its own, which must not end at the picture's edge.
     feathered(WIDTH, HEIGHT, 7, at(MIDDLE, 218, chest({ lid: 104 }), { scale: 0.92 })) +
-    at(MIDDLE, 255, coinPile({ width: 620, height: 36, size: 42, rows: 3, seed: 8 })) +
+    at(MIDDLE, 249, coinPile({ width: 620, height: 36, size: 42, rows: 3, seed: 8 })) +
     at(222, 230, gem({ size: 38, colour: 'red' }), { turn: -14 }) +
     at(516, 232, gem({ size: 38, colour: 'blue' }), { turn: 12 }) +
     sparkles([

@@ -26,11 +26,11 @@ const modalBacking = () => {
   const shade = (row: number, depth: number) => stop((row - 6) / 84, mix(top, foot, depth));
   const ground = vertical([
     shade(6, 0),
-    shade(40, 0.2),
-    shade(44, 0.4),
-    shade(49, 0.64),
-    shade(56, 0.84),
-    shade(90, 0.95),
+    shade(40, 0.34),
+    shade(44, 0.5),
+    shade(49, 0.7),
+    shade(56, 0.88),
+    shade(90, 0.97),
   ]);
   const edgeLight = vertical([stop(0, '#ffffff', 0.4), stop(0.25, '#ffffff', 0)]);
   return (

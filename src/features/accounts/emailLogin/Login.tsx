@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     marginTop: 5,
     padding: 10,
     color: palette.common[1],
-    fontSize: rf(tabletPhone(15, 12)),
+    fontSize: rf(tabletPhone(14, 12)),
     textDecorationLine: 'underline',
   },
 });

@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
     fontSize: rf(tabletPhone(15, 12)),
     lineHeight: rf(tabletPhone(20, 16)),
     height: rf(tabletPhone(38, 27)),
+    // Takes back the general padding, which a browser would prefer to the one at the sides.
+    padding: 0,
     paddingHorizontal: rf(tabletPhone(10, 7)),
     borderRadius: rf(4),
   },
