@@ -127,7 +127,7 @@ export const bonuses: Pictures = {
       [-2, 2, -1, 1, 0]
         .map((place) => {
           const far = Math.abs(place);
-          return at(194 + place * (86 - far * 6), 70 + far * far * 7, star(), {
+          return at(194 + place * (86 - far * 6), 76 + far * far * 5, star(), {
             scale: [0.6, 0.5, 0.42][far],
             turn: place * 8,
           });
