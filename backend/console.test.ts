@@ -54,6 +54,56 @@ test("the app's requests are listed with their fields and player, pictures and t
   ]);
 });
 
+const DEEP = '['.repeat(20_000) + ']'.repeat(20_000);
+const post = (url: string, payload: string, method: 'POST' | 'PUT' = 'POST') =>
+  server.inject({ method, url, payload, headers: { 'content-type': 'application/json' } });
+
+test.each<['POST' | 'PUT', string]>([
+  ['POST', 'events'],
+  ['POST', 'commands'],
+  ['PUT', 'flags'],
+  ['POST', 'devices/messages'],
+])('%s %s refuses an empty or odd body with a reason', async (method, call) => {
+  for (const body of ['', 'null', '[]', '5', DEEP]) {
+    const reply = await post(`/console/api/${call}`, body, method);
+    expect([body.slice(0, 9), reply.statusCode, reply.json()]).toEqual([
+      body.slice(0, 9),
+      400,
+      { success: false, error: expect.any(String) },
+    ]);
+  }
+});
+
+test('a request that is nested too deeply is refused and listed', async () => {
+  expect((await post('/v2/login/', DEEP)).statusCode).toBe(400);
+  expect((await server.inject('/console/api/requests')).json()).toMatchObject([{ path: '/v2/login/', status: 400 }]);
+});
+
+test.each([{ path: 5 }, { times: 'x' }, { status: 99_999 }])(
+  'the fault %j is refused, and harms no request',
+  async (fault) => {
+    expect((await post('/console/api/faults', JSON.stringify(fault))).statusCode).toBe(400);
+    expect((await post('/v2/guestlogin/', '')).statusCode).toBe(200);
+  },
+);
+
+test('players are found by a part of their id, name or address, and counted', async () => {
+  const guests = [await testGuest(server), await testGuest(server), await testGuest(server)].map(
+    ({ playerId }) => playerId,
+  );
+  await server.inject({
+    method: 'PATCH',
+    url: `/console/api/players/${guests[1]}`,
+    payload: { email: 'Ada@mail.example' },
+  });
+  const find = async (query: string) =>
+    (await server.inject(`/console/api/players?${query}`)).json<{ id: string }[]>().map(({ id }) => id);
+  expect(await find('')).toEqual(guests.toReversed());
+  expect(await find('count=2')).toEqual([guests[2], guests[1]]);
+  expect(await find('search=ada@')).toEqual([guests[1]]);
+  expect(await find(`search=${guests[0]}&count=5`)).toEqual([guests[0]]);
+});
+
 test('a player can be edited by field, but not into something that is no player', async () => {
   const { playerId } = await testGuest(server);
   const edit = async (payload: object) => {

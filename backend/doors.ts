@@ -1,3 +1,4 @@
+import type { AddressInfo } from 'node:net';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Backend } from './backend';
 import { envelope } from './envelope';
@@ -29,6 +30,14 @@ export type PlayerCall = Call & { player: Player };
 type Door<In> = Record<'get' | 'post' | 'delete', (path: string, handler: (call: In) => unknown) => void>;
 
 export const addressOf = (request: FastifyRequest) => `${request.protocol}://${request.host}`;
+
+/** The address that the back-end was started with. Mails use it, since a request can claim to be for any host. */
+const homeOf = (server: FastifyInstance) => {
+  const { address = '127.0.0.1', family, port = 80 } = (server.addresses()[0] ?? {}) as Partial<AddressInfo>;
+  const isAnyHost = ['0.0.0.0', '::'].includes(address);
+  const host = family === 'IPv6' ? `[${address}]` : address;
+  return `http://${isAnyHost ? '127.0.0.1' : host}:${port}`;
+};
 
 const callOf = (request: FastifyRequest): Call => ({
   get fields() {
@@ -103,6 +112,7 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
 
   return {
     backend,
+    home: () => homeOf(server),
     /** Serves an HTML page. */
     page: (url: string, html: () => string) =>
       void server.get(url, (_request, reply) => reply.type('text/html; charset=utf-8').send(html())),

@@ -1,4 +1,5 @@
-import { completed } from './records';
+import { changed } from './records';
+import { Refusal } from './refusal';
 
 const newFault = {
   /** Empty matches any method. */
@@ -28,8 +29,11 @@ const isMeant = (fault: Fault, method: string, path: string) => {
 export const openFaults = () => {
   let faults: Fault[] = [];
   return {
-    add(fault: unknown) {
-      faults.push(completed(newFault, fault));
+    add({ drop = false, ...fault }: Partial<Fault>) {
+      const added = changed(newFault, newFault, fault);
+      if (added.status !== 0 && !(added.status >= 200 && added.status < 600))
+        throw new Refusal('"status" must be 0 or a number from 200 to 599.', 400);
+      faults.push({ ...added, drop: drop === 'reply' ? drop : Boolean(drop) });
     },
     list: () => faults,
     clear() {

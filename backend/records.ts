@@ -2,7 +2,7 @@ import { Refusal } from './refusal';
 
 type Fields = Record<string, unknown>;
 
-const isFields = (value: unknown): value is Fields =>
+export const isFields = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 /** An empty template is a free-form map: any key is allowed. */
 const isOpen = (template: Fields) => Object.keys(template).length === 0;

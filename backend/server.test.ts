@@ -92,6 +92,16 @@ test("the console lists the jackpots call, but not what a game's page asks", asy
   expect(listed.map(({ path }) => path)).toEqual([Endpoints.GUEST_LOGIN, Endpoints.PROGRESSIVE_JACKPOTS]);
 });
 
+test('a mailed link leads to the back-end itself, whatever host the request named', async () => {
+  const { ask } = await testGuest(server);
+  const payload = { email: 'ada@example.com', password: 'secret-1' };
+  await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, payload);
+  await server.inject({ method: 'POST', url: Endpoints.FORGOT_PASSWORD, payload, headers: { host: 'evil.example' } });
+  const [mail] = (await server.inject('/console/api/mails')).json<{ text: string }[]>();
+  expect(mail!.text).toContain('http://127.0.0.1');
+  expect(mail!.text).not.toContain('evil');
+});
+
 test('an ended session can be restarted only where the operator allows it', async () => {
   const { restart, playerId } = await testGuest(server);
   await operator('POST', `sessions/${playerId}/expire`, { restart: 'refuse' });

@@ -87,11 +87,27 @@ const ROUTES = [
 /** What stands for others than the operator: the stores' pages and the address service. */
 const OUTSIDE = [storePages, addressRoutes];
 
+const DEEPEST = 100;
+
+/** "JSON.parse" reads any depth, but "JSON.stringify" runs out of stack: the log of requests could not be sent. */
+const isTooDeep = (body: unknown) => {
+  let layer = [body];
+  for (let depth = 0; layer.length > 0; depth += 1) {
+    if (depth > DEEPEST) return true;
+    layer = layer.flatMap((value) => (typeof value === 'object' && value !== null ? Object.values(value) : []));
+  }
+  return false;
+};
+
 const readBodies = (server: FastifyInstance) => {
   const readJson = server.getDefaultJsonParser('error', 'ignore');
   server.removeContentTypeParser('application/json');
   server.addContentTypeParser<string>('application/json', { parseAs: 'string' }, (request, body, done) =>
-    body === '' ? done(null, {}) : readJson(request, body, done),
+    body === ''
+      ? done(null, {})
+      : readJson(request, body, (error, read) =>
+          isTooDeep(read) ? done(new Refusal('This JSON is nested too deeply.', 400)) : done(error, read),
+        ),
   );
   server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_request, body, done) =>
     done(null, Object.fromEntries(new URLSearchParams(String(body)))),

@@ -36,6 +36,12 @@ const eventsAnswer = (playerId, more = '') => ({
   url: `/events/player/${playerId}?actionId=NOTIFY_EVENTS_TUTORIAL_COMPLETED_REQUEST${more}`,
 });
 
+const IF_OFF =
+  'Shows only while notifications are off. The simulated Android allows them from the start: open the app with /?device=ios-phone.';
+
+/** What else an example needs, by its label. */
+export const HINTS = { 'Notifications popup': IF_OFF, 'Notifications system prompt': IF_OFF };
+
 /** One example of each command for a player, by its label in the console. */
 export const commandExamples = (playerId) => ({
   'Card tooltip': tooltip('CARD_LINK', 'Link your loyalty card for free coins!'),

@@ -4,11 +4,12 @@ import type { FastifyInstance } from 'fastify';
 import type { Backend } from '../backend';
 import { isOwnVisitor } from '../ownVisitors';
 import type { Player } from '../player';
+import { isFields } from '../records';
 import { Refusal } from '../refusal';
 import { flagsFor } from '../flags';
 
 type Ask = {
-  Querystring: { since?: string; playerId?: string };
+  Querystring: { since?: string; playerId?: string; search?: string; count?: string };
   Params: { id: string };
   Body: Record<string, unknown>;
 };
@@ -28,21 +29,33 @@ export const consoleRoutes = async (server: FastifyInstance, backend: Backend) =
       throw new Refusal('The console answers only its own pages and programs on this machine.', 403);
   });
 
+  server.addHook('preValidation', async (request) => {
+    if (!request.url.startsWith(API) || request.method === 'GET') return;
+    if (request.body === undefined) request.body = {};
+    if (!isFields(request.body)) throw new Refusal('Send a JSON record.', 400);
+  });
+
   server.get<Ask>(`${API}/requests`, async ({ query }) => requests.since(sinceOf(query)));
 
   server.get<Ask>(`${API}/events`, async ({ query }) => events.since(sinceOf(query)));
-  server.post<Ask>(`${API}/events`, async ({ body }) =>
-    events.add({
-      at: backend.now(),
-      target: textOf(body.target),
-      name: textOf(body.name),
-      payload: body.payload ?? null,
-    }),
-  );
+  server.post<Ask>(`${API}/events`, async ({ body }) => {
+    const [target, name] = [textOf(body.target), textOf(body.name)];
+    if (!target || !name) throw new Refusal('Send a "target" and a "name".', 400);
+    return events.add({ at: backend.now(), target, name, payload: body.payload ?? null });
+  });
 
   server.get<Ask>(`${API}/mails`, async ({ query }) => mails.since(sinceOf(query)));
 
-  server.get(`${API}/players`, async () => players.newestFirst().map(shown));
+  server.get<Ask>(`${API}/players`, async ({ query: { search = '', count } }) => {
+    const words = search.trim().toLowerCase();
+    const isFound = ({ id, name, email }: Player) =>
+      [id, name, email].some((text) => text.toLowerCase().includes(words));
+    return players
+      .newestFirst()
+      .filter(isFound)
+      .slice(0, Number(count) || undefined)
+      .map(shown);
+  });
   server.get<Ask>(`${API}/players/:id`, async ({ params }) => shown(players.get(params.id)));
   server.patch<Ask>(`${API}/players/:id`, async ({ params, body }) => shown(players.edit(params.id, body)));
 

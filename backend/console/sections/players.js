@@ -1,7 +1,8 @@
-import { commandExamples } from '../commandExamples.js';
+import { commandExamples, HINTS } from '../commandExamples.js';
 import { button, call, card, changesBetween, editor, el, field, row, say } from '../parts.js';
 import { inboxCard } from './inboxCard.js';
 
+const PAGE_SIZE = 50;
 const QUICK = ['coins', 'loyalty', 'xp', 'level'];
 const IDENTITY_ANSWERS = ['pass', 'documents', 'retry', 'fail', 'member'];
 
@@ -23,10 +24,11 @@ const drawPlayer = (player, changed) => {
     say('It goes out with the next reply.');
   };
   const commands = commandExamples(player.id);
-  const commandEditor = el('div');
+  const commandEditor = el('div', { class: 'hinted' });
   const offer = (name) => {
     chosenExample = name;
-    commandEditor.replaceChildren(editor(commands[name], 'Send', send));
+    const hint = HINTS[name] ? [el('p', {}, HINTS[name])] : [];
+    commandEditor.replaceChildren(...hint, editor(commands[name], 'Send', send));
   };
   const examples = Object.keys(commands).map((name) => button(name, () => offer(name)));
   offer(chosenExample);
@@ -67,7 +69,13 @@ export const players = {
     let shown;
     let drawn;
     let isEdited = false;
+    let count = PAGE_SIZE;
     const list = el('div', { class: 'card list' });
+    const search = field('Search', '', { type: 'search', placeholder: 'Id, name or e-mail', oninput: () => refresh() });
+    const showMore = () => {
+      count += PAGE_SIZE;
+      return refresh();
+    };
     const details = el('div', { oninput: () => (isEdited = true) });
     const show = async (id) => {
       shown = id;
@@ -75,25 +83,30 @@ export const players = {
       await refresh();
     };
     const refresh = async () => {
-      const all = await call('players');
-      const now = JSON.stringify([shown, all]);
-      if (now === drawn) return;
+      const words = search.input.value;
+      // One more than is shown tells whether there are others.
+      const found = await call(`players?count=${count + 1}&search=${encodeURIComponent(words)}`);
+      const now = JSON.stringify([shown, words, count, found]);
+      if (now === drawn || words !== search.input.value) return;
       drawn = now;
-      const player = all.find(({ id }) => id === shown) ?? all[0];
-      if (!player) {
-        list.replaceChildren(el('p', {}, 'Nobody yet. Sign in with the app.'));
-        details.replaceChildren();
-        return;
-      }
-      shown = player.id;
-      const isShown = (one) => one === player && 'true';
+      // An edited player stays, found or not.
+      if (!isEdited && !found.some(({ id }) => id === shown)) shown = found[0]?.id;
+      const page = found.slice(0, count);
+      const isShown = ({ id }) => id === shown && 'true';
+      const nobody = words ? 'Nobody has this id, name or e-mail address.' : 'Nobody yet. Sign in with the app.';
       list.replaceChildren(
-        ...all.map((one) => entryOf(one, { 'aria-current': isShown(one), onclick: () => show(one.id) })),
+        ...page.map((one) => entryOf(one, { 'aria-current': isShown(one), onclick: () => show(one.id) })),
+        ...(page.length === 0 ? [el('p', {}, nobody)] : []),
+        ...(found.length > count ? [button('Show more', showMore)] : []),
       );
       // Not re-rendered during an edit, which would be lost.
-      if (!isEdited) details.replaceChildren(...drawPlayer(player, () => show(player.id)));
+      if (isEdited) return;
+      const player = found.find(({ id }) => id === shown);
+      details.replaceChildren(...(player ? drawPlayer(player, () => show(player.id)) : []));
     };
-    main.append(el('div', { class: 'columns' }, list, details));
+    main.append(
+      el('div', { class: 'columns' }, el('div', {}, el('div', { class: 'search' }, search.label), list), details),
+    );
     return refresh;
   },
 };
