@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
 import { Picture } from '../../../components/image/Picture';
 import { palette } from '../../../theme/palette';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { wp } from '../../../theme/responsiveSize';
 import { legible } from '../rewardLooks';
 import type { ScreenRecord } from './useRewardCenter';
@@ -54,7 +55,15 @@ const BUTTON_WIDTH = Math.max(112, wp(12));
 const GAP = wp(0.5);
 
 const styles = StyleSheet.create({
-  menu: { position: 'absolute', bottom: 0, paddingTop: wp(5.5), paddingBottom: wp(2.5), paddingHorizontal: wp(2.2) },
+  menu: {
+    position: 'absolute',
+    bottom: 0,
+    // In a phone's middle it would hide the names and prices of the first offers.
+    right: tabletPhone(undefined, -wp(4)),
+    paddingTop: wp(5.5),
+    paddingBottom: wp(2.5),
+    paddingHorizontal: wp(2.2),
+  },
   ground: StyleSheet.absoluteFill,
   header: { height: wp(4), marginTop: wp(1.2), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: { width: wp(19), height: wp(3.1) },
