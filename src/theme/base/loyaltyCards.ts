@@ -11,6 +11,9 @@ const headerTitle = text({
   textAlign: 'center',
   textTransform: 'uppercase',
 });
+/** Lighter than the editions' gold, which is hard to read on a bright header. */
+const linkGold = '#FFE08C';
+
 const lightDivider = box({ display: 'none', width: rf(450), height: rf(10), marginTop: 15 });
 
 /** Linking and registering a loyalty card, the forms for it, and the identity check. */
@@ -32,7 +35,7 @@ export const loyaltyCards = {
       fontSize: rf(11),
       textDecorationLine: 'underline',
       fontWeight: '700',
-      color: primary[11],
+      color: linkGold,
     }),
     ContentHolder: box({ flex: 1, paddingHorizontal: 10 }),
     SuccessMessage: text({ color: success[1], textAlign: 'center', marginTop: 10 }),
@@ -68,7 +71,7 @@ export const loyaltyCards = {
   },
 
   FormFooter: {
-    TermsLinkText: text({ textDecorationLine: 'underline', color: primary[11] }),
+    TermsLinkText: text({ textDecorationLine: 'underline', color: linkGold }),
   },
 
   KycLockout: {

@@ -8,6 +8,9 @@ import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 const { common, primary, secondary } = palette;
 
 /** Teal with magenta accents, and taller headers. */
+/** A light tone of the edition's magenta, which is hard to read on teal. */
+const linkPink = '#FF8DEC';
+
 export const vo: ThemeChanges = {
   GameTile: {
     LockedShade: { backgroundColor: '#006D95' },
@@ -110,14 +113,14 @@ export const vo: ThemeChanges = {
   },
   LinkAccountForm: {
     HeaderContainer: { height: tabletPhone(rf(50), rf(40)) },
-    NeedHelpText: { color: primary[0] },
+    NeedHelpText: { color: linkPink },
   },
   FormInputs: {
     InputRow: { paddingVertical: 0, paddingHorizontal: 20 },
     customInputLabel: { marginLeft: 30 },
   },
   FormFooter: {
-    TermsLinkText: { color: primary[0] },
+    TermsLinkText: { color: linkPink },
   },
   Settings: {
     HeaderImage: { height: tabletPhone(100, 75) },
