@@ -33,7 +33,7 @@ export const openFaults = () => {
       const added = changed(newFault, newFault, fault);
       if (added.status !== 0 && !(added.status >= 200 && added.status < 600))
         throw new Refusal('"status" must be 0 or a number from 200 to 599.', 400);
-      faults.push({ ...added, drop: drop === 'reply' ? drop : Boolean(drop) });
+      faults.push({ ...added, drop });
     },
     list: () => faults,
     clear() {

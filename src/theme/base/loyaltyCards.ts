@@ -3,7 +3,7 @@ import { palette } from '../palette';
 import { responsiveFontSize as rf } from '../responsiveSize';
 import { box, text } from '../themeStyles';
 
-const { common, error, primary, success } = palette;
+const { common, error, success } = palette;
 const headerImage = box({ position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' });
 const headerTitle = text({
   color: common[1],

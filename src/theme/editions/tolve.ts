@@ -33,6 +33,8 @@ export const tolve: ThemeChanges = {
   VipAccessFlow: {
     DynamicImageStyle: { minWidth: rf(150), height: rf(140) },
   },
+  // Its header is the brightest of all.
+  LinkAccountForm: { NeedHelpText: { color: '#FFF0C4' } },
   LimitedTimeOffer: {
     BuyButtonTextStyle: { fontSize: tabletPhone(rf(18), rf(14)) },
   },
