@@ -25,4 +25,10 @@ config.resolver.resolveRequest = (context, asked, platform) => {
     return context.resolveRequest(context, last, platform);
   }
 };
+
+/** While developing, a picture's name is part of a query: one with an `&` in it would be cut off there. */
+const wholeName = (url) =>
+  url.replace(/(?<=[?&]unstable_path=)[^?]+\.\w+(?=\?|$)/, (file) => file.replaceAll('&', '%26'));
+const { rewriteRequestUrl } = config.server;
+config.server.rewriteRequestUrl = (url) => rewriteRequestUrl(wholeName(url));
 module.exports = config;

@@ -36,7 +36,10 @@ if (Math.min(screen.width, screen.height) < 500) location.replace(firstAddress()
 const fit = () => {
   const { clientWidth, clientHeight } = find('main');
   const scale = Math.min((clientWidth - 48) / (width + 2 * rim), (clientHeight - 56) / (height + 2 * rim), 1.5);
-  device.style.scale = scale;
+  // Drawn at a whole size, then scaled as a finished picture (see phone.css): parts that end between two pixels would
+  // leave hairlines.
+  const drawn = scale > 1 ? 2 : 1;
+  Object.assign(device.style, { zoom: drawn, scale: scale / drawn });
 };
 device.style.setProperty('--rim', `${rim}px`);
 device.style.setProperty('--corner', `${corner}px`);
