@@ -27,8 +27,10 @@ export const doorsTo = (root: string, server: FastifyInstance, backend: Backend)
         throw new Refusal(`Nothing answers at ${root}.`, 502);
       },
     );
-    const type = answer.headers.get('content-type');
-    if (type) reply.type(type);
+    for (const name of ['content-type', 'date']) {
+      const value = answer.headers.get(name);
+      if (value) reply.header(name, value);
+    }
     return reply.code(answer.status).send(Buffer.from(await answer.arrayBuffer()));
   };
 

@@ -1,6 +1,7 @@
 import { EDITIONS as pictures } from '../../tools/art/editions';
 import { loadOn } from '../platform/device/loadOn';
 import { EDITIONS, type Edition } from '../shared/editions';
+import { makeTheme } from './makeTheme';
 import { themeOf } from './themes';
 
 type Device = Parameters<typeof loadOn>[0]['device'];
@@ -96,4 +97,9 @@ test.each(EDITIONS)('no text is lost on the windows of %s', (edition) => {
     return (letters + 0.05) / (ground + 0.05) < 2.2;
   });
   expect(lost).toEqual([]);
+});
+
+test('an edition that changes nothing has readable links on the dark bar of its start screen', () => {
+  const { color } = makeTheme({}).Start.GuestText;
+  expect(brightness(channelsOf(color as string))).toBeGreaterThan(0.5);
 });

@@ -20,7 +20,7 @@ export const signIn = {
     ActionContainer: box({ width: '100%', zIndex: 1, marginBottom: tabletPhone(rf(80), rf(2)) }),
     FacebookButton: picture({ width: rf(180), height: rf(30), marginBottom: rf(8), zIndex: 2 }),
     GoogleButton: picture({ width: rf(180), height: rf(30), zIndex: 2 }),
-    GuestText: text({ color: secondary[1], fontSize: rf(12), textDecorationLine: 'underline', fontWeight: 'bold' }),
+    GuestText: text({ color: common[1], fontSize: rf(12), textDecorationLine: 'underline', fontWeight: 'bold' }),
     BottomBarBackground: box({
       position: 'absolute',
       bottom: 0,
