@@ -51,7 +51,8 @@ import { videoRoutes } from './routes/videos';
 import { storeRoutes } from './routes/store';
 import { watchRequests } from './watchRequests';
 
-const ROUTES = [
+/** What answers the calls of the app, in an own back-end too. */
+export const ROUTES = [
   startRoutes,
   legalRoutes,
   guestRoutes,
