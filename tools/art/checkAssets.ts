@@ -1,8 +1,11 @@
 // Fails if the code imports a picture or sound that an edition lacks, if an edition's assets are too large, or if a
-// picture is clipped by its own edge.
+// picture is clipped by its own edge or older than its drawing.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { cutEdges } from './cutOff';
+import { drawingsOf, wholeMark } from './drawings';
+import { drawnName, PLACE_NAMES, readDrawn } from './files';
+import { picturesOf } from './pictures';
 
 const ROOT = path.join(__dirname, '../..');
 const ASSETS = path.join(ROOT, 'src/shared/assets');
@@ -59,8 +62,17 @@ const cutOff = async () => {
     .map(({ file, edges }) => `${path.relative(ROOT, file)} is cut off by its edge: ${edges.join(', ')}.`);
 };
 
+const stale = () => {
+  const drawn = readDrawn();
+  return PLACE_NAMES.flatMap((place) =>
+    Object.entries(picturesOf(place))
+      .filter(([name, picture]) => drawn[drawnName(place, name)] !== wholeMark(drawingsOf(picture)))
+      .map(([name]) => `${drawnName(place, name)} is older than its drawing: npm run art`),
+  );
+};
+
 const main = async () => {
-  const faults = [...lacking, ...heavy, ...(await cutOff())];
+  const faults = [...lacking, ...heavy, ...(await cutOff()), ...stale()];
   if (inCode.length === 0) faults.push('No picture is asked for: is the code where it was?');
   for (const fault of faults) console.error(fault);
   console.log(`${asked.size} pictures and sounds for each of ${editions.length} editions`);

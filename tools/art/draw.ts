@@ -7,7 +7,17 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { drawSheets } from './contactSheet';
 import { EDITION_NAMES, type EditionName } from './editions';
-import { fileOf, FOLDERS, PLACE_NAMES, readMarks, writeMarks, type Marks } from './files';
+import {
+  drawnName,
+  fileOf,
+  FOLDERS,
+  PLACE_NAMES,
+  readDrawn,
+  readMarks,
+  writeDrawn,
+  writeMarks,
+  type Marks,
+} from './files';
 import { picturesOf } from './pictures';
 import type { Drawn, Order } from './pictureWorker';
 import { writeSlotIndex } from './served/slots/slotIndex';
@@ -71,10 +81,11 @@ const main = async () => {
   const started = Date.now();
   const editions = editionsOf(values.edition);
   const marks = readMarks();
+  const known = readDrawn();
   const orders = PLACE_NAMES.filter((place) => place.startsWith(values.place)).flatMap((place) =>
     Object.keys(picturesOf(place))
       .filter((name) => name.startsWith(values.only))
-      .map((name): Order => ({ place, name, editions, marks: {} })),
+      .map((name): Order => ({ place, name, editions, marks: {}, known: known[drawnName(place, name)] })),
   );
   for (const order of orders) {
     for (const folder of FOLDERS) {
@@ -86,6 +97,13 @@ const main = async () => {
   Object.assign(marks, ...drawn.map((result) => result.marks));
   removeStale(marks);
   writeMarks(marks);
+  if (editions === EDITION_NAMES) {
+    for (const { order, whole } of drawn) known[drawnName(order.place, order.name)] = whole;
+    const names = new Set(
+      PLACE_NAMES.flatMap((place) => Object.keys(picturesOf(place)).map((name) => drawnName(place, name))),
+    );
+    writeDrawn(Object.fromEntries(Object.entries(known).filter(([name]) => names.has(name))));
+  }
   await writeSlotIndex();
   const files = drawn.reduce((sum, { written }) => sum + written, 0);
   if (files || values.only || values.edition.length) await drawSheets(editions, values.only);

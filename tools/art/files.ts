@@ -36,3 +36,12 @@ export type Marks = Record<string, string>;
 const MARKS = join(OUTPUT, 'drawn.json');
 export const readMarks = (): Marks => (existsSync(MARKS) ? (JSON.parse(readFileSync(MARKS, 'utf8')) as Marks) : {});
 export const writeMarks = (marks: Marks) => writeFile(MARKS, JSON.stringify(marks));
+
+/** The marks of all pictures as they were when their files were made, by place and name. Committed with the files. */
+const DRAWN = join(__dirname, 'drawn.json');
+export const readDrawn = () => (existsSync(DRAWN) ? (JSON.parse(readFileSync(DRAWN, 'utf8')) as Marks) : {});
+export const writeDrawn = (marks: Marks) => {
+  const sorted = Object.fromEntries(Object.entries(marks).toSorted(([a], [b]) => (a < b ? -1 : 1)));
+  writeFile(DRAWN, `${JSON.stringify(sorted, null, 2)}\n`);
+};
+export const drawnName = (place: PlaceName, name: string) => `${place}/${name}`;
