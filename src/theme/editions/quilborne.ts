@@ -29,9 +29,6 @@ export const quilborne: ThemeChanges = {
     EventsNotificationBadge: { top: tabletPhone(androidIos(-wp(2.9), -wp(3.2)), -wp(3.4)) },
   },
   NavigationBar: {
-    TopBarLeft: { paddingBottom: 6 },
-    TopBarRight: { paddingBottom: 6 },
-    TopBarSettings: { marginTop: 6 },
     TopBarImage: { top: -wp(1) },
     LoyaltyIcon: { height: wp(6.2), top: -wp(1.4) },
   },
