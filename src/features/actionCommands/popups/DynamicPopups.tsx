@@ -66,7 +66,7 @@ export const DynamicPopups: ModalComponent = Object.assign(DynamicPopupsView, {
   DismissHandler: dismissDynamicPopup,
 });
 
-const LABEL = { fontSize: hp(5), width: hp(22), height: hp(8) };
+const LABEL = { fontSize: hp(5), width: hp(22), height: hp(6.4) };
 
 const styles = StyleSheet.create({
   popup: { height: hp(100), flexShrink: 0, alignItems: 'center', paddingBottom: hp(10) },

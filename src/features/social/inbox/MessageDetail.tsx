@@ -53,7 +53,7 @@ export const MessageDetail = (options: MessageDetailOptions) => {
   );
 };
 
-const LABEL = { fontSize: wp(2), width: wp(15), height: wp(4) };
+const LABEL = { fontSize: wp(2), width: wp(15), height: wp(3.3) };
 
 const styles = StyleSheet.create({
   detail: { flex: 1, alignItems: 'center', gap: wp(0.8), paddingVertical: wp(1.2) },
