@@ -18,8 +18,18 @@ test('new terms stand before the lobby until the player has agreed to them', asy
 test('the events button says that they are coming', async ({ page, guest }) => {
   await guest.operate('flags', { flags: { fe_sweepstakes: { enabled: true } } }, 'PUT');
   await guest.operate('settings', { events: { status: 'COMING_SOON' } }, 'PUT');
+  // The tooltip stays for two seconds, which a busy machine may need for the click alone.
+  await page.clock.install();
   await page.goto('/');
-  await page.getByRole('button', { name: 'Events' }).click();
-  await expect(page.getByText('Coming Soon...')).toBeVisible();
-  await expect(page.getByText('Coming Soon...')).toBeHidden();
+  const events = page.getByRole('button', { name: 'Events' });
+  await events.waitFor();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  // The button also explains itself once, when the lobby is idle.
+  await page.clock.runFor(10_000);
+  const reason = page.getByText('Coming Soon...');
+  await expect(reason).toBeHidden();
+  await events.click();
+  await expect(reason).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(reason).toBeHidden();
 });
