@@ -46,6 +46,8 @@ const openApp = async () => {
 
 beforeEach(async () => {
   road = await openTestRoad(...queryApis);
+  // The back key would close the news first, whenever they open.
+  await road.operate('PUT', 'settings', { news: [] });
 });
 afterEach(() => road.close());
 
