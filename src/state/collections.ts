@@ -74,7 +74,7 @@ export type PropertyRecord = {
 export const filterCustomProperties =
   (id: number | string) =>
   ({ showProperty, propertyId }: PropertyRecord) =>
-    showProperty && propertyId === Number(id);
+    showProperty && String(propertyId) === String(id);
 
 /** Settings of the player's casino: its cards, pickers, forms and texts. */
 export type PropertyData = {

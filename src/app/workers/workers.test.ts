@@ -40,6 +40,12 @@ test('the casino brings its houses, cards and wording', async () => {
   expect(codes()).toEqual([]);
 });
 
+test('a house is found by its id, also where the server sends the ids as texts', async () => {
+  await road.operate('PUT', 'settings', { looseReplies: true });
+  await loadProperties();
+  expect(properties().data.propertySelector.filter(filterCustomProperties(2))).toHaveLength(1);
+});
+
 test.each([
   ['an error with a record', { status: 404, body: { error: 'Not found' } }],
   ['a page', { status: 200, body: '<html>' }],

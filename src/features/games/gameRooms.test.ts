@@ -60,6 +60,12 @@ describe('a reply with the game rooms', () => {
     expect(state().vipGames.gameList).toEqual([]);
   });
 
+  test("may have numbers as the games' ids", async () => {
+    await answer({ ...someRooms, slots: { 0: room('Slots', { games: { 0: { 0: 12, 1: 'Dozen' } } }) } });
+    await fetchGameRooms(true);
+    expect(getUnlockLevel('12', 'slots')?.GAME_NAME).toBe('Dozen');
+  });
+
   test('may have no VIP room, and rooms without a threshold', async () => {
     await answer({
       ...someRooms,

@@ -30,8 +30,12 @@ type SentRoom = { games?: unknown; news?: unknown; gameRoomBalanceThreshold?: { 
 const { SLOTS, TABLE, CONFIGURABLE_VIP } = GAME_ROOMS;
 const SERVER_LISTS = [SLOTS, TABLE, CONFIGURABLE_VIP] as const;
 
-const toGames = (sent: unknown) =>
-  transformObjectArrayResponse(sent).map((game) => transformObjectResponseKeys(game, GameResponseKeys) as GameItem);
+/** The id becomes a text, like those in links and in the store, whether the server sends a text or a number. */
+const toGame = (sent: object) => {
+  const { GAME_ID: id, ...game } = transformObjectResponseKeys(sent, GameResponseKeys);
+  return { ...game, GAME_ID: String((id as string | number | null) ?? '') } as GameItem;
+};
+const toGames = (sent: unknown) => transformObjectArrayResponse(sent).map(toGame);
 
 const toRoom = ({ games, news, gameRoomBalanceThreshold: threshold, ...room }: SentRoom): GameRoom => ({
   ...room,
