@@ -62,7 +62,10 @@ export const setSoundSettings = createAction<Pick<PlayerInfo, 'soundEffects' | '
   ActionTypes.SET_SOUND_SETTINGS,
 );
 export const isAccountLinked = createAction<string | false>(ActionTypes.IS_ACCOUNT_LINKED);
-export const setCurrentMemberLevel = createAction<string>(ActionTypes.SET_CURRENT_MEMBER_LEVEL);
+/** The tier of the player's card. Without a card the server sends null. */
+export const setCurrentMemberLevel = createAction(ActionTypes.SET_CURRENT_MEMBER_LEVEL, (tier?: string | null) => ({
+  payload: tier ?? '',
+}));
 export const setIsDevUser = createAction<boolean>(ActionTypes.SET_IS_DEV_USER);
 export const setUserAffId = createAction<string | null>(ActionTypes.SET_AFF_ID);
 export const setLastTimeRatingSeen = createAction<Date>(ActionTypes.SET_RATING_POPUP_TIME);

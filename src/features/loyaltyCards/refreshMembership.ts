@@ -9,7 +9,7 @@ export const refreshMembership = async (linked?: string) => {
   const { CASINO_ID_STATUS, CASINO_ID, CURRENT_MEMBER_LEVEL, SETTINGS } = record;
   store.dispatch(setCasinoIdStatus(CASINO_ID_STATUS ?? ''));
   store.dispatch(setCasinoId(CASINO_ID ?? ''));
-  store.dispatch(setCurrentMemberLevel(CURRENT_MEMBER_LEVEL ?? ''));
+  store.dispatch(setCurrentMemberLevel(CURRENT_MEMBER_LEVEL));
   store.dispatch(isAccountLinked(linked ?? SETTINGS?.linkedCasinoId ?? false));
   showStartPromotions(record);
   // The card's tier may open the VIP room.

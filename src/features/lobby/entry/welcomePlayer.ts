@@ -75,7 +75,7 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
   if (record.SETTINGS && !adopted.has(record)) {
     adopted.add(record);
     dispatch(isAccountLinked(record.SETTINGS.linkedCasinoId ?? false));
-    dispatch(setCurrentMemberLevel(record.CURRENT_MEMBER_LEVEL ?? ''));
+    dispatch(setCurrentMemberLevel(record.CURRENT_MEMBER_LEVEL));
   }
   dispatch(setIsDevUser(record.DEV_ACCOUNT === BOOLEANS.YES));
   if (isBlocked) return false;
