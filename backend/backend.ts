@@ -34,7 +34,7 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
   const players = openPlayers(storage, now);
   const accounts = openAccounts(storage);
   const sessions = openSessions(storage, now);
-  const answers = openAnswers(storage);
+  const answers = openAnswers(now);
   const tickets = openTickets(now);
   const mails = openJournal<Mail>((storage.read('mails') as (Mail & { id: number })[] | null) ?? []);
   const requests = openJournal<AppRequest>();

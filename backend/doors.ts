@@ -1,8 +1,9 @@
 import type { AddressInfo } from 'node:net';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { isPayingRequest } from '../src/services/http/isPayingRequest';
 import type { Backend } from './backend';
 import { envelope } from './envelope';
-import { type Answer, type AnswerKeeper, keptAnswerTo } from './keptAnswers';
+import { addAnswer, type Answer, copyKeyOf, findAnswer } from './keptAnswers';
 import type { Player } from './player';
 import { Refusal } from './refusal';
 import { type TextFields, textFields } from './textFields';
@@ -65,43 +66,46 @@ const refusalIn = (error: unknown) => {
  * request that arrives again is not done again: it gets the first answer.
  */
 export const openDoors = (server: FastifyInstance, backend: Backend) => {
-  const { players, answers } = backend;
+  const { players, answers, now } = backend;
+  const answersFor = ({ playerId }: FastifyRequest) => [
+    ...answers.list(),
+    ...(playerId === null ? [] : players.get(playerId).lastAnswers),
+  ];
 
   type Handler<In> = (call: In) => unknown;
   const door = <In>(
-    answer: (request: FastifyRequest, handler: Handler<In>, kept?: AnswerKeeper) => Answer,
+    answerTo: (request: FastifyRequest, handler: Handler<In>, copyKey?: string) => Answer,
   ): Door<In> => {
     const on = (method: 'GET' | 'POST' | 'DELETE') => (url: string, handler: Handler<In>) =>
       void server.route({
         method,
         url,
         async handler(request, reply) {
-          const kept = keptAnswerTo(request, backend.now());
-          const own = request.playerId === null ? [] : players.get(request.playerId).lastAnswers;
-          const { status, body } = kept?.findIn([...answers.all(), ...own]) ?? answer(request, handler, kept);
-          return reply.code(status).send(body);
+          const copyKey = copyKeyOf(request);
+          const first = copyKey && findAnswer(answersFor(request), copyKey, now());
+          const answer = first || answerTo(request, handler, copyKey);
+          if (copyKey && !first) answers.add(copyKey, answer);
+          return reply.code(answer.status).send(answer.body);
         },
       });
     return { get: on('GET'), post: on('POST'), delete: on('DELETE') };
   };
 
-  /** For a player with a session. The answer is saved in one write with what the handler has changed. */
+  /** For a player with a session. */
   const playerDoor = (
     accept: (player: Player, result: unknown) => Answer,
     refuse: (player: Player, refusal: Refusal) => Answer,
   ) =>
-    door<PlayerCall>((request, handler, kept) => {
+    door<PlayerCall>((request, handler, copyKey) => {
       const id = whoAsks(request);
-      const change = (step: (player: Player) => Answer) => {
-        const answer = players.change(id, (player) => {
-          const given = step(player);
-          if (kept) player.lastAnswers = kept.addTo(player.lastAnswers, given);
-          return given;
+      const change = (step: (player: Player) => Answer) =>
+        players.change(id, (player) => {
+          const answer = step(player);
+          // Saved in one write with the payment, so that a restart between two copies cannot pay twice.
+          if (copyKey && isPayingRequest(request.url))
+            player.lastAnswers = addAnswer(player.lastAnswers, copyKey, answer, now());
+          return answer;
         });
-        // The player has deleted the account.
-        if (kept && !players.has(id)) answers.keep(kept.addTo(answers.all(), answer));
-        return answer;
-      };
       try {
         return change((player) => accept(player, handler(Object.assign(callOf(request), { player }))));
       } catch (error) {
@@ -117,16 +121,13 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
     page: (url: string, html: () => string) =>
       void server.get(url, (_request, reply) => reply.type('text/html; charset=utf-8').send(html())),
     /** Needs no session. The handler's result is the reply. */
-    anyone: door<Call>((request, handler, kept) => {
-      let answer: Answer;
+    anyone: door<Call>((request, handler) => {
       try {
-        answer = answerOf(handler(callOf(request)));
+        return answerOf(handler(callOf(request)));
       } catch (error) {
         const { reply, status } = refusalIn(error);
-        answer = answerOf(reply, status);
+        return answerOf(reply, status);
       }
-      if (kept) answers.keep(kept.addTo(answers.all(), answer));
-      return answer;
     }),
     /** Needs a session. The handler's result is the reply. */
     service: playerDoor(

@@ -103,13 +103,20 @@ test('calls without a session are done once too: an account, a guest, and a dele
   expect((await operate('GET', 'players')).json()).toHaveLength(1);
 });
 
-test('what is kept holds no session token, stays small, and does not reach the console', async () => {
+test('what is kept in files holds no session token, stays small, and does not reach the console', async () => {
   const { token, playerId } = await signIn('a');
-  for (let at = 0; at < 100; at += 1) await send({ url: Endpoints.INIT_APP, fields: {}, token, id: String(at) });
-  const file = readFileSync(path.join(data, 'players', `${playerId}.json`), 'utf8');
-  expect(file.length).toBeLessThan(200_000);
-  const all = readdirSync(data).filter((name) => name.endsWith('.json'));
-  for (const name of all) expect(readFileSync(path.join(data, name), 'utf8')).not.toContain(token);
-  expect(file).not.toContain(token);
+  const size = () => readFileSync(path.join(data, 'players', `${playerId}.json`), 'utf8').length;
+  await send({ url: Endpoints.INIT_APP, fields: {}, token });
+  const before = size();
+  for (let at = 0; at < 50; at += 1) await send({ url: Endpoints.INIT_APP, fields: {}, token, id: String(at) });
+  expect(size() - before).toBeLessThan(1000);
+  for (let at = 0; at < 50; at += 1) await send({ url: Endpoints.CLAIM_TIMED_BONUS, token, id: String(at) });
+  expect(size() - before).toBeLessThan(50_000);
+  await operate('PUT', 'settings', { clockOffsetMs: 180_000 });
+  await send({ url: Endpoints.CLAIM_TIMED_BONUS, token });
+  expect(size() - before).toBeLessThan(2000);
+
+  for (const name of readdirSync(data, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.json')))
+    expect(readFileSync(path.join(data, name), 'utf8')).not.toContain(token);
   expect(await record(playerId)).not.toHaveProperty('lastAnswers');
 });

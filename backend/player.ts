@@ -66,7 +66,7 @@ export const newPlayer = (id: string, now: number) => ({
   /** Server commands that wait for the player's next reply. */
   commands: [] as object[],
   ...newCommandRecord(),
-  /** What the last changing requests were answered. */
+  /** The answers to the last paying requests, for copies of them. */
   lastAnswers: [] as KeptAnswer[],
 });
 

@@ -15,7 +15,7 @@ type Ask = {
 };
 
 const API = '/console/api';
-/** Without the sealed answers, which are of no use to an operator. */
+/** Without the kept answers, which are of no use to an operator. */
 const shown = ({ lastAnswers: _answers, ...player }: Player) => player;
 const sinceOf = (query: Ask['Querystring']) => Number(query.since) || 0;
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
