@@ -22,6 +22,7 @@ export const wire = () => {
     restartSession: dispatchRestartSession,
     initApp: AppInterface.initApp,
     validateActionCommand,
+    whenBalancesAreKnown: refreshBalances.whenFree,
   });
   AppEventBus.on(EVENT_EMITTER_TYPE.ACTION_COMMANDS, handleCommandRequest);
   AppEventBus.on(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, () => void refreshBalances());

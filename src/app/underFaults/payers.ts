@@ -31,8 +31,8 @@ export type Payer = Arrangement & {
   returnsAtStart?: boolean;
   /** The app itself sends the request again until it is answered. */
   resumes?: boolean;
-  /** If the reply is lost, the app finds out by itself that it was paid. */
-  findsOut?: boolean;
+  /** If the reply is lost, the app cannot tell that it was paid: it does not know the amount. */
+  amountIsUnknown?: boolean;
 };
 
 const id = (testId: string) => `[data-testid="${testId}"]`;
@@ -61,7 +61,6 @@ export const PAYERS: Record<string, Payer> = {
     open: () => openPopup(Routes.Shop, { st: 'v' }),
     control: (app) => app.find(`${id('vip-vip-free')} [role=button]`),
     looksPaid: (app) => app.shows('Access Granted!'),
-    findsOut: true,
   },
   wheel: {
     request: { path: Endpoints.CLAIM_DAILY_BONUS },
@@ -116,6 +115,7 @@ export const PAYERS: Record<string, Payer> = {
     looksPaid: (app) => Boolean(app.button('COLLECT', POPUP)),
     // Without a reply nothing is shown: the link stays pending for the next attempt.
     looksFailed: (app) => app.shows('SORRY') || app.store.getState().pendingMessages.length === 1,
+    amountIsUnknown: true,
     isRepeatable: true,
     returnsAtStart: true,
   },
@@ -126,7 +126,6 @@ export const PAYERS: Record<string, Payer> = {
     open: () => goTo(Routes.Missions),
     control: (app) => app.button('Goal 1, reward'),
     looksPaid: (app) => Boolean(app.button('Goal 2, ready')),
-    findsOut: true,
     looksBusy: (app) => Boolean(app.find(`${id('collect-coins')}, ${id('mission-card-1')}[aria-disabled]`)),
   },
   mail: {

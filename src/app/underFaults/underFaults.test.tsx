@@ -104,10 +104,10 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
     expect(await settle()).toEqual({ gained: NOTHING, sent: 1, paid: false, failed: true });
   });
 
-  test('after a lost reply the top bar learns what was paid', async () => {
+  test('what was paid looks paid, though its reply was lost', async () => {
     loseReply(request);
     press();
-    const paid = Boolean(payer.resumes ?? payer.findsOut);
+    const paid = !payer.amountIsUnknown;
     expect(await settle()).toEqual({ gained: ONCE, sent: payer.resumes ? 2 : 1, paid, failed: !paid });
     if (!payer.isRepeatable) await tryAgain();
   });

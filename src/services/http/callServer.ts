@@ -3,21 +3,27 @@ import { watchPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
 import { reportFailure } from '../analytics/reportFailure';
 import { findRefusal, RequestFailure, toRequestFailure } from './requestFailure';
+import { type Payment, watchPayment } from './watchPayment';
 
 /** A code of `FrontendErrorCodes`, or a function that reports the failure itself. */
 type Report = number | ((failure: RequestFailure) => void);
 
-type Options = {
+type Options<Reply> = {
   /** Names the call in the message of a refusal. */
   name?: string;
   /** Returns a refusal (`success` false) to the caller instead of throwing it. */
   keepsRefusal?: boolean;
+  /** For a paying request: returned in place of a lost reply, if the balances show that the request was done. */
+  ifPaid?: Payment & { reply: Reply };
 };
 
 /** For calls that have no error code. */
 export const UNREPORTED: Report = () => {};
 
-const check = <Reply>(reply: Reply | false | null | undefined | '', { name = 'Server', keepsRefusal }: Options) => {
+const check = <Reply>(
+  reply: Reply | false | null | undefined | '',
+  { name = 'Server', keepsRefusal }: Options<Reply>,
+) => {
   if (reply === false || reply === null || reply === undefined || reply === '') {
     if (!store.getState().device.isConnected) throw new RequestFailure('offline', `${name} needs a connection.`);
     throw new RequestFailure(reply === false ? 'refused' : 'badReply', `[${name}-response] There is no result.`, 200);
@@ -37,10 +43,12 @@ const check = <Reply>(reply: Reply | false | null | undefined | '', { name = 'Se
 export const callServer = <Reply>(
   report: Report,
   request: () => Promise<Reply | false | null | undefined>,
-  options: Options = {},
+  options: Options<NoInfer<Reply>> = {},
 ) =>
   new Promise<Reply>((resolve, reject) => {
+    const { ifPaid } = options;
     const isStillHere = sessionToken() ? watchPlayer() : () => true;
+    const wasPaid = ifPaid && watchPayment(ifPaid);
     const ask = async () => {
       try {
         const reply = await request();
@@ -48,6 +56,12 @@ export const callServer = <Reply>(
       } catch (thrown) {
         if (!isStillHere()) return;
         const failure = toRequestFailure(thrown);
+        const isPaid = await wasPaid?.(failure);
+        if (!isStillHere()) return;
+        if (ifPaid && isPaid) {
+          resolve(ifPaid.reply);
+          return;
+        }
         reject(failure);
         if (typeof report === 'number') reportFailure(report, failure);
         else report(failure);

@@ -3,13 +3,16 @@ import { EVENT_TYPES } from '../analytics/eventTypes';
 import { MetricsFacade } from '../analytics/metricsFacade';
 import { callServer, UNREPORTED } from '../http/callServer';
 import { apiGet, apiPost } from '../http/requestHelper';
+import type { Payment } from '../http/watchPayment';
 import type { CollectReply, CollectRequest, InboxMessageDetail, MessageId } from './inboxTypes';
 
 const COLLECT_REFUSED = 22;
 
 /** Resolves to undefined on failure; the caller decides what the player sees. */
-const ask = <Reply>(request: () => Promise<Reply | undefined>, keepsRefusal = false) =>
-  callServer(UNREPORTED, request, { keepsRefusal }).catch(() => undefined);
+const ask = <Reply>(
+  request: () => Promise<Reply | undefined>,
+  options?: Parameters<typeof callServer<NoInfer<Reply>>>[2],
+) => callServer(UNREPORTED, request, options).catch(() => undefined);
 
 const withId = (endpoint: string, id: MessageId) => ({ endpoint: endpoint + encodeURIComponent(id) });
 
@@ -24,9 +27,9 @@ export const InboxApi = {
   },
 
   /** A refusal is returned too: its `error` is meant for the player. */
-  async collectMessageRewards(body: CollectRequest) {
+  async collectMessageRewards(body: CollectRequest, ifPaid?: Payment & { reply: CollectReply }) {
     const request = { endpoint: Endpoints.COLLECT_MESSAGE_REWARDS, body };
-    const reply = await ask(() => apiPost<CollectReply>(request, true), true);
+    const reply = await ask(() => apiPost<CollectReply>(request, true), { keepsRefusal: true, ifPaid });
     if (reply && reply.success !== true)
       MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, {
         description: `Unable to redeem reward of message with ID ${body.messageId}`,

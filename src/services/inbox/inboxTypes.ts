@@ -42,5 +42,5 @@ export type CollectReply = {
   success?: boolean;
   error?: string;
   /** Index-keyed amounts with their currencies, or the end of a sneak peek. */
-  reward_info?: { sneakPeekEndDate?: number | string };
+  reward_info?: { sneakPeekEndDate?: number | string; [index: number]: { amount: number; currency: string } };
 };

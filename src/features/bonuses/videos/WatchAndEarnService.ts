@@ -1,6 +1,8 @@
 import { callServer, UNREPORTED } from '../../../services/http/callServer';
 import { apiGet } from '../../../services/http/requestHelper';
+import type { Payment } from '../../../services/http/watchPayment';
 import { Endpoints } from '../../../shared/endpoints';
+import { store } from '../../../state/store';
 
 export type WatchAndEarnStartReply = {
   url: string;
@@ -14,13 +16,19 @@ export type WatchAndEarnStartReply = {
 type WatchAndEarnCompleteReply = {
   videos_left_count: number | string;
   seconds_until_reset: number | string;
-  videoId: string | number;
+  /** Unknown if the reply was lost. */
+  videoId?: string | number;
 };
 
-const ask = <Reply>(endpoint: string) => callServer(UNREPORTED, () => apiGet<Reply>({ endpoint }, true));
+const ask = <Reply>(endpoint: string, ifPaid?: Payment & { reply: NoInfer<Reply> }) =>
+  callServer(UNREPORTED, () => apiGet<Reply>({ endpoint }, true), { ifPaid });
 
 /** Both calls reject when the server refuses. */
 export const WatchAndEarnService = {
   startVideo: () => ask<WatchAndEarnStartReply>(Endpoints.WATCH_AND_EARN_START),
-  completeVideo: () => ask<WatchAndEarnCompleteReply>(Endpoints.WATCH_AND_EARN_COMPLETE),
+  completeVideo(coin: number) {
+    const { remaining = 0, secondsUntilReset = 0 } = store.getState().videoAds;
+    const reply = { videos_left_count: Math.max(remaining - 1, 0), seconds_until_reset: secondsUntilReset };
+    return ask<WatchAndEarnCompleteReply>(Endpoints.WATCH_AND_EARN_COMPLETE, { coin, reply });
+  },
 };

@@ -41,7 +41,7 @@ export const collectVideoReward = oneAtATime(
         videos_left_count: remaining,
         seconds_until_reset: secondsUntilReset,
         videoId,
-      } = await WatchAndEarnService.completeVideo();
+      } = await WatchAndEarnService.completeVideo(readAmount(amount));
       forget();
       store.dispatch(setVideosAdsInfo({ remaining, secondsUntilReset }));
       if (readAmount(remaining) === 0) offerVideoAfter(readAmount(secondsUntilReset));

@@ -2,6 +2,8 @@ import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCod
 import { callServer } from '../../../services/http/callServer';
 import { apiPost } from '../../../services/http/requestHelper';
 import { Endpoints } from '../../../shared/endpoints';
+import { store } from '../../../state/store';
+import { readAmount } from '../balanceBefore';
 
 type WelcomeBonusReply = { success?: boolean; error?: string };
 
@@ -10,5 +12,8 @@ export const collectWelcomeBonus = () =>
   callServer(
     FrontendErrorCodes.COLLECT_WELCOME_BONUS_FAIL,
     () => apiPost<WelcomeBonusReply>({ endpoint: Endpoints.COLLECT_WELCOME_BONUS }, true),
-    { keepsRefusal: true },
+    {
+      keepsRefusal: true,
+      ifPaid: { coin: readAmount(store.getState().consumables.welcomeBonus), reply: { success: true } },
+    },
   );

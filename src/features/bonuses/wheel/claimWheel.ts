@@ -5,7 +5,7 @@ import { reportFailure } from '../../../services/analytics/reportFailure';
 import { callServer, UNREPORTED } from '../../../services/http/callServer';
 import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
 import { store } from '../../../state/store';
-import { balanceBefore } from '../balanceBefore';
+import { balanceBefore, readAmount } from '../balanceBefore';
 import { dailyWheelApi } from './dailyWheelApi';
 import type { ClaimRecord, DailyWheelData } from './dailyWheelData';
 
@@ -32,7 +32,11 @@ export const claimWheel = async (data: DailyWheelData | undefined, skipped: bool
     forceRefetch: true,
     ...UNSUBSCRIBED,
   });
-  const { claim } = await callServer(UNREPORTED, () => store.dispatch(request).unwrap());
+  const [coin, loyalty] = [readAmount(data?.totalCoinsAfterTierBonus), readAmount(data?.totalLoyalty)];
+  const day = data?.bonusInfo.CURRENT_REWARD_DAY ?? 0;
+  const { claim } = await callServer(UNREPORTED, () => store.dispatch(request).unwrap(), {
+    ifPaid: { coin, loyalty, reply: { claim: { current_reward_day: day } } },
+  });
   try {
     if (claim) claimLogHandler(claim, data, skipped);
   } catch (error) {

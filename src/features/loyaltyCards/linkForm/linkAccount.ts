@@ -11,6 +11,8 @@ import { Endpoints } from '../../../shared/endpoints';
 import { QueryParams } from '../../../shared/queryParams';
 import { Routes } from '../../../shared/routes';
 import { oneAtATime } from '../../../state/oneAtATime';
+import { store } from '../../../state/store';
+import { selectStartData } from '../../start/public';
 import { mailCode, type OtpResult, transactionParams } from '../oneTimePassword/confirmation';
 import { refreshMembership } from '../refreshMembership';
 import type { LinkCardRequest } from './linkRequest';
@@ -23,10 +25,18 @@ type LinkReply = { success?: unknown; msg?: string; error?: string; error_code?:
 /** How long the success message stays at least, so that it can be read. */
 const READING_MS = 2000;
 
+const firstLinkCoins = () => {
+  const bonus = selectStartData(store.getState())?.SETTINGS?.linkedLoyaltyCardBonus;
+  return bonus?.currency === 'coins' ? bonus.amount : 0;
+};
+
 const linkLoyaltyCard = async (body: LinkCardRequest): Promise<LinkOutcome> => {
   try {
     const request = () => apiPost<LinkReply>({ endpoint: Endpoints.LINK_LOYALTY_CARD, body }, true);
-    const { success, msg, error, error_code } = await callServer(UNREPORTED, request, { keepsRefusal: true });
+    const { success, msg, error, error_code } = await callServer(UNREPORTED, request, {
+      keepsRefusal: true,
+      ifPaid: { coin: firstLinkCoins(), reply: { success: true } },
+    });
     if (success) return { kind: 'linked', message: msg || getText(TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED) };
     return error
       ? { kind: 'refused', message: error, needsPassword: error_code === CARD_NEEDS_OTP }

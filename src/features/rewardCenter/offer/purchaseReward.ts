@@ -29,6 +29,11 @@ type Order = { rid: string; propertyId: string | number; offerDetails: OfferDeta
 export const reportInBody = (code: number) => (failure: unknown) =>
   MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { body: describeFailure(failure), code });
 
+const priceOf = ({ pointsneeded, rewardtype, amount }: OfferDetails) => ({
+  loyalty: -pointsneeded,
+  coin: rewardtype === PURCHASE_TYPE.COINS ? amount : 0,
+});
+
 /** Built before the request: its reply replaces the balances. */
 const offerRedeemedEvent = ({ offerDetails, propertyId }: Order) => {
   const { coin, loyalty } = store.getState();
@@ -53,7 +58,11 @@ export const purchaseReward = oneAtATime(async (order: Order, onOutcome: (respon
   const reply = await callServer(
     reportInBody(FrontendErrorCodes.PURCHASE_OFFER_REQUEST_ERROR),
     () => store.dispatch(request).unwrap(),
-    { name: 'Purchase-Offer', keepsRefusal: true },
+    {
+      name: 'Purchase-Offer',
+      keepsRefusal: true,
+      ifPaid: { ...priceOf(offerDetails), reply: { success: true } },
+    },
   ).catch(() => undefined);
   if (!reply?.success) {
     onOutcome({ status: PURCHASE_RESPONSE.ERROR, message: reply?.error || getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE) });

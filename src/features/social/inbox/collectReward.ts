@@ -49,13 +49,24 @@ const showRewards: Celebration = (_message, { reward_info }, { addNotification }
   });
 };
 
+/** For a lost reply: what a message with coins and points pays. */
+const paymentOf = ({ coin_amount, loyalty_amount }: InboxMessage) => {
+  const [coin, loyalty] = [Number(coin_amount) || 0, Number(loyalty_amount) || 0];
+  const amounts = [
+    { amount: coin, currency: 'coins' },
+    { amount: loyalty, currency: 'loyalty points' },
+  ];
+  return { coin, loyalty, reply: { success: true, reward_info: amounts.filter(({ amount }) => amount > 0) } };
+};
+
 /** Claims a message's coins, points, pass or sneak peek. The new balances come with the reply's envelope. */
 export const collectReward = async (message: InboxMessage, outlets: Outlets) => {
   const type = getMessageType(message);
-  const reply = await InboxApi.collectMessageRewards({
+  const request = {
     messageId: message.message_id,
     ...(type === messageTypes.SNEAK_PEEK && { gameId: actionArgument(message) }),
-  });
+  };
+  const reply = await InboxApi.collectMessageRewards(request, paymentOf(message));
   if (reply?.success !== true) {
     outlets.addNotification({
       ...errorNotice(reply?.error || undefined),

@@ -35,7 +35,7 @@ const claimNext = oneAtATime(async () => {
     store.getState().missions.currentMission.counterType === MISSIONS_COUNTER.COLLECT_BONUS_X_TIMES;
   const reply = await claimTimedBonus();
   const seconds = wholeNumber(reply.timeLeft, undefined);
-  if (seconds === undefined) return undefined;
+  if (seconds === undefined) return reply;
   const next = { ...reply, timeLeft: Date.now() + seconds * 1000 };
   store.dispatch(setTimedBonus(next));
   if (getPlatform() !== PLATFORM.WEB) void LocalNotifications.scheduleTimedBonusNotification(seconds);
