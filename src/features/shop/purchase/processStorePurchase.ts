@@ -131,7 +131,8 @@ const handle = async (purchase: StorePurchase): Promise<Outcome> => {
   if (!isStillHere()) return 'skipped';
   // The package is unknown. The purchase stays unfinished until a buy of the same SKU supplies a request.
   if (!record) await reportUnknownPurchase(purchase);
-  if (!record || !isOwn(record)) return 'skipped';
+  // One that is answered only needs finishing, whoever plays. Until then nobody on this device can buy the product.
+  if (!record || !(record.claimed || isOwn(record))) return 'skipped';
 
   await addUnfinishedTransaction(record);
   await withdrawPurchaseRequest(record.sku, record.transaction_uuid);

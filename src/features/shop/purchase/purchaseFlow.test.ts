@@ -13,6 +13,7 @@ import { setPlayerId } from '../../../state/playerInfo';
 import { clearToken, setToken } from '../../../state/session';
 import { processStorePurchase } from './processStorePurchase';
 import { resumeSession } from '../../accounts/public';
+import { forgetPurchasesOf } from './forgetPurchasesOf';
 import { closeResult, getPurchaseContext } from './purchaseContext';
 import { getPurchaseRequest } from './purchaseRequests';
 import { loadProducts, startPurchase } from './startPurchase';
@@ -348,6 +349,21 @@ test.each([
   AppEventBus.off(EVENT_EMITTER_TYPE.ACCOUNT_GONE);
   await buy();
   expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
+});
+
+test.each([
+  ['may come back', () => {}],
+  ['is gone', forgetPurchasesOf],
+])('a grant that could not be finished is finished for the next player, when its own %s', async (_when, leave) => {
+  const first = player;
+  await setStore({ failsFinish: true });
+  await buy();
+  await setStore({ failsFinish: false });
+  await leave(first.playerId);
+  await become();
+  expect([shown(), await states(), (await confirmations()).length]).toEqual(['nothing', ['finished'], 1]);
+  await buy();
+  expect([shown(), await coinsOf(first), await coinsOf()]).toEqual(['success', START + ONE, START + ONE]);
 });
 
 test("a record whose player id is a number is its player's", async () => {

@@ -44,8 +44,8 @@ export const getUnfinishedTransactionData = transactions.get;
 export const addUnfinishedTransaction = (record: UnfinishedTransaction) =>
   transactions.change(record.identifier, () => record);
 
-/** Drops the records of a player who will never come back. */
+/** Drops the records of a player who will never come back. An answered purchase keeps its own: it must not be granted again. */
 export const forgetTransactionsOf = (playerId: string) =>
-  transactions.keepOnly((row) => String(row.playerId) !== playerId);
+  transactions.keepOnly((row) => row.claimed || String(row.playerId) !== playerId);
 
 export const removeUnfinishedTransaction = (identifier: string) => transactions.change(identifier, () => undefined);
