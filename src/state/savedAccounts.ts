@@ -21,17 +21,23 @@ export const isSameAccount = (one: SavedAccount, other: SavedAccount) =>
   Boolean((one.playerId && one.playerId === other.playerId) || (one.userToken && one.userToken === other.userToken));
 
 /**
- * The device saves the last player's account, and apart from it the guest's who played before: else anybody's log-in
- * would cost that guest the account. Returns the former guest's record after `next` has replaced `last`; `{}` is none.
+ * The device saves the last player's account, and apart from it those of the guests who played before: else anybody's
+ * log-in would cost a guest the account. Returns the former guests, the latest first, after `next` has replaced `last`.
  */
-export const formerGuestAfter = <Saved extends SavedAccount>(last: SavedAccount, next: SavedAccount, former: Saved) => {
+export const formerGuestsAfter = <Saved extends SavedAccount>(
+  last: SavedAccount,
+  next: SavedAccount,
+  former: Saved[],
+): Saved[] => {
   const isCleared = !next.playerId && !next.userToken;
-  if (isGuestRecord(last) && !isCleared && !isSameAccount(last, next)) {
-    const { loginMethod, userToken, userRestartToken, playerId, casinoId } = last;
-    return { loginMethod, userToken, userRestartToken, playerId, casinoId, logout: SIGNED_OUT } as object as Saved;
-  }
   const isMember = Boolean(next.loginMethod) && next.loginMethod !== 'guest';
-  // Linked, deleted, or unknown to the server.
-  const isOver = isCleared ? isSameAccount(former, last) : isMember && isSameAccount(former, next);
-  return isOver ? ({} as Saved) : former;
+  const isReplaced = !isSameAccount(last, next);
+  // Copied anew, linked, deleted, or unknown to the server.
+  const isOver = (guest: Saved) =>
+    (isReplaced && isSameAccount(guest, last)) || (isMember && isSameAccount(guest, next));
+  const others = former.filter((guest) => !isOver(guest));
+  if (!isReplaced || isCleared || !isGuestRecord(last)) return others;
+  const { loginMethod, userToken, userRestartToken, playerId, casinoId } = last;
+  const copy = { loginMethod, userToken, userRestartToken, playerId, casinoId, logout: SIGNED_OUT };
+  return [copy as object as Saved, ...others];
 };

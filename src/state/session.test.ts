@@ -37,7 +37,7 @@ test('signing out empties what belongs to the session, and nothing else', () => 
   const { consumables, rewardCenter, promotions, properties } = stateAfter([]);
   expect(stateAfter([clearToken()], signedIn)).toEqual({
     ...signedIn,
-    token: { token: '', lastLoginInfo: { loginMethod: 'guest' }, formerGuest: {} },
+    token: { token: '', lastLoginInfo: { loginMethod: 'guest' }, formerGuests: [] },
     restart: { token: '' },
     fbToken: { fb_token: '' },
     lastActive: { timestamp: '' },

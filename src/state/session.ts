@@ -1,6 +1,6 @@
 import { createAction, createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
-import { formerGuestAfter } from './savedAccounts';
+import { formerGuestsAfter } from './savedAccounts';
 import { write } from './write';
 
 /** How the player last signed in, and the credentials for resuming that account. */
@@ -33,15 +33,15 @@ export const setAttPermissionStatus = (attPermissionStatus: boolean) => ({
 const noTokens = {
   token: '',
   lastLoginInfo: {} as LastLoginInfo,
-  /** A copy of the `lastLoginInfo` of the guest who played before, if another player has signed in since. Unused on iOS. */
-  formerGuest: {} as LastLoginInfo,
+  /** Copies of the `lastLoginInfo` of guests who played before, if other players have signed in since. Unused on iOS. */
+  formerGuests: [] as LastLoginInfo[],
 };
 
 /** One dispatch copies and replaces: the app cannot stop in between. */
 const replaceLastLogin = (state: typeof noTokens, next: LastLoginInfo) => ({
   ...state,
   lastLoginInfo: next,
-  formerGuest: formerGuestAfter(state.lastLoginInfo, next, state.formerGuest),
+  formerGuests: formerGuestsAfter(state.lastLoginInfo, next, state.formerGuests),
 });
 
 export const tokenReducer = createReducer(noTokens, (on) => {

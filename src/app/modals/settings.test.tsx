@@ -166,7 +166,7 @@ test("a member's sign-out leaves no tokens, identity or toast, also when Faceboo
   await press('Leave');
   const { token, playerInfo, notifications } = state();
   expect([token, playerInfo.KYCInfo, notifications.toasts]).toEqual([
-    { token: '', lastLoginInfo: {}, formerGuest: {} },
+    { token: '', lastLoginInfo: {}, formerGuests: [] },
     {},
     [],
   ]);
@@ -238,7 +238,7 @@ test('a deleted account opens no more, and its address is free', async () => {
   await press('DELETE ACCOUNT');
   await press('DELETE');
   await press('DELETE');
-  await waitFor(() => expect(state().token).toEqual({ token: '', lastLoginInfo: {}, formerGuest: {} }), SLOW);
+  await waitFor(() => expect(state().token).toEqual({ token: '', lastLoginInfo: {}, formerGuests: [] }), SLOW);
   expect(await sent(Endpoints.DELETE_PLAYER_ACCOUNT)).toHaveLength(1);
   expect(await logIn(ADA)).toBe(false);
   expect((await road.operate('PATCH', `players/${login.playerId}`, {})).statusCode).toBe(404);

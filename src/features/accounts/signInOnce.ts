@@ -1,6 +1,14 @@
 import { oneAtATime, useIsRunning } from '../../state/oneAtATime';
+import { recallGuests } from './recallGuests';
 
-const run = oneAtATime((signIn: () => Promise<unknown>) => signIn(), { isForDevice: true });
+const run = oneAtATime(
+  async (signIn: () => Promise<unknown>) => {
+    // Ignored: with a broken secure store a player can still sign in.
+    await recallGuests().catch(() => {});
+    return signIn();
+  },
+  { isForDevice: true },
+);
 
 /** The result of `signInOnce` when another sign-in was already running. */
 export const NOT_RUN = Symbol('not run');

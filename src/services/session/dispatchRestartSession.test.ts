@@ -76,7 +76,7 @@ describe('when the restart fails', () => {
         userRestartToken: login.restartToken,
         logout: true,
       },
-      formerGuest: {},
+      formerGuests: [],
     });
     expect(road.errors().map((error) => error?.code)).toEqual([42, 12]);
     expect(JSON.stringify(road.events)).not.toContain(login.restartToken);

@@ -1,19 +1,13 @@
 import { keyValue } from '../../platform/keyValue';
-import { secrets } from '../../platform/secrets';
 import { store } from '../../state/store';
-
-type Entries = Record<string, string | undefined>;
-
-/** Each persisted entry is a JSON string of its own. */
-const parse = <Entry>(text: string | null | undefined) => JSON.parse(text ?? '{}') as Partial<Entry>;
+import { parseEntry, readStoredSession } from './readStoredSession';
 
 const readRenewed = async () => {
   const { token: ours, playerInfo } = store.getState();
   try {
-    const root = parse<Entries>(await secrets.get('persist:root'));
-    const { playerId } = parse<Entries>(await keyValue.getItem('persist:playerInfo'));
-    const { token } = parse<{ token: string }>(root.token);
-    const { token: restartToken } = parse<{ token: string }>(root.restart);
+    const stored = await readStoredSession();
+    const { playerId } = parseEntry<{ playerId: string }>(await keyValue.getItem('persist:playerInfo'));
+    const [token, restartToken] = [stored.token.token, stored.restart.token];
     const isSamePlayer = playerId === JSON.stringify(playerInfo.playerId);
     return token && restartToken && token !== ours.token && isSamePlayer ? { token, restartToken } : undefined;
   } catch {

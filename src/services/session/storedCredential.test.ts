@@ -3,7 +3,7 @@ import { secrets } from '../../platform/secrets';
 import {
   changeStoredCredential,
   clearKeychainSavedData,
-  readFormerGuest,
+  readFormerGuests,
   readStoredCredential,
 } from './storedCredential';
 
@@ -21,13 +21,22 @@ afterEach(() => void (secrets.set = write));
 test("a member's record takes the place of a guest's, who is kept apart until linked", async () => {
   await changeStoredCredential((stored) => ({ ...stored, ...MEMBER }));
   expect(await readStoredCredential()).toEqual({ ...MEMBER, appleId: 'a@b.c' });
-  expect(await readFormerGuest()).toEqual(signedOut);
+  expect(await readFormerGuests()).toEqual([signedOut]);
 
   await clearKeychainSavedData({ playerId: MEMBER.playerId });
-  expect(await readFormerGuest()).toEqual(signedOut);
+  expect(await readFormerGuests()).toEqual([signedOut]);
   await changeStoredCredential(() => ({ ...GUEST, userToken: 'g3' }));
   await changeStoredCredential((stored) => ({ ...stored, loginMethod: 'google' }));
-  expect(await readFormerGuest()).toEqual({});
+  expect(await readFormerGuests()).toEqual([]);
+});
+
+test('a second guest does not cost the first one the account', async () => {
+  const second = { ...GUEST, userToken: 'h1', playerId: '9' };
+  for (const next of [second, MEMBER]) await changeStoredCredential(() => next);
+  expect(await readFormerGuests()).toEqual([{ ...second, logout: 'true' }, signedOut]);
+  // Resumed, then deleted.
+  for (const next of [second, {}]) await changeStoredCredential(() => next);
+  expect(await readFormerGuests()).toEqual([signedOut]);
 });
 
 test.each([0, 1])(

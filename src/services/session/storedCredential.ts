@@ -1,5 +1,5 @@
 import { secrets } from '../../platform/secrets';
-import { formerGuestAfter, isGuestRecord, isSameAccount } from '../../state/savedAccounts';
+import { formerGuestsAfter, isGuestRecord, isSameAccount } from '../../state/savedAccounts';
 import type { LastLoginInfo } from '../../state/session';
 
 type Cleared = 'userToken' | 'userRestartToken' | 'playerId' | 'casinoId' | 'loginMethod';
@@ -12,22 +12,27 @@ export type StoredCredential = Omit<LastLoginInfo, Cleared> & { [Name in Cleared
 };
 
 const LAST_PLAYER = 'credentialObject';
-const FORMER_GUEST = 'formerGuest';
+const FORMER_GUESTS = 'formerGuests';
 
-const read = async (key: string): Promise<StoredCredential> => {
+/** A corrupt entry reads as empty. Rejects if the keychain itself cannot be read. */
+const read = async (key: string): Promise<unknown> => {
   const text = await secrets.get(key);
   try {
-    const record = JSON.parse(text ?? '{}') as unknown;
-    return typeof record === 'object' && record !== null ? record : {};
+    return JSON.parse(text ?? 'null') as unknown;
   } catch {
-    return {};
+    return undefined;
   }
 };
 
-/** A corrupt record reads as empty. Rejects if the keychain itself cannot be read. */
-export const readStoredCredential = () => read(LAST_PLAYER);
-/** The guest who played before the last player, if any. */
-export const readFormerGuest = () => read(FORMER_GUEST);
+export const readStoredCredential = async (): Promise<StoredCredential> => {
+  const record = await read(LAST_PLAYER);
+  return typeof record === 'object' && record !== null ? record : {};
+};
+/** The guests who played before the last player, the latest first. */
+export const readFormerGuests = async () => {
+  const records = await read(FORMER_GUESTS);
+  return Array.isArray(records) ? (records as StoredCredential[]) : [];
+};
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
@@ -40,9 +45,9 @@ export const changeStoredCredential = (change: (stored: StoredCredential) => Sto
     const stored = await readStoredCredential();
     const next = change(stored);
     if (!next) return;
-    const former = await readFormerGuest();
-    const nextFormer = formerGuestAfter(stored, next, former);
-    if (nextFormer !== former) await secrets.set(FORMER_GUEST, JSON.stringify(nextFormer));
+    const former = await readFormerGuests();
+    const nextFormer = JSON.stringify(formerGuestsAfter(stored, next, former));
+    if (nextFormer !== JSON.stringify(former)) await secrets.set(FORMER_GUESTS, nextFormer);
     await secrets.set(LAST_PLAYER, JSON.stringify(next));
   };
   const result = lastChange.then(run);

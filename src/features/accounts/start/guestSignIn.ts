@@ -1,29 +1,36 @@
 import { IS_IOS } from '../../../platform/device/platformChecks';
-import { readFormerGuest, readStoredCredential } from '../../../services/session/storedCredential';
+import { readFormerGuests, readStoredCredential } from '../../../services/session/storedCredential';
 import { isGuestRecord, isSameAccount } from '../../../state/savedAccounts';
 import { store } from '../../../state/store';
 import { getAttribution } from '../getAttribution';
 import { postGuestLogin } from '../loginApi';
+import { recallGuests } from '../recallGuests';
 import { resumeSession } from '../resumeSession';
 
-/** The guests whose accounts are saved on this device: the last player, and the guest who played before. */
+/** The guests whose accounts are saved on this device: the last player, and the guests who played before. */
 const findGuests = async () => {
-  const { lastLoginInfo, formerGuest } = store.getState().token;
+  await recallGuests();
+  const { lastLoginInfo, formerGuests } = store.getState().token;
   const [last, former] = IS_IOS
-    ? [await readStoredCredential(), await readFormerGuest()]
-    : [lastLoginInfo, formerGuest];
-  return [last, ...(isSameAccount(last, former) ? [] : [former])].filter(isGuestRecord);
+    ? [await readStoredCredential(), await readFormerGuests()]
+    : [lastLoginInfo, formerGuests];
+  return [last, ...former.filter((guest) => !isSameAccount(last, guest))].filter(isGuestRecord);
 };
+
+/** Whether the last press has failed because the secure store could not be read. */
+let wasUnreadable = false;
 
 /**
  * Resumes the guest who played last on this device: guests have no other way to log in. Only if the server knows none of
  * the saved ones is there nobody, and room for a new guest.
  */
 export const resumeGuest = async (): Promise<'resumed' | 'nobody' | 'unreachable'> => {
-  // An unreadable keychain may hold a guest, whose place a new one would take.
   const guests = await findGuests().catch(() => undefined);
-  if (!guests) return 'unreachable';
-  for (const guest of guests) {
+  const isFirstFailure = !guests && !wasUnreadable;
+  wasUnreadable = !guests;
+  // It may hold a guest, so the player is asked to try again. After that it counts as broken: a new guest can still play.
+  if (isFirstFailure) return 'unreachable';
+  for (const guest of guests ?? []) {
     const outcome = await resumeSession(guest);
     if (outcome !== 'nobody') return outcome;
   }

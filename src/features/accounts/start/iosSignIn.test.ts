@@ -95,13 +95,20 @@ describe('a guest', () => {
     expect(app.store.getState().playerInfo.playerId).toBe(playerId);
   });
 
-  test('waits while the secure store cannot be read: a new guest would take the place', async () => {
-    await leave('true');
+  test('tries again when the secure store cannot be read, and can then play as a new guest, at no cost to the saved one', async () => {
+    const record = await leave('true');
     const read = secrets.get;
     secrets.get = () => Promise.reject(new Error('locked'));
     press('onGuestActivate');
     await waitFor(() => expect(app.notice()).toContain('Something went wrong'));
+    expect(app.hook.current.isVisible).toBe(false);
+    press('onGuestActivate');
+    await waitFor(() => expect(app.hook.current.isVisible).toBe(true));
+    press('setTerms');
+    press('onSubmit');
+    await isSignedIn();
+    expect(await app.sent(Endpoints.GUEST_LOGIN)).toHaveLength(2);
     secrets.get = read;
-    expect(await app.sent(Endpoints.GUEST_LOGIN)).toHaveLength(1);
+    expect(await readStoredCredential()).toEqual(record);
   });
 });

@@ -4,7 +4,7 @@ import { Endpoints } from '../../../shared/endpoints';
 import { Routes } from '../../../shared/routes';
 import { setInviteLink } from '../../../state/playerInfo';
 import { setAuthCallbackIntent } from '../../../state/purchases';
-import { clearToken, setLastLoginInfo } from '../../../state/session';
+import { clearLastLoginInfo, clearToken, setLastLoginInfo } from '../../../state/session';
 import { useStart } from './useStart';
 
 type Start = ReturnType<typeof useStart>;
@@ -113,6 +113,30 @@ describe('a guest who has signed out', () => {
     expect(state().playerInfo).toMatchObject({ playerId: player.playerId, casinoId: '9' });
     expect(await app.sent(Endpoints.RESTART_SESSION)).toHaveLength(fault ? 2 : 1);
     expect(await app.sent(Endpoints.GUEST_LOGIN)).toHaveLength(1);
+  });
+
+  test.each([
+    ['unreadable when the app started', true],
+    ['written by another tab since', false],
+  ])('is found in a secure store that was %s, also after a member has played', async (_when, isMemberFirst) => {
+    const { lastLoginInfo } = state().token;
+    const entries = { token: JSON.stringify({ token: '', lastLoginInfo, formerGuests: [] }) };
+    localStorage.setItem('secret:persist:root', JSON.stringify(entries));
+    act(() => void app.store.dispatch(clearLastLoginInfo()));
+    if (isMemberFirst) {
+      press('onFacebookActivate', 'setTerms', 'onSubmit');
+      await choose('Continue as Ada');
+      await inLobby();
+      act(() => {
+        app.store.dispatch(clearToken());
+        app.store.dispatch(clearLastLoginInfo());
+      });
+      app.navigate(Routes.Start);
+      localStorage.clear();
+    }
+    await settled();
+    press('onGuestActivate');
+    await waitFor(() => expect(state().playerInfo.playerId).toBe(player.playerId));
   });
 
   test('becomes a new guest only when the server no longer knows the session', async () => {

@@ -1,7 +1,22 @@
 import { openTestScreen } from '../../../app/navigation/testScreen';
 import { Endpoints } from '../../../shared/endpoints';
 import { Routes } from '../../../shared/routes';
+import { setPlayerId } from '../../../state/playerInfo';
 import { beginLinking, confirmLink } from './signOnLink';
+
+test.each([
+  ['the same player', true, 'Your account is now linked!'],
+  ['another player', false, 'You have changed accounts'],
+])('a link that is answered with %s says so', async (_who, isSame, title) => {
+  const app = await openTestScreen(() => undefined, Routes.LinkLoyaltyCard);
+  const { playerId } = await app.signIn();
+  app.store.dispatch(setPlayerId(playerId));
+  const body = { 0: { success: true, playerId: isSame ? playerId : '8', sessionId: 's', restartToken: 'r' } };
+  await app.answer(Endpoints.SSO_INIT_LINK_LOYALTY_CARD, { status: 200, body });
+  await beginLinking(title);
+  expect(app.store.getState().notifications.toasts).toMatchObject([{ title }]);
+  await app.close();
+});
 
 test('a refused code is no link, and is sent once however often the screen is drawn', async () => {
   const app = await openTestScreen(() => undefined, Routes.LinkLoyaltyCard);

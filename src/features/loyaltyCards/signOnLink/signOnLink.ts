@@ -40,10 +40,26 @@ export const leaveLinking = () => {
   queryParamProxy.navigate(NavigationService, Routes.Lobby);
 };
 
+/** An operator's server may answer with the club account's own player, whose coins are not the ones of before. */
+const tellOutcome = (isOtherPlayer: boolean) =>
+  store.dispatch(
+    addNotif(
+      isOtherPlayer
+        ? {
+            title: 'You have changed accounts',
+            message:
+              'You now play with your club account. To return to the one before, sign out and sign in as before.',
+          }
+        : { title: getText(TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED), message: getText(TEXT_KEY.ACCOUNT_LINKED_MESSAGE) },
+    ),
+  );
+
 const enterAsLinked = ({ playerId, sessionId, restartToken }: Session) => {
   const { dispatch } = store;
-  const { callbackIntent } = store.getState();
-  if (sessionId && playerId && restartToken) leaveFormerPlayer(String(playerId));
+  const { callbackIntent, playerInfo } = store.getState();
+  const hasNewSession = Boolean(sessionId && playerId && restartToken);
+  const isOtherPlayer = hasNewSession && String(playerId) !== playerInfo.playerId;
+  if (hasNewSession) leaveFormerPlayer(String(playerId));
   if (playerId) dispatch(setPlayerId(String(playerId)));
   if (sessionId && restartToken) {
     postLoginActions(AUTH_TYPES.MEMBER, false);
@@ -62,12 +78,7 @@ const enterAsLinked = ({ playerId, sessionId, restartToken }: Session) => {
       [QueryParams.PARAM_PURCHASE_NAME]: name,
     });
   }
-  dispatch(
-    addNotif({
-      title: getText(TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED),
-      message: getText(TEXT_KEY.ACCOUNT_LINKED_MESSAGE),
-    }),
-  );
+  tellOutcome(isOtherPlayer);
   leaveLinking();
 };
 
