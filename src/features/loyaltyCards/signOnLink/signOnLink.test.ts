@@ -6,7 +6,7 @@ import { beginLinking, confirmLink } from './signOnLink';
 
 test.each([
   ['the same player', true, 'Your account is now linked!'],
-  ['another player', false, 'You have changed accounts'],
+  ['another player', false, 'You now play with your club account'],
 ])('a link that is answered with %s says so', async (_who, isSame, title) => {
   const app = await openTestScreen(() => undefined, Routes.LinkLoyaltyCard);
   const { playerId } = await app.signIn();

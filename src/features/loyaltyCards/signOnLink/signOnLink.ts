@@ -46,9 +46,8 @@ const tellOutcome = (isOtherPlayer: boolean) =>
     addNotif(
       isOtherPlayer
         ? {
-            title: 'You have changed accounts',
-            message:
-              'You now play with your club account. To return to the one before, sign out and sign in as before.',
+            title: 'You now play with your club account',
+            message: 'For your former account, sign out and sign in as before',
           }
         : { title: getText(TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED), message: getText(TEXT_KEY.ACCOUNT_LINKED_MESSAGE) },
     ),
