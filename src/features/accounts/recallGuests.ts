@@ -15,6 +15,6 @@ export const recallGuests = async () => {
   if (IS_IOS || token || [lastLoginInfo, ...formerGuests].some(isGuestRecord)) return;
   const stored = (await readStoredSession()).token;
   // The latest last: each one makes the one before it a former guest.
-  for (const record of [stored.lastLoginInfo ?? {}, ...(stored.formerGuests ?? [])].reverse())
+  for (const record of [stored.lastLoginInfo ?? {}, ...(stored.formerGuests ?? [])].toReversed())
     if (isGuestRecord(record)) store.dispatch(setLastLoginInfo(record));
 };
