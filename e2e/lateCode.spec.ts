@@ -30,9 +30,12 @@ test('a page whose late code is gone since an update of the server loads itself 
   await page.route(LATE_CODE, (route) => route.fulfill({ status: 404 }));
   await page.goto('/');
   const buy = page.getByRole('button', { name: 'BUY', exact: true });
+  const notice = page.getByRole('alertdialog').getByRole('button', { name: 'OK' });
   await buy.click();
-  // Still missing after the reload, which opens the shop again.
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  // Still missing after the reload, which opens the shop again. Another missing file does not reload the page again.
+  await notice.click();
+  await page.getByRole('button', { name: /^Mail/ }).click();
+  await notice.click();
   expect(loads).toBe(2);
 
   await page.unroute(LATE_CODE);
