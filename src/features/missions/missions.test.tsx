@@ -184,23 +184,28 @@ test.each([-365, 1])('a device whose clock is %i days behind shows and schedules
   await waitFor(() => expect(schedule).toHaveBeenCalled());
   const { date } = schedule.mock.calls[0]![0];
   expect(Math.abs(date.getTime() / 1000 + 3600 - endTimestamp)).toBeLessThan(3);
-  serverClock.learn(new Date().toUTCString(), Date.now());
+  serverClock.learn(new Date().toUTCString());
 });
 
-test('a refused start takes its reminder back, and the player reads that the mission does not run', async () => {
-  const schedule = jest.spyOn(notifications, 'schedule').mockResolvedValue();
-  const cancel = jest.spyOn(notifications, 'cancel').mockResolvedValue();
+test.each([
+  ['with another', 'RUNNING'],
+  ['without any', 'LOCKED'],
+])('a refused start says so; %s running, only that one has a reminder', async (_case, other) => {
+  const reminders = new Map<string | undefined, string>();
+  jest.spyOn(notifications, 'schedule').mockImplementation(async ({ id, date }) => {
+    reminders.set(id, `in ${Math.round((date.getTime() - Date.now()) / 3_600_000)} hours`);
+  });
+  jest.spyOn(notifications, 'cancel').mockImplementation(async (id) => void reminders.delete(id));
   store.dispatch(setFeatureFlags({ fe_missions: { enabled: true } }));
   await deal(testMission(1, 'READY'), testMission(2, 'READY'));
   draw(<MissionsScreen />);
   const card = await screen.findByTestId('mission-card-1', {}, SOON);
   // Started on the player's other device.
-  await deal(testMission(1, 'LOCKED'), testMission(2, 'RUNNING'));
+  const endTimestamp = testMission(2, other).endTimestamp + 3600;
+  await deal(testMission(1, 'LOCKED'), testMission(2, other, {}, { endTimestamp }));
   fireEvent.click(card);
   await screen.findByText(/^Goal 1\s+This mission cannot be started/, {}, SOON);
-  await waitFor(() =>
-    expect(cancel.mock.invocationCallOrder.at(-1)).toBeGreaterThan(schedule.mock.invocationCallOrder[0]!),
-  );
+  await waitFor(() => expect([...reminders.values()]).toEqual(other === 'RUNNING' ? ['in 5 hours'] : []));
 });
 
 test('a start whose reply is lost is none the less a start', async () => {

@@ -3,10 +3,11 @@ import { type NotificationRecord, useNotification } from '../../../components/no
 import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
 import { NavigationService } from '../../../services/navigation/navigationService';
 import { LocalNotifications } from '../../../services/notifications/localNotifications';
-import { gameIdOf } from '../../../shared/MissionHelpers';
+import { gameIdOf, hasRunningStatus } from '../../../shared/MissionHelpers';
 import { MISSIONS_ACTIONS, MISSIONS_STATES } from '../../../shared/MissionsConstants';
 import type { Mission } from '../../../shared/missionTypes';
 import { useIsRunning } from '../../../state/oneAtATime';
+import { store } from '../../../state/store';
 import { sendMissionAction } from './sendMissionAction';
 
 const HINT_MS = 2000;
@@ -18,14 +19,18 @@ const launchGame = (mission: Mission) => {
   void DynamicAction.getActionCallback(`${DynamicActionKey.LAUNCH_GAME}:${gameId}`, NavigationService)();
 };
 
-/** The game opens without waiting for the reply. A failed start takes its reminder back. */
+const remindOf = ({ endTimestamp }: Mission) =>
+  LocalNotifications.scheduleMissionReminderNotification(endTimestamp, REMINDER_HOURS);
+
+/** The game opens without waiting for the reply. After a failed start the reminder is again for the running mission. */
 const start = async (mission: Mission, addNotification: (notice: NotificationRecord) => void) => {
   const isStarted = sendMissionAction(mission, MISSIONS_ACTIONS.START_MISSION, addNotification);
-  const isScheduled = LocalNotifications.scheduleMissionReminderNotification(mission.endTimestamp, REMINDER_HOURS);
+  const isScheduled = remindOf(mission);
   launchGame(mission);
   if (await isStarted) return;
   await isScheduled;
-  await LocalNotifications.cancelMissionReminderNotification();
+  const running = store.getState().missions.data.find(hasRunningStatus);
+  await (running ? remindOf(running) : LocalNotifications.cancelMissionReminderNotification());
 };
 
 /** A card's press handler, which depends on the mission's state. */
