@@ -85,9 +85,14 @@ describe('the inbox', () => {
     expect([Number(road.store.getState().coin.value), unread()]).toEqual([105_000, 0]);
   });
 
-  test.each([GIFT, { message_id: 1, action: 'vippass:3600' }])('asks before it deletes %j', async (message) => {
+  test.each([
+    ['5K COINS', GIFT],
+    ['40 Loyalty Points', { message_id: 1, loyalty_amount: 40 }],
+    ['1 hour', { message_id: 1, action: 'vippass:3600' }],
+  ])('asks before it deletes %s', async (reward, message) => {
     await open(message);
     await press('Delete');
+    expect((await screen.findByRole('alertdialog')).textContent).toContain(reward);
     await press('Cancel');
     expect([notice(), await sent(Endpoints.DELETE_INBOX_MESSAGE)]).toEqual([null, []]);
     await press('Delete');

@@ -37,3 +37,14 @@ const SUBTITLES: Record<MessageType, (message: InboxMessage) => string> = {
 };
 
 export const getSubtitle = (message: InboxMessage) => SUBTITLES[getMessageType(message)](message);
+
+const CURRENCIES: Partial<Record<MessageType, 'COINS' | 'LOYALTY_POINTS'>> = {
+  COINS: TEXT_KEY.COINS,
+  LOYALTY: TEXT_KEY.LOYALTY_POINTS,
+};
+
+/** The subtitle for places without the row's currency icon: "25K COINS". */
+export const getSubtitleInWords = (message: InboxMessage) => {
+  const currency = CURRENCIES[getMessageType(message)];
+  return currency ? `${getSubtitle(message)} ${getText(currency)}` : getSubtitle(message);
+};
