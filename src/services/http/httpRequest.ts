@@ -78,7 +78,6 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   /** A reply from another server, or for a session that has ended, must not change the app's state. */
   const isForThisSession = () => baseURL === undefined && isSameSession();
   const order = { number: (requestCount += 1), isRead: onlyReads(method, path) };
-  const sentAt = Date.now();
   let hasBalances = false;
   saveMetrics.REQUEST_SENT(sent);
   try {
@@ -87,7 +86,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
     const reply = readBody(text);
     if (status < 200 || status > 299) throw toFailure(status, reply);
     // Any other reply may come from another server's clock, or out of a cache with an old date.
-    if (baseURL === undefined && method === 'post' && typeof reply === 'object') serverClock.learn(date, sentAt);
+    if (baseURL === undefined && method === 'post' && typeof reply === 'object') serverClock.learn(date);
     saveMetrics.RESPONSE_RECEIVED(sent, status, reply);
     if (isForThisSession()) hasBalances = handleInterceptors(reply, order);
     return text;
