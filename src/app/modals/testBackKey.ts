@@ -1,13 +1,10 @@
 import { Routes } from '../../shared/routes';
 
-/** For tests: the popups that the back key leaves open, in the registry's order. They have no X in their frame. */
+/** For tests: the popups that the back key leaves open, in the registry's order. They have no X; the video's asks first. */
 export const KEEPING_BACK_KEY: string[] = [
   Routes.SessionExpired,
-  Routes.FavouritesUnlocked,
   Routes.GameUnavailable,
   Routes.WelcomeBonus,
-  Routes.BonusLinkMessage,
   Routes.VideoAds,
   Routes.SneakPeekOnboarding,
-  Routes.LinkCardOnboarding,
 ];

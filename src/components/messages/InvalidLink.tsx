@@ -36,7 +36,7 @@ export const InvalidLink = ({ onDismiss }: { onDismiss: () => unknown }) => (
           onPress={() => void onDismiss()}
         />
       </View>
-      <CloseButton onPress={() => onDismiss()} style={styles.close} />
+      <CloseButton isBackKey onPress={onDismiss} style={styles.close} />
     </View>
   </View>
 );

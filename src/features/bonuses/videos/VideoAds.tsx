@@ -29,6 +29,7 @@ const Viewing = ({ dismissModal }: ModalProps) => {
         )}
       </View>
       <CloseButton
+        isBackKey
         testID="video-close-button"
         onPress={hasFailed ? dismissModal : warn(true)}
         style={JSModal.CloseButton}

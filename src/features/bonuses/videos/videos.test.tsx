@@ -54,7 +54,8 @@ test('the video waits under the warning, and who leaves earns nothing', async ()
   expect(isPlaying).toBe(false);
   await press('KEEP WATCHING');
   expect(isPlaying).toBe(true);
-  await press('Close');
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  expect([isPlaying, app.openName()]).toEqual([false, Routes.VideoAds]);
   await press('CLOSE');
   await app.whenGone();
   expect(await app.count(COMPLETE)).toBe(0);

@@ -5,7 +5,9 @@ import { Picture } from '../../../components/image/Picture';
 import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
 import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
+import { Routes } from '../../../shared/routes';
 import { FAVOURITE_ONBOARDING_STEPS, ONBOARDING_FLOWS, setOnboardingStep } from '../../../state/onboarding';
 import { useAppDispatch } from '../../../state/store';
 import { tabletPhone } from '../../../theme/deviceChoice';
@@ -16,6 +18,8 @@ const id = ONBOARDING_FLOWS.FAVOURITES;
 const Announcement = ({ dismissModal }: ModalProps) => {
   const dispatch = useAppDispatch();
   const close = () => {
+    // A press while the picture slides out would start the onboarding again.
+    if (!isPopupOpen(Routes.FavouritesUnlocked)) return;
     dismissModal();
     dispatch(setOnboardingStep(FAVOURITE_ONBOARDING_STEPS.FINISH));
     MetricsFacade.sendEvent(EVENT_TYPES.TUTORIAL_STARTED, { id });
@@ -24,7 +28,7 @@ const Announcement = ({ dismissModal }: ModalProps) => {
   return (
     <View style={[styles.screen, getDeviceWidthHeight()]}>
       <Picture source={unlocked} style={styles.picture} />
-      <CloseButton onPress={close} style={styles.close} />
+      <CloseButton isBackKey onPress={close} style={styles.close} />
     </View>
   );
 };

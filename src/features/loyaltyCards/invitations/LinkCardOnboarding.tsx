@@ -41,6 +41,7 @@ const CardQuestion = ({ navigation }: ModalProps) => {
   return (
     <>
       <CloseButton
+        isBackKey
         style={useThemeContext().JSModal.CloseButton}
         onPress={() => finishOnboarding(() => void rewardCenterEntryMiddleware({ navigation, notificationContext }))}
       />
