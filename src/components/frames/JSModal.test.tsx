@@ -1,5 +1,6 @@
-import { fireEvent, render } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { useLayoutEffect } from 'react';
+import { TextInput } from 'react-native';
 import { JSModal, type JSModalProps } from './JSModal';
 
 const back = () => fireEvent.keyDown(document.body, { key: 'Escape' });
@@ -39,4 +40,15 @@ test('the back key works from the moment the frame is on screen', () => {
     </>,
   );
   expect(onBack).toHaveBeenCalledTimes(1);
+});
+
+test('in a text field the first press ends the typing, and the second reaches the frame', () => {
+  const onBack = jest.fn(() => true);
+  render(frame({ disableBackDismiss: true, onBackButtonPress: onBack, children: <TextInput aria-label="Name" /> }));
+  screen.getByLabelText('Name').focus();
+  const presses = [1, 2].map(() => {
+    fireEvent.keyDown(document.activeElement!, { key: 'Escape' });
+    return onBack.mock.calls.length;
+  });
+  expect(presses).toEqual([0, 1]);
 });
