@@ -14,3 +14,10 @@ test('a toast never gets the id of one that is left from an earlier run', () => 
   const { toasts } = stateAfter([addNotif({ message: 'new' })], { notifications: restored }).notifications;
   expect(toasts).toEqual([{ id: 51, message: 'new' }]);
 });
+
+test('a damaged toast from an earlier run does not spoil the id of the next', () => {
+  const restored = { unreadMessagesCount: 0, toasts: [{ message: 'old' } as never] };
+  const { toasts } = stateAfter([addNotif({ message: 'new' })], { notifications: restored }).notifications;
+  expect(toasts).toEqual([{ id: expect.any(Number), message: 'new' }]);
+  expect(toasts[0]!.id).toBeGreaterThan(0);
+});

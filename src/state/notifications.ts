@@ -25,7 +25,7 @@ export const notificationReducer = createReducer({ unreadMessagesCount: 0, toast
       (action): action is ReturnType<typeof addNotif> => action.type === ActionTypes.ADD_NOTIFICATION,
       (state, { notif }) => {
         // A toast may be left from the app's previous run, and its id must not be reused.
-        lastId = Math.max(lastId, ...state.toasts.map(({ id }) => id)) + 1;
+        lastId = Math.max(lastId, ...state.toasts.map(({ id }) => id || 0)) + 1;
         state.toasts = [{ ...notif, id: lastId }];
       },
     )

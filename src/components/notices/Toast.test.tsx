@@ -58,3 +58,12 @@ test('one that replaces a closing one stays its own full time', () => {
   pass(1200);
   expect(messages()).toEqual([]);
 });
+
+test.each([1, { id: 1, message: null }])(
+  'a damaged record from an earlier run (%j) does not crash the app',
+  (record) => {
+    expect(() => act(() => void store.dispatch(addNotif(record as never)))).not.toThrow();
+    add('Saved');
+    expect(screen.getByText('Saved')).toBeTruthy();
+  },
+);

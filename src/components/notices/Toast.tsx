@@ -28,6 +28,9 @@ const drawPiece = (piece: ReturnType<typeof toastPieces>[number]) => {
   return <RichText style={[styles.strong, { color: piece.color ?? palette.common[15] }]}>{piece.text}</RichText>;
 };
 
+/** A damaged record from an earlier run must not stop the app at every start. */
+const textOf = (message: unknown) => (typeof message === 'string' ? message : '');
+
 /** A short banner at the top of the lobby that closes itself, unless its record asks it to stay. */
 export const Toast = ({ data }: { data: ToastRecord }) => {
   const { id, title, message, timeout = STAY } = data;
@@ -62,7 +65,7 @@ export const Toast = ({ data }: { data: ToastRecord }) => {
       <View style={styles.banner}>
         <Picture source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         {title && <RichText style={styles.title}>{title}</RichText>}
-        <RichText style={styles.message}>{Children.toArray(toastPieces(message).map(drawPiece))}</RichText>
+        <RichText style={styles.message}>{Children.toArray(toastPieces(textOf(message)).map(drawPiece))}</RichText>
         <Pressable
           role="button"
           aria-label="Close"
