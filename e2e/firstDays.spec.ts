@@ -141,7 +141,7 @@ test("a player's first two days, and then a second player on the same device", a
       'Open the reward center',
       'Coins',
       /^100,000 coins/,
-      '500',
+      'Redeem for 500 points',
       'DONE',
       'Close',
       'Home',
