@@ -34,7 +34,7 @@ export const tolve: ThemeChanges = {
     DynamicImageStyle: { minWidth: rf(150), height: rf(140) },
   },
   // Its header is the brightest of all.
-  LinkAccountForm: { NeedHelpText: { color: '#FFF0C4' } },
+  LinkAccountForm: { NeedHelpText: { color: '#FFF8E4' } },
   LimitedTimeOffer: {
     BuyButtonTextStyle: { fontSize: tabletPhone(rf(18), rf(14)) },
   },
