@@ -4,8 +4,16 @@ import { PICTURES } from './machine';
 export const symbolAddress = (theme: string, art: string, name: SymbolName) =>
   `${PICTURES}/${name === 'wild' ? `games/${art}/wild` : `${theme}/symbols/${name}`}.png`;
 
-/** An `ImageBitmap` stays decoded, so that no frame has to wait for it. */
-const load = async (address: string) => createImageBitmap(await (await fetch(address)).blob());
+/**
+ * An `ImageBitmap` stays decoded, so that no frame has to wait for it. Loaded as an image, because the files of a
+ * downloaded game can't be fetched on Android.
+ */
+const load = async (address: string) => {
+  const image = new Image();
+  image.src = address;
+  await image.decode();
+  return createImageBitmap(image);
+};
 
 export type Symbols = Record<SymbolName, { sharp: ImageBitmap; blurred: ImageBitmap }>;
 
