@@ -1,4 +1,19 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './guest';
+
+type Clip = { x: number; y: number; width: number; height: number };
+
+/** The highest value of red, green or blue in a part of the window. */
+const brightest = async (page: Page, clip: Clip) => {
+  const picture = (await page.screenshot({ clip })).toString('base64');
+  return page.evaluate(async (base64) => {
+    const bitmap = await createImageBitmap(await (await fetch(`data:image/png;base64,${base64}`)).blob());
+    const context = new OffscreenCanvas(bitmap.width, bitmap.height).getContext('2d')!;
+    context.drawImage(bitmap, 0, 0);
+    const { data } = context.getImageData(0, 0, bitmap.width, bitmap.height);
+    return Math.max(...data.filter((_value, at) => at % 4 !== 3));
+  }, picture);
+};
 
 test('a large window shows the app in a phone, hands the address on, and does so again after a reload', async ({
   page,
@@ -11,6 +26,10 @@ test('a large window shows the app in a phone, hands the address on, and does so
   await expect(app.getByTestId('modal-container-view')).toBeVisible();
   await expect(page).toHaveURL('/');
   await expect(page.getByRole('link', { name: 'Console' })).toBeInViewport();
+  // The lobby is dimmed up to the phone's rim.
+  const screen = (await page.getByTitle('The app', { exact: true }).boundingBox())!;
+  const edge = { x: screen.x + screen.width - 3, y: screen.y + 60, width: 6, height: screen.height - 120 };
+  await expect.poll(() => brightest(page, edge)).toBeLessThan(120);
 
   await page.getByRole('button', { name: 'iOS tablet' }).click();
   await expect(app.getByRole('button', { name: 'Settings' })).toBeInViewport();
