@@ -1,5 +1,6 @@
 import { Asset } from 'expo-asset';
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
+import { shownScale } from '../../platform/measure/shownScale.web';
 import type { SlicedPictureProps } from './slices';
 import { strips } from './strips';
 
@@ -26,9 +27,7 @@ type Slices = Omit<SlicedPictureProps, 'source'>;
 const draw = (canvas: HTMLCanvasElement, image: HTMLImageElement, { cuts, borders, isSizedByHeight }: Slices) => {
   const { clientWidth, clientHeight } = canvas;
   if (!image.naturalWidth || !clientWidth || !clientHeight) return;
-  // The device frame of the simulated phone enlarges the whole app. A popup that is still growing counts as full-grown.
-  const enlarged = Math.max(1, canvas.getBoundingClientRect().width / clientWidth);
-  const density = window.devicePixelRatio * enlarged;
+  const density = window.devicePixelRatio * shownScale();
   const width = Math.round(clientWidth * density);
   const height = Math.round(clientHeight * density);
   Object.assign(canvas, { width, height });
@@ -61,7 +60,8 @@ export const SlicedPicture = ({ source, ...slices }: SlicedPictureProps) => {
   const address = addressOf(source);
   const shape = JSON.stringify(slices);
 
-  useEffect(() => {
+  // Before the first paint, so that no popup shows without its panel.
+  useLayoutEffect(() => {
     const surface = canvas.current;
     if (!surface || !address) return undefined;
     const image = imageAt(address);
@@ -69,11 +69,14 @@ export const SlicedPicture = ({ source, ...slices }: SlicedPictureProps) => {
     const observer = new ResizeObserver(redraw);
     observer.observe(surface);
     image.addEventListener('load', redraw);
+    // The page scales the app to the window, which changes no size within it.
+    window.addEventListener('resize', redraw);
     return () => {
       observer.disconnect();
       image.removeEventListener('load', redraw);
+      window.removeEventListener('resize', redraw);
     };
   }, [address, shape]);
 
-  return <canvas ref={canvas} style={{ position: 'absolute', inset: 0, width: '100%', height: '100%' }} />;
+  return <canvas ref={canvas} aria-hidden style={{ position: 'absolute', inset: 0, width: '100%', height: '100%' }} />;
 };
