@@ -5,7 +5,7 @@ const { common, primary } = palette;
 /** Form colours, chosen for the editions' dark panels. */
 export const formColors = {
   text: common[1],
-  hint: common[22],
+  hint: common[14],
   link: primary[11],
   /** The caret, selections, and a switch that is on. */
   active: primary[11],

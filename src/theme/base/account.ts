@@ -53,7 +53,7 @@ export const account = {
 
   RewardCenter: {
     ProfileFooterLink: text({ color: 'rgb(214, 170, 255)' }),
-    VoucherSubtitle: text({ color: secondary[11] }),
+    OfferSubtitle: text({ color: secondary[11] }),
     ProfileSelectedTab: box({ bottom: -wp(0.3) }),
   },
 

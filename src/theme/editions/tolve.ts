@@ -67,7 +67,7 @@ export const tolve: ThemeChanges = {
   RewardCenter: {
     ...navyLook.RewardCenter,
     ProfileFooterLink: { color: common[1] },
-    VoucherSubtitle: { color: '#F6DFA6' },
+    OfferSubtitle: { color: '#F6DFA6' },
   },
   ErrorHandlingWrapper: {
     ButtonTextStyle: { fontSize: rf(16) },

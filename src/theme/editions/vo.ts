@@ -7,10 +7,10 @@ import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 
 const { common, primary, secondary } = palette;
 
-/** Teal with magenta accents, and taller headers. */
 /** A light tone of the edition's magenta, which is hard to read on teal. */
 const linkPink = '#FF8DEC';
 
+/** Teal with magenta accents, and taller headers. */
 export const vo: ThemeChanges = {
   GameTile: {
     LockedShade: { backgroundColor: '#006D95' },

@@ -30,7 +30,7 @@ export const Marquee = ({ width, children }: MarqueeProps) => {
 };
 
 const styles = StyleSheet.create({
-  window: { marginBottom: '1.5%', overflow: 'hidden' },
+  window: { marginBottom: '3%', overflow: 'hidden' },
   /** As wide as its text needs. */
   row: { flexDirection: 'row', alignSelf: 'flex-start' },
   copy: { paddingRight: GAP, alignItems: 'center' },

@@ -28,7 +28,7 @@ const running = {
 } as ViewStyle;
 
 const styles = StyleSheet.create({
-  window: { marginBottom: '1.5%', overflow: 'hidden' },
+  window: { marginBottom: '3%', overflow: 'hidden' },
   row: { flexDirection: 'row', alignSelf: 'flex-start', ...running },
   copy: { paddingRight: GAP, alignItems: 'center' },
 });

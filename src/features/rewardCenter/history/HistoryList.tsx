@@ -7,6 +7,7 @@ import { FontText } from '../../../components/text/FontText';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { EditionPredicates } from '../../../shared/editions';
+import { titleShadow } from '../../../theme/base/titleShadow';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { palette } from '../../../theme/palette';
@@ -83,7 +84,8 @@ const styles = StyleSheet.create({
   header: { minHeight: rf(26) },
   tinted: { backgroundColor: palette.common[33] },
   cell: { flex: 1, fontSize: rf(11), fontWeight: '500', textAlign: 'center' },
-  heading: { fontSize: rf(9.5), fontWeight: '700', textTransform: 'uppercase' },
+  /** Its banner is light in some editions. */
+  heading: { fontSize: rf(9.5), fontWeight: '700', textTransform: 'uppercase', ...titleShadow },
   wide: { flex: 1.6 },
   offer: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: ICON, height: ICON, marginHorizontal: rf(6) },

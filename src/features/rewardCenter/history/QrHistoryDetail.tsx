@@ -41,7 +41,7 @@ export const QrHistoryDetail = ({ offerHistoryDetails, activeHistoryItem, emailS
         <FontText weight={500} style={large}>
           {rewardname}
         </FontText>
-        {Boolean(subtitle) && <FontText style={[heading, theme.VoucherSubtitle]}>{subtitle}</FontText>}
+        {Boolean(subtitle) && <FontText style={[heading, theme.OfferSubtitle]}>{subtitle}</FontText>}
         <GlowDivider />
       </View>
       {Boolean(showBarcode) && (

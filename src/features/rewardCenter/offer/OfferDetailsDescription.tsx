@@ -12,7 +12,6 @@ import type { AssetsMap } from '../../../state/assetsPackage';
 import { titleShadow } from '../../../theme/base/titleShadow';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
 import { tabletPhone } from '../../../theme/deviceChoice';
-import { palette } from '../../../theme/palette';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import type { OfferDetails } from '../api/types';
@@ -24,7 +23,7 @@ import type { OfferRecord } from './useRewardCenterOfferDetails';
 type Props = OfferRecord & { offerDetails: OfferDetails; rewardCenterAssets: AssetsMap };
 
 export const OfferDetailsDescription = ({ offerDetails, rewardCenterAssets: assets, ...record }: Props) => {
-  const theme = useThemeContext().OfferDetail;
+  const { OfferDetail: theme, RewardCenter } = useThemeContext();
   const { rewardname, subtitle, rdesc, pointsneeded, terms } = offerDetails;
   const isOff = record.isPurchaseButtonDisabled;
   return (
@@ -40,7 +39,9 @@ export const OfferDetailsDescription = ({ offerDetails, rewardCenterAssets: asse
       </View>
       <View>
         <FontText style={[styles.text, styles.name]}>{rewardname}</FontText>
-        {Boolean(subtitle) && <FontText style={[styles.text, styles.subtitle]}>{subtitle}</FontText>}
+        {Boolean(subtitle) && (
+          <FontText style={[styles.text, styles.subtitle, RewardCenter.OfferSubtitle]}>{subtitle}</FontText>
+        )}
       </View>
       {/* Never given `disabled`: a press on the grey button may open the VIP access popup. */}
       <Button
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   content: { gap: rf(5), paddingRight: rf(8) },
   text: { fontWeight: '600', textAlign: 'center', ...titleShadow },
   name: { fontSize: rf(tabletPhone(20, 16)) },
-  subtitle: { fontSize: rf(tabletPhone(15.5, 13.5)), color: palette.secondary[11] },
+  subtitle: { fontSize: rf(tabletPhone(15.5, 13.5)) },
   centred: { alignSelf: 'center' },
   button: { width: rf(tabletPhone(160, 135)), height: rf(tabletPhone(46, 36)) },
   icon: { width: ICON, height: ICON, marginTop: 0, marginRight: rf(4) },
