@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import { secrets } from '../../platform/secrets';
 import { setCasinoId } from '../../state/playerInfo';
-import { setLastActive, setToken } from '../../state/session';
+import { setLastActive, setRestart, setToken } from '../../state/session';
 import { startStore } from './store';
 
 const keep = (name: string, entries: object) =>
@@ -54,6 +54,17 @@ test('every record survives a restart, with what has been added to it since', as
     gameInfo: { gameId: '5' },
     playerInfo: { playerId: '7', music: false, casinoId: '' },
   });
+});
+
+test('a new session is written without timers, which a hidden tab runs rarely', async () => {
+  const store = await restored();
+  jest.useFakeTimers();
+  store.dispatch(setToken('new'));
+  store.dispatch(setRestart('next'));
+  for (let step = 0; step < 20; step += 1) await Promise.resolve();
+  jest.useRealTimers();
+  const { token, restart } = kept('secret:persist:root');
+  expect([token, restart]).toEqual([expect.stringContaining('"new"'), expect.stringContaining('"next"')]);
 });
 
 test.each(['persist:root', 'secret:persist:root', 'persist:level', 'persist:playerInfo'])(

@@ -1,7 +1,7 @@
 import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { setupListeners } from '@reduxjs/toolkit/query';
 import createSagaMiddleware from 'redux-saga';
-import { persistStore } from 'redux-persist';
+import { type Persistor, persistStore } from 'redux-persist';
 import { slices, type RootState } from '../../state/slices';
 import { bindStore } from '../../state/store';
 import { rootSaga } from '../workers/rootSaga';
@@ -84,10 +84,26 @@ const assemble = (reducer: Reducer<RootState>, preloadedState?: Partial<RootStat
 export const makeStore = (state?: Partial<RootState>) =>
   assemble(combineReducers(plainReducers) as unknown as Reducer<RootState>, state);
 
+/**
+ * Writes a new session at once, without waiting for timers. A hidden tab runs these rarely, and another tab would
+ * meanwhile find only tokens that have been used up.
+ */
+const saveSessionsAtOnce = (store: ReturnType<typeof assemble>, persistor: Persistor) => {
+  let { restart } = store.getState();
+  store.subscribe(() => {
+    const next = store.getState().restart;
+    if (next === restart) return;
+    restart = next;
+    void persistor.flush();
+  });
+};
+
 /** Creates the app's store and its persistor. */
 export const startStore = () => {
   const reducer = combineReducers(persistedReducers) as unknown as Reducer<RootState>;
   const store = assemble(persisted('root', ROOT_ENTRIES, reducer, splitStorage(SECRET)));
   setupListeners(store.dispatch, followDevice);
-  return { store, persistor: persistStore(store) };
+  const persistor = persistStore(store);
+  saveSessionsAtOnce(store, persistor);
+  return { store, persistor };
 };
