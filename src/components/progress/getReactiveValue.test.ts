@@ -15,4 +15,5 @@ test.each([
 test('beside an icon of 30 points the first percent can be seen', () => {
   const edge = (percent: number) => 130 + getReactiveValue(percent, 130, 30);
   expect([edge(1), edge(50), edge(100)]).toEqual([31, 80, 130]);
+  expect(130 + getReactiveValue('0', 130, 30)).toBe(0);
 });

@@ -7,5 +7,7 @@ export const HIDDEN = -1000;
  */
 export const getReactiveValue = (progress: number | string | null | undefined, trackWidth: number, start = 0) => {
   const percent = Math.max(0, Math.min(100, Number(progress)));
-  return !progress || !trackWidth || Number.isNaN(percent) ? HIDDEN : ((trackWidth - start) * (percent - 100)) / 100;
+  if (!progress || !trackWidth || Number.isNaN(percent)) return HIDDEN;
+  // Next to the icon's outline, even an empty fill would show.
+  return percent === 0 ? -trackWidth : ((trackWidth - start) * (percent - 100)) / 100;
 };

@@ -35,7 +35,7 @@ const linkAccountTooltip: Layout = (text) => {
 };
 
 /** The top of the rewards button's picture, in heights of the bottom bar. The button is in the middle of the bar. */
-const REWARDS_TOP = 1.18;
+const REWARDS_TOP = 1.15;
 
 /** Over the rewards button of the bottom bar. */
 const rewardCenterTooltip: Layout = (text) => {
