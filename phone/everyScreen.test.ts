@@ -39,6 +39,9 @@ test('a phone can draw every registered popup and every screen of the lobby', as
     }
   };
 
+  /** This popup's X leads on into the reward center, as soon as that has answered. */
+  const pageAfter = (popup: string) => (popup === Routes.LinkCardOnboarding ? Routes.RewardCenter : Routes.Missions);
+
   /** What Android's back key led to: the page behind each popup, and whether the popup is still open. */
   const backKey: [popup: string, page: string | undefined, isOpen: boolean][] = [];
   for (const name of modalNames) {
@@ -50,13 +53,14 @@ test('a phone can draw every registered popup and every screen of the lobby', as
       // From Home the key leads nowhere, so a press that reached the page behind the popup would not show.
       await act(async () => NavigationService.navigate(Routes.Missions));
       await pressBack();
+      await watch(name);
       backKey.push([name, getActiveRouteName(NavigationService.getCurrentRoute()), isOpen()]);
     }
     await act(async () => queryParamProxy.setQueryParams({ m: undefined }));
   }
   await whenGone(FRAME);
   expect(backKey.length > 0).toBe(!IS_IOS);
-  expect(backKey).toEqual(backKey.map(([name]) => [name, Routes.Missions, KEEPING_BACK_KEY.includes(name)]));
+  expect(backKey).toEqual(backKey.map(([name]) => [name, pageAfter(name), KEEPING_BACK_KEY.includes(name)]));
 
   for (const [name] of lobbyScreens) {
     await act(async () => queryParamProxy.navigate(NavigationService, name, name === 'GameScreen' ? { gid: '1' } : {}));
