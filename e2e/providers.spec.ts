@@ -20,7 +20,9 @@ for (const [room, games] of Object.entries(ROOMS))
     await guest.operate('settings', { news: [] }, 'PUT');
     await guest.operate(path, { level: 4, xp: LEVEL_BEGINS }, 'PATCH');
     const enter = async (name: string) => {
-      await bar(page, 'Menu').click();
+      // By key: the handle slides in after a game, on a busy machine away from under the mouse.
+      await expect(bar(page, 'Menu')).toBeEnabled();
+      await bar(page, 'Menu').press('Enter');
       await page.getByRole('link', { name: room }).click();
       await page.getByRole('button', { name, exact: true }).click();
       await expect(gameIn(page).locator('body.is-ready')).toBeVisible();
