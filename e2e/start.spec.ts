@@ -33,23 +33,26 @@ test('pictures that do not come keep nobody out', async ({ page, guest }) => {
   expect(await guest.tokens()).toContain(guest.sessionId);
 });
 
-test('a start that loses its line is in the lobby soon after the line is back', async ({
-  page,
-  guest,
-  context,
-  address,
-}) => {
-  const line = await openBadLine(address, Endpoints.INIT_APP);
-  await page.goto(line.address);
-  await line.cut;
-  await context.setOffline(true);
-  await expect(notice(page, 'Connection Lost')).toBeVisible();
-  line.restore();
-  await context.setOffline(false);
-  await expect(lobby(page)).toBeVisible();
-  expect(await guest.tokens()).toContain(guest.sessionId);
-  line.close();
-});
+for (const path of [Endpoints.INIT_APP, Endpoints.GET_GAME_ROOMS])
+  test(`a start that loses its line at ${path} is in the whole lobby soon after the line is back`, async ({
+    page,
+    guest,
+    context,
+    address,
+  }) => {
+    await guest.operate('settings', { news: [] }, 'PUT');
+    const line = await openBadLine(address, path);
+    await page.goto(line.address);
+    await line.cut;
+    await context.setOffline(true);
+    await expect(notice(page, 'Connection Lost')).toBeVisible();
+    line.restore();
+    await context.setOffline(false);
+    await expect(lobby(page).getByRole('button', { name: 'Missions' })).toBeVisible();
+    await expect(lobby(page).getByRole('button', { name: 'Pearl Hollow' })).toBeVisible();
+    expect(await guest.tokens()).toContain(guest.sessionId);
+    line.close();
+  });
 
 test('start data that do not come can be asked for again', async ({ page, guest }) => {
   await guest.operate('faults', { path: '/v2/initapp/', status: 500, times: 2 });

@@ -62,6 +62,8 @@ const load = async (withPromotions: boolean) => {
     await loads;
     void refreshActiveConsumables();
     if (!isSameSession()) throw new Error('The session has changed during the start.');
+    // Some of the requests above have then failed, and the lobby would open without games or missions.
+    if (!store.getState().device.isConnected) throw new Error('The connection was lost during the start.');
     if (isNativeApp) followMissYouFlag();
     return record;
   } finally {
