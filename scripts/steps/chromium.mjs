@@ -2,7 +2,17 @@ import { accessSync, constants, existsSync } from 'node:fs';
 import path from 'node:path';
 import { giveUp, run } from './run.mjs';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** First the programs without a window: they need half the time for the same journey. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chrome-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
+const INSTALL = 'apt-get install -y -qq';
 
 const canRun = (file) => {
   try {
@@ -26,7 +36,8 @@ export const needChromium = async () => {
   if (!chromium() && process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     console.log('Installing Chromium, in which the journeys are played.');
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
-    const { code, output } = await run('apt-get update -qq && apt-get install -y -qq chromium', { quiet: true, env });
+    const install = `apt-get update -qq && (${INSTALL} chromium-headless-shell || ${INSTALL} chromium)`;
+    const { code, output } = await run(install, { quiet: true, env });
     if (code) console.error(output);
   }
   if (!chromium())
