@@ -1,5 +1,8 @@
 import { act } from '@testing-library/react';
 import { AppInterface } from '../../features/start/public';
+import { Endpoints } from '../../shared/endpoints';
+import { addPendingMessage } from '../../state/pendingMessages';
+import { holdReply } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 
 jest.mock('../../platform/sound/speaker', () => ({
@@ -23,4 +26,18 @@ test('shows mail in the inbox as soon as it is announced', async () => {
   await app.press(() => app.button('Mail, 2'));
   await app.until(() => app.find('[role=listitem][aria-label=Second]'));
   expect(app.button('Mail, 2')).toBeTruthy();
+});
+
+test('does not take the coins of the chest for the reward of a link that never reached the server', async () => {
+  await app.operate('PUT', 'settings', { bonusLinks: { 1: { hash: 'hash', currency: 'coins', amount: 1500 } } });
+  await app.operate('POST', 'faults', { path: Endpoints.SUBMIT_BONUSABLE_LINK, status: 502 });
+  const chest = holdReply({ path: Endpoints.CLAIM_TIMED_BONUS });
+  await app.press(() => app.button('Collect your bonus'));
+  await app.until(chest.isHeld);
+  act(() => void app.store.dispatch(addPendingMessage({ type: 'BONUS_LINK', id: '1', hash: 'hash' })));
+  await app.until(() => app.notice()?.includes('Something went wrong'));
+  expect(app.shows("You've got")).toBe(false);
+  chest.release();
+  await app.press(() => app.button('RETRY'));
+  await app.until(() => app.shows('1,500'));
 });

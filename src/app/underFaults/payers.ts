@@ -31,8 +31,6 @@ export type Payer = Arrangement & {
   returnsAtStart?: boolean;
   /** The app itself sends the request again until it is answered. */
   resumes?: boolean;
-  /** If the reply is lost, the app cannot tell that it was paid: it does not know the amount. */
-  amountIsUnknown?: boolean;
 };
 
 const id = (testId: string) => `[data-testid="${testId}"]`;
@@ -113,9 +111,8 @@ export const PAYERS: Record<string, Payer> = {
       click: () => store.dispatch(addPendingMessage({ type: 'BONUS_LINK', id: '1', hash: 'hash' })),
     }),
     looksPaid: (app) => Boolean(app.button('COLLECT', POPUP)),
-    // Without a reply nothing is shown: the link stays pending for the next attempt.
+    // After a failure the link stays pending for the next attempt.
     looksFailed: (app) => app.shows('SORRY') || app.store.getState().pendingMessages.length === 1,
-    amountIsUnknown: true,
     isRepeatable: true,
     returnsAtStart: true,
   },
@@ -136,6 +133,14 @@ export const PAYERS: Record<string, Payer> = {
     control: (app) => app.button('COLLECT', POPUP),
     looksPaid: (app) => app.shows('have been added'),
     looksFailed: (app) => Boolean(app.notice()) && !app.shows('have been added'),
+  },
+  'pass by mail': {
+    request: { path: Endpoints.COLLECT_MESSAGE_REWARDS },
+    player: { inbox: [{ message_id: 902, title: 'A pass', action: 'vippass:7200' }] },
+    pays: { vipHours: 2 },
+    open: () => openPopup(Routes.Social),
+    control: (app) => app.button('REDEEM', POPUP),
+    looksPaid: (app) => app.shows('Access Granted!'),
   },
   redeem: {
     request: { path: Endpoints.PURCHASE_OFFER },

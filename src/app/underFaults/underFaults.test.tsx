@@ -107,8 +107,7 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
   test('what was paid looks paid, though its reply was lost', async () => {
     loseReply(request);
     press();
-    const paid = !payer.amountIsUnknown;
-    expect(await settle()).toEqual({ gained: ONCE, sent: payer.resumes ? 2 : 1, paid, failed: !paid });
+    expect(await settle()).toEqual({ gained: ONCE, sent: payer.resumes ? 2 : 1, paid: true, failed: false });
     if (!payer.isRepeatable) await tryAgain();
   });
 

@@ -3,6 +3,7 @@ import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes'
 import { MetricsFacade } from '../../services/analytics/metricsFacade';
 import { callServer } from '../../services/http/callServer';
 import { apiGet } from '../../services/http/requestHelper';
+import { watchPayment } from '../../services/http/watchPayment';
 import { Endpoints } from '../../shared/endpoints';
 import { store } from '../../state/store';
 import { balanceBefore, readAmount } from './balanceBefore';
@@ -23,7 +24,7 @@ export const claimTimedBonus = async () => {
   const reply = await callServer(
     FrontendErrorCodes.CLAIM_TIMED_BONUS_FAIL,
     () => apiGet<TimedBonusReply>({ endpoint: Endpoints.CLAIM_TIMED_BONUS }, true),
-    { keepsRefusal: true, ifPaid: { coin: readAmount(rewardAmount), reply: { success: true, rewardAmount } } },
+    { keepsRefusal: true, ifPaid: watchPayment({ coin: readAmount(rewardAmount) }, { success: true, rewardAmount }) },
   );
   if (reply.success)
     MetricsFacade.sendEvent(EVENT_TYPES.TIMED_BONUS_CLAIMED, {

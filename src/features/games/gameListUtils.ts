@@ -20,5 +20,12 @@ export const getUnlockLevel = (gameId: string, gameType: string) => {
   return games && [...games, ...firstRoom(state.sportsGames)].find(({ GAME_ID }) => GAME_ID === gameId);
 };
 
+/** When the player's sneak peek of a game ends, in seconds since 1970; 0 without one. */
+export const sneakPeekEndOf = (gameId: string) => {
+  const state = store.getState();
+  const games = [...GAMES_OF_TYPE.values()].flatMap((gamesIn) => gamesIn(state));
+  return Number(games.find(({ GAME_ID }) => GAME_ID === gameId)?.SNEAK_PEEK_END_DATE);
+};
+
 export const isFeaturedGame = (gameId: string) =>
   store.getState().featuredGames.gameList.some(({ GAME_ID }) => GAME_ID === gameId);

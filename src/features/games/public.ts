@@ -1,7 +1,7 @@
 export { gamesApi } from './gamesApi';
 export { fetchGameRooms } from './fetchGameRooms';
 export { refreshAfterSneakPeek } from './refreshAfterSneakPeek';
-export { getUnlockLevel, isFeaturedGame } from './gameListUtils';
+export { getUnlockLevel, isFeaturedGame, sneakPeekEndOf } from './gameListUtils';
 export { GameRoomService, type InitGameRecord } from './gameRoomService';
 export { promoListHandler, showStartPromotions } from './promotions/promoListHandler';
 export { Home } from './home/Home';

@@ -1,2 +1,3 @@
 export { refreshActiveConsumables, toActiveConsumables } from './refreshActiveConsumables';
 export { showLimitedTimeOffer } from './showLimitedTimeOffer';
+export { watchVipPass } from './watchVipPass';

@@ -8,6 +8,7 @@ import { InboxMessagesProvider } from '../../services/inbox/InboxMessagesProvide
 import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { textsApi } from '../../services/texts/textsApi';
 import { Endpoints } from '../../shared/endpoints';
+import { QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
 import { setUnlimitedVipAccess } from '../../state/consumables';
 import { setFeatureFlags } from '../../state/featureFlags';
@@ -88,6 +89,7 @@ describe('the inbox', () => {
   test.each([
     ['5K COINS', GIFT],
     ['40 Loyalty Points', { message_id: 1, loyalty_amount: 40 }],
+    ['25K COINS, 40 Loyalty Points', { message_id: 1, loyalty_amount: 40, coin_amount: 25_000 }],
     ['1 hour', { message_id: 1, action: 'vippass:3600' }],
   ])('asks before it deletes %s', async (reward, message) => {
     await open(message);
@@ -125,6 +127,22 @@ describe('the inbox', () => {
     await press('OK');
     await press('COLLECT');
     await screen.findByText(/5,000 coins have been added/);
+  });
+
+  test('opens the game of a sneak peek whose reply was lost, until the end that the lobby tells', async () => {
+    await open({ message_id: 1, action: 'sneakPeek:13' });
+    await screen.findByRole('button', { name: 'SNEAK PEEK' });
+    const reach = globalThis.fetch;
+    globalThis.fetch = async (...request) => {
+      globalThis.fetch = reach;
+      await reach(...request);
+      throw new Error('The reply was lost.');
+    };
+    await press('SNEAK PEEK');
+    await waitFor(() => expect(navigation.navigate.mock.calls).toEqual([[Routes.Game, { gid: '13' }]]));
+    const end = Number(queryParamProxy.findParam(QueryParams.PARAM_SNEAK_PEEK_END_DATE));
+    expect(Math.abs(end - Date.now() / 1000 - 15 * 60)).toBeLessThan(60);
+    expect(notice()).toBeNull();
   });
 
   test.each([GIFT, { message_id: 1, action: 'sneakPeek:13' }])(

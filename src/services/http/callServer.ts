@@ -2,19 +2,25 @@ import { sessionToken } from '../../state/currentSession';
 import { watchPlayer } from '../../state/perPlayer';
 import { store } from '../../state/store';
 import { reportFailure } from '../analytics/reportFailure';
+import { httpHandlers } from './httpHandlers';
 import { findRefusal, RequestFailure, toRequestFailure } from './requestFailure';
-import { type Payment, watchPayment } from './watchPayment';
 
 /** A code of `FrontendErrorCodes`, or a function that reports the failure itself. */
 type Report = number | ((failure: RequestFailure) => void);
+
+/**
+ * Finds out whether a request was done although its reply was lost. Called as soon as the balances and passes have been
+ * fetched again; returns a reply in place of the lost one if they show the payment.
+ */
+export type IfPaid<Reply> = () => Reply | undefined | Promise<Reply | undefined>;
 
 type Options<Reply> = {
   /** Names the call in the message of a refusal. */
   name?: string;
   /** Returns a refusal (`success` false) to the caller instead of throwing it. */
   keepsRefusal?: boolean;
-  /** For a paying request: returned in place of a lost reply, if the balances show that the request was done. */
-  ifPaid?: Payment & { reply: Reply };
+  /** For a paying request. */
+  ifPaid?: IfPaid<Reply>;
 };
 
 /** For calls that have no error code. */
@@ -33,6 +39,12 @@ const check = <Reply>(
   return reply;
 };
 
+const findPayment = async <Reply>({ kind }: RequestFailure, ifPaid?: IfPaid<Reply>) => {
+  if (!ifPaid || kind === 'refused') return undefined;
+  await httpHandlers.whenBalancesAreKnown();
+  return ifPaid();
+};
+
 /**
  * Makes a request for the signed-in player, by `apiGet`, `apiPost` or a query API's `unwrap()`.
  * - No reply, or a refusal with status 200, is a failure.
@@ -46,9 +58,7 @@ export const callServer = <Reply>(
   options: Options<NoInfer<Reply>> = {},
 ) =>
   new Promise<Reply>((resolve, reject) => {
-    const { ifPaid } = options;
     const isStillHere = sessionToken() ? watchPlayer() : () => true;
-    const wasPaid = ifPaid && watchPayment(ifPaid);
     const ask = async () => {
       try {
         const reply = await request();
@@ -56,10 +66,10 @@ export const callServer = <Reply>(
       } catch (thrown) {
         if (!isStillHere()) return;
         const failure = toRequestFailure(thrown);
-        const isPaid = await wasPaid?.(failure);
+        const paid = await findPayment(failure, options.ifPaid);
         if (!isStillHere()) return;
-        if (ifPaid && isPaid) {
-          resolve(ifPaid.reply);
+        if (paid !== undefined) {
+          resolve(paid);
           return;
         }
         reject(failure);

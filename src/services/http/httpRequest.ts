@@ -16,6 +16,7 @@ import { onlyReads, replyCache } from './replyCache';
 import { type Fields, getRequestData, type RequestData } from './requestData';
 import { isRefusal, RequestFailure } from './requestFailure';
 import { saveMetrics } from './saveMetrics';
+import { countPayingRequest } from './watchPayment';
 
 export type HttpOptions = {
   headers?: Record<string, string>;
@@ -78,6 +79,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   /** A reply from another server, or for a session that has ended, must not change the app's state. */
   const isForThisSession = () => baseURL === undefined && isSameSession();
   const order = { number: (requestCount += 1), isRead: onlyReads(method, path) };
+  const endPayment = isPayingRequest(path) ? countPayingRequest() : undefined;
   let hasBalances = false;
   saveMetrics.REQUEST_SENT(sent);
   try {
@@ -96,8 +98,9 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
     if (failure.status !== HTTP_STATUS.NOT_FOUND) saveMetrics.REQUEST_CATCH(sent, failure.data);
     throw failure;
   } finally {
+    endPayment?.();
     // The server may have paid although its reply was lost, came for an ended session, or has no envelope.
-    if (!hasBalances && isPayingRequest(path) && isStillHere() && sessionToken())
+    if (!hasBalances && endPayment && isStillHere() && sessionToken())
       AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
   }
 };

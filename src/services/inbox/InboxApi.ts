@@ -1,9 +1,8 @@
 import { Endpoints } from '../../shared/endpoints';
 import { EVENT_TYPES } from '../analytics/eventTypes';
 import { MetricsFacade } from '../analytics/metricsFacade';
-import { callServer, UNREPORTED } from '../http/callServer';
+import { callServer, type IfPaid, UNREPORTED } from '../http/callServer';
 import { apiGet, apiPost } from '../http/requestHelper';
-import type { Payment } from '../http/watchPayment';
 import type { CollectReply, CollectRequest, InboxMessageDetail, MessageId } from './inboxTypes';
 
 const COLLECT_REFUSED = 22;
@@ -27,7 +26,7 @@ export const InboxApi = {
   },
 
   /** A refusal is returned too: its `error` is meant for the player. */
-  async collectMessageRewards(body: CollectRequest, ifPaid?: Payment & { reply: CollectReply }) {
+  async collectMessageRewards(body: CollectRequest, ifPaid?: IfPaid<CollectReply>) {
     const request = { endpoint: Endpoints.COLLECT_MESSAGE_REWARDS, body };
     const reply = await ask(() => apiPost<CollectReply>(request, true), { keepsRefusal: true, ifPaid });
     if (reply && reply.success !== true)

@@ -3,6 +3,7 @@ import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCod
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { callServer } from '../../../services/http/callServer';
 import { apiPost } from '../../../services/http/requestHelper';
+import { watchGain } from '../../../services/http/watchPayment';
 import { Endpoints } from '../../../shared/endpoints';
 import type { BonusLinkReply, PendingMessage } from '../../../state/pendingMessages';
 import { balanceBefore } from '../balanceBefore';
@@ -21,15 +22,24 @@ const sendClaimed = (id: PendingMessage['id'], { redeem }: BonusLinkReply) => {
   });
 };
 
+/** After a lost reply, the reward is what the balances have gained: a link pays in one currency. */
+const watchReward = () => {
+  const gain = watchGain();
+  return (): BonusLinkReply | undefined => {
+    const { coin = 0, loyalty = 0 } = gain();
+    if (coin > 0 && loyalty === 0) return { success: true, redeem: { currency: 'coins', amount: coin } };
+    if (loyalty > 0 && coin === 0) return { success: true, redeem: { currency: 'loyalty', amount: loyalty } };
+    return undefined;
+  };
+};
+
 /** Claims a bonus link. A refusal resolves with `success` false. */
 export const submitBonusableLink = async ({ id, hash }: PendingMessage) => {
   const request = { endpoint: Endpoints.SUBMIT_BONUSABLE_LINK, body: { blink_id: id, blink_hash: hash } };
   const reply = await callServer(
     FrontendErrorCodes.SUBMIT_BONUSABLE_LINK_FAIL,
     () => apiPost<BonusLinkReply>(request, true),
-    {
-      keepsRefusal: true,
-    },
+    { keepsRefusal: true, ifPaid: watchReward() },
   );
   if (reply.success) sendClaimed(id, reply);
   else

@@ -1,6 +1,6 @@
-import { callServer, UNREPORTED } from '../../../services/http/callServer';
+import { callServer, type IfPaid, UNREPORTED } from '../../../services/http/callServer';
 import { apiGet } from '../../../services/http/requestHelper';
-import type { Payment } from '../../../services/http/watchPayment';
+import { watchPayment } from '../../../services/http/watchPayment';
 import { Endpoints } from '../../../shared/endpoints';
 import { store } from '../../../state/store';
 
@@ -20,7 +20,7 @@ type WatchAndEarnCompleteReply = {
   videoId?: string | number;
 };
 
-const ask = <Reply>(endpoint: string, ifPaid?: Payment & { reply: NoInfer<Reply> }) =>
+const ask = <Reply>(endpoint: string, ifPaid?: IfPaid<NoInfer<Reply>>) =>
   callServer(UNREPORTED, () => apiGet<Reply>({ endpoint }, true), { ifPaid });
 
 /** Both calls reject when the server refuses. */
@@ -29,6 +29,6 @@ export const WatchAndEarnService = {
   completeVideo(coin: number) {
     const { remaining = 0, secondsUntilReset = 0 } = store.getState().videoAds;
     const reply = { videos_left_count: Math.max(remaining - 1, 0), seconds_until_reset: secondsUntilReset };
-    return ask<WatchAndEarnCompleteReply>(Endpoints.WATCH_AND_EARN_COMPLETE, { coin, reply });
+    return ask<WatchAndEarnCompleteReply>(Endpoints.WATCH_AND_EARN_COMPLETE, watchPayment({ coin }, reply));
   },
 };

@@ -1,6 +1,7 @@
 import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
 import { callServer } from '../../../services/http/callServer';
 import { apiPost } from '../../../services/http/requestHelper';
+import { watchPayment } from '../../../services/http/watchPayment';
 import { Endpoints } from '../../../shared/endpoints';
 import { store } from '../../../state/store';
 import { readAmount } from '../balanceBefore';
@@ -14,6 +15,6 @@ export const collectWelcomeBonus = () =>
     () => apiPost<WelcomeBonusReply>({ endpoint: Endpoints.COLLECT_WELCOME_BONUS }, true),
     {
       keepsRefusal: true,
-      ifPaid: { coin: readAmount(store.getState().consumables.welcomeBonus), reply: { success: true } },
+      ifPaid: watchPayment({ coin: readAmount(store.getState().consumables.welcomeBonus) }, { success: true }),
     },
   );

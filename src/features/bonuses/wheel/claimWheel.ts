@@ -4,6 +4,7 @@ import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { reportFailure } from '../../../services/analytics/reportFailure';
 import { callServer, UNREPORTED } from '../../../services/http/callServer';
 import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
+import { watchPayment } from '../../../services/http/watchPayment';
 import { store } from '../../../state/store';
 import { balanceBefore, readAmount } from '../balanceBefore';
 import { dailyWheelApi } from './dailyWheelApi';
@@ -35,7 +36,7 @@ export const claimWheel = async (data: DailyWheelData | undefined, skipped: bool
   const [coin, loyalty] = [readAmount(data?.totalCoinsAfterTierBonus), readAmount(data?.totalLoyalty)];
   const day = data?.bonusInfo.CURRENT_REWARD_DAY ?? 0;
   const { claim } = await callServer(UNREPORTED, () => store.dispatch(request).unwrap(), {
-    ifPaid: { coin, loyalty, reply: { claim: { current_reward_day: day } } },
+    ifPaid: watchPayment({ coin, loyalty }, { claim: { current_reward_day: day } }),
   });
   try {
     if (claim) claimLogHandler(claim, data, skipped);

@@ -1,6 +1,7 @@
 import { apiPost } from '../../../services/http/requestHelper';
 import { callServer, UNREPORTED } from '../../../services/http/callServer';
 import { readRefusal } from '../../../services/http/readRefusal';
+import { watchPayment } from '../../../services/http/watchPayment';
 import { closePopup } from '../../../services/navigation/closePopup';
 import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
 import { openPopupAndWait } from '../../../services/navigation/openPopup';
@@ -35,7 +36,7 @@ const linkLoyaltyCard = async (body: LinkCardRequest): Promise<LinkOutcome> => {
     const request = () => apiPost<LinkReply>({ endpoint: Endpoints.LINK_LOYALTY_CARD, body }, true);
     const { success, msg, error, error_code } = await callServer(UNREPORTED, request, {
       keepsRefusal: true,
-      ifPaid: { coin: firstLinkCoins(), reply: { success: true } },
+      ifPaid: watchPayment({ coin: firstLinkCoins() }, { success: true }),
     });
     if (success) return { kind: 'linked', message: msg || getText(TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED) };
     return error

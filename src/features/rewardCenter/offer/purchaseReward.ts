@@ -3,6 +3,7 @@ import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import { callServer } from '../../../services/http/callServer';
+import { watchPayment } from '../../../services/http/watchPayment';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { PURCHASE_RESPONSE, PURCHASE_TYPE } from '../../../shared/constants';
@@ -61,7 +62,7 @@ export const purchaseReward = oneAtATime(async (order: Order, onOutcome: (respon
     {
       name: 'Purchase-Offer',
       keepsRefusal: true,
-      ifPaid: { ...priceOf(offerDetails), reply: { success: true } },
+      ifPaid: watchPayment(priceOf(offerDetails), { success: true }),
     },
   ).catch(() => undefined);
   if (!reply?.success) {

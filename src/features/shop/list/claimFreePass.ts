@@ -3,26 +3,20 @@ import { openPopup } from '../../../services/navigation/openPopup';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { Routes } from '../../../shared/routes';
-import { vipPassEnd } from '../../../state/consumables';
 import { oneAtATime } from '../../../state/oneAtATime';
 import { setPurchaseType } from '../../../state/purchases';
 import { store } from '../../../state/store';
-import { refreshActiveConsumables } from '../../offers/public';
+import { refreshActiveConsumables, watchVipPass } from '../../offers/public';
 import { refreshBalances } from '../../start/public';
 import { VIP_ROOM_ACCESS } from '../purchase/packageGenerator';
 import { claimFreeConsumable } from '../purchaseService';
 
-/** The end of a pass is counted from the arrival of each reply, so it varies a little. */
-const INACCURACY_MS = 60_000;
-
-const passEnd = () => vipPassEnd(store.getState().consumables) || 0;
-
 /** If the reply was lost, the passes that are fetched after it show whether this one was given. */
 const claim = async (itemId: string | number) => {
-  const before = passEnd();
+  const isGiven = watchVipPass();
   if (await claimFreeConsumable(itemId, VIP_ROOM_ACCESS)) return true;
   await refreshBalances.whenFree();
-  return passEnd() > before + INACCURACY_MS;
+  return isGiven();
 };
 
 /** Shows whether the pass was given. */

@@ -2,7 +2,9 @@ import { errorNotice } from '../../../components/notices/errorNotice';
 import type { NotificationRecord } from '../../../components/notices/useNotification';
 import { reportFailure } from '../../../services/analytics/reportFailure';
 import { SoundManager } from '../../../services/audio/soundManager';
+import type { IfPaid } from '../../../services/http/callServer';
 import { transformObjectArrayResponse } from '../../../services/http/transformResponse';
+import { watchPayment } from '../../../services/http/watchPayment';
 import { InboxApi } from '../../../services/inbox/InboxApi';
 import { InboxMessagesProvider } from '../../../services/inbox/InboxMessagesProvider';
 import type { CollectReply, InboxMessage } from '../../../services/inbox/inboxTypes';
@@ -13,9 +15,9 @@ import { PURCHASE_TYPE } from '../../../shared/constants';
 import { formatAmount } from '../../../shared/numberFormat';
 import { setPurchaseType } from '../../../state/purchases';
 import { store } from '../../../state/store';
-import { fetchGameRooms } from '../../games/public';
-import { refreshActiveConsumables } from '../../offers/public';
-import { actionArgument, getMessageType, messageTypes } from './messageType';
+import { fetchGameRooms, sneakPeekEndOf } from '../../games/public';
+import { refreshActiveConsumables, watchVipPass } from '../../offers/public';
+import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
 
 type Outlets = { runAction: (action: string) => void; addNotification: (notice: NotificationRecord) => void };
 type Celebration = (message: InboxMessage, reply: CollectReply, outlets: Outlets) => void;
@@ -27,13 +29,14 @@ const openVipRoom: Celebration = ({ action = '' }, _reply, { runAction }) => {
   runAction(action);
 };
 
+/** The first of the action's games: for `DynamicAction` the second argument is the end date. */
+const gameOf = (message: InboxMessage) => actionArgument(message).split(',')[0] ?? '';
+
 const startSneakPeek: Celebration = (message, { reward_info }, { runAction }) => {
   // Refetched first, so that the game's tile shows the sneak peek even if opening the game fails.
   void fetchGameRooms(true);
   if (!reward_info?.sneakPeekEndDate) throw new Error('The sneak peek was granted without an end date.');
-  // The action's second argument is the end date, so only the first of several games can be passed.
-  const [gameId] = actionArgument(message).split(',');
-  runAction(`${DynamicActionKey.SNEAK_PEEK}:${gameId},${reward_info.sneakPeekEndDate}`);
+  runAction(`${DynamicActionKey.SNEAK_PEEK}:${gameOf(message)},${reward_info.sneakPeekEndDate}`);
 };
 
 const showRewards: Celebration = (_message, { reward_info }, { addNotification }) => {
@@ -49,14 +52,34 @@ const showRewards: Celebration = (_message, { reward_info }, { addNotification }
   });
 };
 
-/** For a lost reply: what a message with coins and points pays. */
-const paymentOf = ({ coin_amount, loyalty_amount }: InboxMessage) => {
+const watchSneakPeek = (message: InboxMessage): IfPaid<CollectReply> => {
+  const endNow = () => sneakPeekEndOf(gameOf(message)) || 0;
+  const before = endNow();
+  return async () => {
+    await fetchGameRooms(true);
+    const sneakPeekEndDate = endNow();
+    return sneakPeekEndDate > before ? { success: true, reward_info: { sneakPeekEndDate } } : undefined;
+  };
+};
+
+const watchPass = (): IfPaid<CollectReply> => {
+  const isGiven = watchVipPass();
+  return () => (isGiven() ? { success: true } : undefined);
+};
+
+const watchBalances = ({ coin_amount, loyalty_amount }: InboxMessage) => {
   const [coin, loyalty] = [Number(coin_amount) || 0, Number(loyalty_amount) || 0];
   const amounts = [
     { amount: coin, currency: 'coins' },
     { amount: loyalty, currency: 'loyalty points' },
   ];
-  return { coin, loyalty, reply: { success: true, reward_info: amounts.filter(({ amount }) => amount > 0) } };
+  return watchPayment({ coin, loyalty }, { success: true, reward_info: amounts.filter(({ amount }) => amount > 0) });
+};
+
+/** Finds out after a lost reply whether the message's reward was given. */
+const watchReward = (message: InboxMessage, type: MessageType) => {
+  if (type === messageTypes.VIP_PASS) return watchPass();
+  return type === messageTypes.SNEAK_PEEK ? watchSneakPeek(message) : watchBalances(message);
 };
 
 /** Claims a message's coins, points, pass or sneak peek. The new balances come with the reply's envelope. */
@@ -66,7 +89,7 @@ export const collectReward = async (message: InboxMessage, outlets: Outlets) => 
     messageId: message.message_id,
     ...(type === messageTypes.SNEAK_PEEK && { gameId: actionArgument(message) }),
   };
-  const reply = await InboxApi.collectMessageRewards(request, paymentOf(message));
+  const reply = await InboxApi.collectMessageRewards(request, watchReward(message, type));
   if (reply?.success !== true) {
     outlets.addNotification({
       ...errorNotice(reply?.error || undefined),
