@@ -2,7 +2,7 @@ import type { InboxMessage } from '../../../services/inbox/inboxTypes';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { formatAmount, truncateFormat } from '../../../shared/numberFormat';
-import { actionArgument, getMessageType, type MessageType } from './messageType';
+import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
 
 /** Each part begins with a space: " 1 hour 30 minutes". */
 const durationOf = (seconds: number) => {
@@ -38,13 +38,16 @@ const SUBTITLES: Record<MessageType, (message: InboxMessage) => string> = {
 
 export const getSubtitle = (message: InboxMessage) => SUBTITLES[getMessageType(message)](message);
 
-const CURRENCIES: Partial<Record<MessageType, 'COINS' | 'LOYALTY_POINTS'>> = {
-  COINS: TEXT_KEY.COINS,
-  LOYALTY: TEXT_KEY.LOYALTY_POINTS,
-};
-
-/** The subtitle for places without the row's currency icon: "25K COINS". */
-export const getSubtitleInWords = (message: InboxMessage) => {
-  const currency = CURRENCIES[getMessageType(message)];
-  return currency ? `${getSubtitle(message)} ${getText(currency)}` : getSubtitle(message);
+/** Everything that a message holds, also what its row leaves out: "25K COINS, 50 Loyalty Points". */
+export const getRewardInWords = (message: InboxMessage) => {
+  const type = getMessageType(message);
+  if (type !== messageTypes.COINS && type !== messageTypes.LOYALTY) return getSubtitle(message);
+  const amounts = [
+    [Number(message.coin_amount), TEXT_KEY.COINS],
+    [Number(message.loyalty_amount), TEXT_KEY.LOYALTY_POINTS],
+  ] as const;
+  return amounts
+    .filter(([amount]) => amount > 0)
+    .map(([amount, currency]) => `${truncateFormat(amount)} ${getText(currency)}`)
+    .join(', ');
 };

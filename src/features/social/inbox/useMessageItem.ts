@@ -11,7 +11,7 @@ import { Routes } from '../../../shared/routes';
 import { oneAtATime, useIsRunning } from '../../../state/oneAtATime';
 import { store } from '../../../state/store';
 import { collectReward } from './collectReward';
-import { getSubtitleInWords } from './getSubtitle';
+import { getRewardInWords } from './getSubtitle';
 import { getMessageType, holdsReward, messageTypes } from './messageType';
 
 /** One lock for all presses on a message: it is neither claimed twice nor deleted while its claim runs. */
@@ -50,7 +50,7 @@ export const useMessageItem = ({ message, navigation, buyHandler }: MessageItemO
   const askToDelete = () =>
     addNotification({
       title: getText(TEXT_KEY.CONFIRMATION),
-      message: [message.title || message.subject, getSubtitleInWords(message)].filter(Boolean).join('\r\n'),
+      message: [message.title || message.subject, getRewardInWords(message)].filter(Boolean).join('\r\n'),
       button: getText(TEXT_KEY.DELETE),
       buttonAction: deleteMessage,
       hasCancelButton: true,
