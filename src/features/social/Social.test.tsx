@@ -87,9 +87,9 @@ describe('the inbox', () => {
   });
 
   test.each([
-    ['5K COINS', GIFT],
+    ['5,000 COINS', GIFT],
     ['40 Loyalty Points', { message_id: 1, loyalty_amount: 40 }],
-    ['25K COINS, 40 Loyalty Points', { message_id: 1, loyalty_amount: 40, coin_amount: 25_000 }],
+    ['25,000 COINS, 40 Loyalty Points', { message_id: 1, loyalty_amount: 40, coin_amount: 25_000 }],
     ['1 hour', { message_id: 1, action: 'vippass:3600' }],
   ])('asks before it deletes %s', async (reward, message) => {
     await open(message);

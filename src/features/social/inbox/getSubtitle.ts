@@ -38,7 +38,7 @@ const SUBTITLES: Record<MessageType, (message: InboxMessage) => string> = {
 
 export const getSubtitle = (message: InboxMessage) => SUBTITLES[getMessageType(message)](message);
 
-/** Everything that a message holds, also what its row leaves out: "25K COINS, 50 Loyalty Points". */
+/** Everything that a message holds, also what its row leaves out: "25,000 COINS, 50 Loyalty Points". */
 export const getRewardInWords = (message: InboxMessage) => {
   const type = getMessageType(message);
   if (type !== messageTypes.COINS && type !== messageTypes.LOYALTY) return getSubtitle(message);
@@ -48,6 +48,6 @@ export const getRewardInWords = (message: InboxMessage) => {
   ] as const;
   return amounts
     .filter(([amount]) => amount > 0)
-    .map(([amount, currency]) => `${truncateFormat(amount)} ${getText(currency)}`)
+    .map(([amount, currency]) => `${formatAmount(amount)} ${getText(currency)}`)
     .join(', ');
 };
