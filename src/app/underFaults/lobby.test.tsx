@@ -18,14 +18,20 @@ beforeEach(async () => {
 });
 afterEach(() => app.close());
 
-test('shows mail in the inbox as soon as it is announced', async () => {
+test('shows mail in the inbox as soon as it is announced, also if the inbox is open', async () => {
+  const announce = async (...titles: string[]) => {
+    const inbox = titles.map((title, at) => ({ message_id: at + 1, title }));
+    await app.operate('PATCH', `players/${app.playerId}`, { inbox });
+    await act(() => AppInterface.updateAppEvents());
+  };
   await app.until(() => app.button('Mail, 1'));
-  const inbox = ['First', 'Second'].map((title, at) => ({ message_id: at + 1, title }));
-  await app.operate('PATCH', `players/${app.playerId}`, { inbox });
-  await act(() => AppInterface.updateAppEvents());
+  await announce('First', 'Second');
   await app.press(() => app.button('Mail, 2'));
   await app.until(() => app.find('[role=listitem][aria-label=Second]'));
   expect(app.button('Mail, 2')).toBeTruthy();
+  await announce('First', 'Second', 'Third');
+  await app.until(() => app.find('[role=listitem][aria-label=Third]'));
+  expect(app.button('Mail, 3')).toBeTruthy();
 });
 
 test('does not take the coins of the chest for the reward of a link that never reached the server', async () => {

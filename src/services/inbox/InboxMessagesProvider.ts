@@ -86,10 +86,15 @@ const freshMessages = async () => {
   return cachedMessages();
 };
 
-/** The server has told the number of unread messages. A list with another number is out of date. */
+/**
+ * The server has told the number of unread messages. A list with another number is out of date; an open inbox shows the
+ * new one at once.
+ */
 const compareCount = (unread: number) => {
   const cache = current();
-  if (!cache.refresh && cache.messages.filter(isUnread).length !== unread) cache.timeStamp = undefined;
+  if (cache.refresh || cache.timeStamp === undefined || cache.messages.filter(isUnread).length === unread) return;
+  cache.timeStamp = undefined;
+  emit(EVENTKEY, undefined);
 };
 
 const getMessage = (id: MessageId) => current().messages.find(hasId(id));
@@ -125,7 +130,7 @@ const resetInbox = () => {
   holder().cache = emptyCache();
 };
 
-/** The player's inbox, cached for a minute. Emits `EVENTKEY` when a message is read or removed, and after `reload`. */
+/** The player's inbox, cached for a minute. Emits `EVENTKEY` when a message is read, removed or announced, and after `reload`. */
 export const InboxMessagesProvider = {
   on,
   off,
