@@ -9,11 +9,13 @@ import { queryParamProxy } from '../../services/navigation/queryParamProxy';
 import { QueryParams } from '../../shared/queryParams';
 import { Routes } from '../../shared/routes';
 import { type ActionCommand, setActionCommand } from '../../state/actionCommands';
-import { type GameItem, setSlotGames } from '../../state/games';
-import { setOnboardingHighlightedPosition } from '../../state/onboarding';
+import { type GameItem, setGameId, setGameProvider, setSlotGames } from '../../state/games';
+import { setOnboardingHighlightedPosition, setTutorialStep } from '../../state/onboarding';
 import { forgetPlayer } from '../accounts/public';
 import { Home } from '../games/public';
 import { getMissions } from '../missions/public';
+import { MissionsTutorialLayer } from './missionsTutorial/MissionsTutorialLayer';
+import { activateTutorial } from './missionsTutorial/tutorialState';
 import { OnboardingLayer } from './onboarding/OnboardingLayer';
 import { commandHandlers } from './runner/commandHandlers';
 
@@ -52,6 +54,25 @@ test.each([
   const { missions, tutorial, actionCommands } = road.store.getState();
   expect(missions.data).not.toEqual([]);
   expect({ isActive: tutorial.activeTutorial, isQueued: actionCommands.actions.length > 0 }).toEqual(expected);
+});
+
+test('the missions tutorial gives the cards free, also when the app was last closed in a game', () => {
+  const tap = () => {
+    act(activateTutorial);
+    fireEvent.click(screen.getByTestId('missions-tutorial-step-7'));
+    return road.store.getState().tutorial.activeTutorial;
+  };
+  road.store.dispatch(setTutorialStep(7));
+  // The only field of an open game that outlives the app.
+  road.store.dispatch(setGameId('1'));
+  render(
+    <Provider store={road.store}>
+      <MissionsTutorialLayer />
+    </Provider>,
+  );
+  expect(tap()).toBe(false);
+  act(() => void road.store.dispatch(setGameProvider('dive')));
+  expect(tap()).toBe(true);
 });
 
 test('an unfinished events tutorial is not left for the next player', async () => {

@@ -9,6 +9,7 @@ import {
   MissionTutorialStepsKeys,
 } from '../../../shared/MissionsConstants';
 import { type ActionCommand, isFtueFlow } from '../../../state/actionCommands';
+import { selectOpenGame } from '../../../state/games';
 import { setTutorialStep } from '../../../state/onboarding';
 import { perPlayer } from '../../../state/perPlayer';
 import { store, useAppSelector } from '../../../state/store';
@@ -42,8 +43,7 @@ const skipTutorial = () => {
 
 /** Handles a tap on the overlay. From `START_MISSION` on it only hides it: mission progress advances those steps. */
 const handleFeedForwardTutorial = () => {
-  const { tutorial, gameInfo } = store.getState();
-  const step = tutorial.tutorialStep;
+  const step = store.getState().tutorial.tutorialStep;
   sendMissionsEvent(
     step === COMPLETED
       ? MISSIONS_EVENT_TYPES.MISSIONS_TUTORIAL_COMPLETE
@@ -51,13 +51,13 @@ const handleFeedForwardTutorial = () => {
     { step },
   );
   if (step < START_MISSION) goTo(step === CHECK_GOAL ? CHECK_REWARD : step + 1);
-  else if (step > START_MISSION || !gameInfo.gameId) deactivateTutorial();
+  else if (step > START_MISSION || !selectOpenGame(store.getState()).gameId) deactivateTutorial();
 };
 
 /** Advances the in-game steps, reports the completion to the server and each displayed step to analytics. */
 export const useMissionsTutorial = () => {
   const { tutorialStep: step, activeTutorial } = useAppSelector(({ tutorial }) => tutorial);
-  const isInGame = useAppSelector(({ gameInfo }) => Boolean(gameInfo.gameId));
+  const isInGame = useAppSelector((state) => selectOpenGame(state).gameId !== '');
   const list = useAppSelector(({ missions }) => missions.data);
   const isTutorialStatus = useAppSelector(
     ({ missions }) => missions.missionsFeature.missionsGameplayStatus === MISSIONS_GAMEPLAY_STATUS.TUTORIAL,

@@ -7,7 +7,7 @@ import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
 import { textsApi } from '../../../services/texts/textsApi';
 import { Routes } from '../../../shared/routes';
 import { shouldShowTooltip, tooltipDetails } from '../../../state/featureRecords';
-import { setGameId, setSlotGames, type GameItem } from '../../../state/games';
+import { setGameId, setGameProvider, setSlotGames, type GameItem } from '../../../state/games';
 import { setLevel, setMaxLevel, setXp, setXpRequired } from '../../../state/progression';
 import { slices } from '../../../state/slices';
 import { type AppStore, bindStore } from '../../../state/store';
@@ -88,7 +88,10 @@ test.each([
 test('in a game the bar shows the way to the next level, from the first XP on', () => {
   draw();
   expect(screen.getByText('4')).toBeTruthy();
-  send(setGameId('7'));
+  // What is left of a game that was open when the app was closed.
+  send(setGameId('7'), setXp(400));
+  expect(screen.getByText('4')).toBeTruthy();
+  send(setGameProvider('dive'));
   expect(screen.getByText('4')).toBeTruthy();
   send(setXp(450));
   expect(screen.getByText('45%')).toBeTruthy();

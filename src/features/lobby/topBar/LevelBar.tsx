@@ -7,6 +7,7 @@ import { type TooltipType, TooltipTypes } from '../../../components/tooltip/type
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { truncateFormat } from '../../../shared/numberFormat';
+import { selectOpenGame } from '../../../state/games';
 import { useAppSelector } from '../../../state/store';
 import { wholeNumber } from '../../../state/write';
 import { levelBarTitleFontSizeCalc } from '../../../theme/FontSizeCalculators';
@@ -40,7 +41,7 @@ const useLevelUp = (level: number) => {
 
 /** The bar shows a percentage from the first XP earned in a game until the game is left. */
 const useShowPercentage = (xp: number) => {
-  const gameId = useAppSelector(({ gameInfo }) => gameInfo.gameId);
+  const gameId = useAppSelector((state) => selectOpenGame(state).gameId);
   const [last, setLast] = useState({ xp, gameId, showPercentage: false });
   if (last.xp !== xp || last.gameId !== gameId)
     setLast({ xp, gameId, showPercentage: gameId !== '' && last.xp !== xp });
