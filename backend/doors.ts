@@ -1,4 +1,3 @@
-import type { AddressInfo } from 'node:net';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { isPayingRequest } from '../src/services/http/isPayingRequest';
 import type { Backend } from './backend';
@@ -24,6 +23,11 @@ export type Call = {
   params: Readonly<Record<string, string>>;
   /** This server's origin as the app sees it: "http://127.0.0.1:4000". */
   address: string;
+  /**
+   * The address at which the connection has reached this server. Links in mails use it: a request can claim to be for
+   * any host.
+   */
+  home: string;
 };
 /** `player` is a mutable copy: it is saved when the handler returns, and discarded when it throws. */
 export type PlayerCall = Call & { player: Player };
@@ -32,12 +36,9 @@ type Door<In> = Record<'get' | 'post' | 'delete', (path: string, handler: (call:
 
 export const addressOf = (request: FastifyRequest) => `${request.protocol}://${request.host}`;
 
-/** The address that the back-end was started with. Mails use it, since a request can claim to be for any host. */
-const homeOf = (server: FastifyInstance) => {
-  const { address = '127.0.0.1', family, port = 80 } = (server.addresses()[0] ?? {}) as Partial<AddressInfo>;
-  const isAnyHost = ['0.0.0.0', '::'].includes(address);
-  const host = family === 'IPv6' ? `[${address}]` : address;
-  return `http://${isAnyHost ? '127.0.0.1' : host}:${port}`;
+const homeOf = ({ socket: { localAddress = '127.0.0.1', localPort = 80 } }: FastifyRequest) => {
+  const host = localAddress.replace(/^::ffff:/, '');
+  return `http://${host.includes(':') ? `[${host}]` : host}:${localPort}`;
 };
 
 const callOf = (request: FastifyRequest): Call => ({
@@ -48,6 +49,7 @@ const callOf = (request: FastifyRequest): Call => ({
   query: textFields(request.query),
   params: request.params as Call['params'],
   address: addressOf(request),
+  home: homeOf(request),
 });
 
 const whoAsks = ({ playerId }: FastifyRequest) => {
@@ -116,7 +118,6 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
 
   return {
     backend,
-    home: () => homeOf(server),
     /** Serves an HTML page. */
     page: (url: string, html: () => string) =>
       void server.get(url, (_request, reply) => reply.type('text/html; charset=utf-8').send(html())),

@@ -46,5 +46,5 @@ export const doorsTo = (root: string, server: FastifyInstance, backend: Backend)
       handler: handOn,
     });
   const door = { get: on('GET'), post: on('POST'), delete: on('DELETE') };
-  return { backend, home: () => root, page: door.get, anyone: door, service: door, signedIn: door };
+  return { backend, page: door.get, anyone: door, service: door, signedIn: door };
 };

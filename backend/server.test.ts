@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { request } from 'node:http';
+import { networkInterfaces } from 'node:os';
 import { Validator } from '@cfworker/json-schema';
 import type { FastifyInstance } from 'fastify';
 import { getSchema } from '../src/services/http/replySchemas';
@@ -92,14 +93,25 @@ test("the console lists the jackpots call, but not what a game's page asks", asy
   expect(listed.map(({ path }) => path)).toEqual([Endpoints.GUEST_LOGIN, Endpoints.PROGRESSIVE_JACKPOTS]);
 });
 
-test('a mailed link leads to the back-end itself, whatever host the request named', async () => {
+/** The loopback address, or better one that other devices in the network can reach. */
+const ownAddress = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .findLast((own) => own?.family === 'IPv4')!.address;
+
+test('a mailed link leads to where the request came in, whatever host it named', async () => {
   const { ask } = await testGuest(server);
   const payload = { email: 'ada@example.com', password: 'secret-1' };
   await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, payload);
-  await server.inject({ method: 'POST', url: Endpoints.FORGOT_PASSWORD, payload, headers: { host: 'evil.example' } });
+  const { port } = new URL(await server.listen({ port: 0, host: '0.0.0.0' }));
+  const home = `http://${ownAddress()}:${port}`;
+  const headers = { 'content-type': 'application/json', host: 'evil.example', 'x-forwarded-host': 'evil.example' };
+  await new Promise((done) => {
+    const send = { method: 'POST', agent: false, headers };
+    request(home + Endpoints.FORGOT_PASSWORD, send, (reply) => done(reply.resume())).end(JSON.stringify(payload));
+  });
   const [mail] = (await server.inject('/console/api/mails')).json<{ text: string }[]>();
-  expect(mail!.text).toContain('http://127.0.0.1');
-  expect(mail!.text).not.toContain('evil');
+  expect(mail!.text).toContain(`${home}/new-password?`);
 });
 
 test('an ended session can be restarted only where the operator allows it', async () => {

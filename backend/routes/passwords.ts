@@ -31,17 +31,17 @@ const changePassword = (backend: Backend, { id, token = '', password = '' }: Lin
 };
 
 /** Password reset by an e-mailed link. */
-export const passwordRoutes = ({ anyone, backend, home }: Doors) => {
+export const passwordRoutes = ({ anyone, backend }: Doors) => {
   const { accounts, mails, tickets } = backend;
 
-  anyone.post(Endpoints.FORGOT_PASSWORD, ({ fields: { email = '' } }) => {
+  anyone.post(Endpoints.FORGOT_PASSWORD, ({ fields: { email = '' }, home }) => {
     const id = accounts.playerOf(emailKey(email));
     if (!id) throw new Refusal('There is no account with this e-mail address.');
     const token = tickets.issue('new password', id, MINUTES);
     mails.send({
       to: email,
       subject: 'Choose a new password',
-      text: `Open this page within an hour to choose a new password:\n${home()}${PAGE}?i=${id}&t=${token}`,
+      text: `Open this page within an hour to choose a new password:\n${home}${PAGE}?i=${id}&t=${token}`,
     });
     return { success: true };
   });

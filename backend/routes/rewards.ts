@@ -13,7 +13,7 @@ import { barcodeAddress } from './barcodes';
 const asShown = (day: string) => day.split('-').toReversed().join('/');
 
 /** The reward centre: its catalogue, redeeming, and the history with its vouchers. */
-export const rewardRoutes = ({ signedIn, backend, home }: Doors) => {
+export const rewardRoutes = ({ signedIn, backend }: Doors) => {
   const categories = () => backend.settings.rewards.categories.map((entry) => ({ ...usualCategory, ...entry }));
   const offerOf = (rid: string) => backend.settings.rewards.offers.find((offer) => isSameId(offer.rid, rid));
   const findRedemption = ({ redemptions }: Player, rpid: string | undefined) => {
@@ -77,11 +77,11 @@ export const rewardRoutes = ({ signedIn, backend, home }: Doors) => {
     };
   });
 
-  signedIn.post(Endpoints.SEND_OFFER_EMAIL, ({ player, fields }) => {
+  signedIn.post(Endpoints.SEND_OFFER_EMAIL, ({ player, fields, home }) => {
     const { desc, code } = findRedemption(player, fields.rpid);
     if (!code) throw new Refusal('This reward has no voucher.');
     if (!player.email) throw new Refusal('Your account has no e-mail address.');
-    const text = `Your voucher for "${desc}" has the code ${code}. Its barcode: ${barcodeAddress(home(), code)}`;
+    const text = `Your voucher for "${desc}" has the code ${code}. Its barcode: ${barcodeAddress(home, code)}`;
     backend.mails.send({ to: player.email, subject: `Your voucher: ${desc}`, text, code });
     return { success: true };
   });
