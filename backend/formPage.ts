@@ -59,5 +59,12 @@ ${fields.map(drawField).join('\n')}
 <div>${buttons.map(([action, label]) => `<button name="action" value="${action}">${escape(label)}</button>`).join('')}</div>
 </form>
 </main>
+<script>
+// A second press, while the reply is slow, would show its refusal instead of the first one's success.
+let isSent = false;
+document.forms[0].onsubmit = () => !isSent && (isSent = true);
+// The browser's Back may bring the page back as it was left.
+onpageshow = () => { isSent = false; };
+</script>
 </html>
 `;

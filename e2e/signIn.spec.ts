@@ -67,8 +67,17 @@ test('who has forgotten the password gets a mail, and plays on with a new one', 
   expect(mail?.to).toBe(ADA.email);
   const mailbox = await page.context().newPage();
   await mailbox.goto(/http\S+/.exec(mail?.text ?? '')?.[0] ?? '');
+  await mailbox.route('**/new-password?**', async (route) => {
+    const response = await route.fetch();
+    await mailbox.waitForTimeout(1000);
+    await route.fulfill({ response });
+  });
   await mailbox.getByLabel('New password').fill('secret-2');
-  await mailbox.getByRole('button', { name: 'Save' }).click();
+  // Pressed again while the reply is slow. Playwright's own click would wait for it.
+  await mailbox.getByRole('button', { name: 'Save' }).evaluate((save: HTMLElement) => {
+    save.click();
+    setTimeout(() => save.click(), 500);
+  });
   await expect(mailbox.getByText('Your password is changed')).toBeVisible();
 
   await loginButton.click();
