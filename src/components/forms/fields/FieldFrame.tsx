@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { useThemeContext } from '../../../theme/ThemeContext';
 import { FontText } from '../../text/FontText';
 import { formColors } from '../formColors';
 import { FormInputTypes } from '../FormInputTypes';
@@ -26,6 +27,7 @@ const LABELS_ITSELF = new Set<string>([TOGGLE, CHECKBOX]);
 export const FieldFrame = ({ field, isRaised, link, error, children }: Props) => {
   const frame = useRef<View>(null);
   const scrollToTop = useScrollToTop();
+  const { color } = useThemeContext().FormFooter.TermsLinkText;
   // The error is below the field, where the keyboard or the form's edge could hide it.
   const needsSight = error !== '' || field.scrollsIntoView;
   useEffect(() => {
@@ -39,7 +41,7 @@ export const FieldFrame = ({ field, isRaised, link, error, children }: Props) =>
     >
       {!LABELS_ITSELF.has(field.type) && <FieldLabel field={field} isRaised={isRaised} />}
       {link && (
-        <FontText style={styles.link} onPress={link.onPress}>
+        <FontText style={[styles.link, { color }]} onPress={link.onPress}>
           {link.label}
         </FontText>
       )}
@@ -58,7 +60,7 @@ export const FieldFrame = ({ field, isRaised, link, error, children }: Props) =>
 
 const styles = StyleSheet.create({
   field: { width: '100%', marginTop: tabletPhone(rf(15), 0) },
-  link: { position: 'absolute', top: RAISED_TOP, right: 10, zIndex: 2, fontSize: rf(12), color: formColors.link },
+  link: { position: 'absolute', top: RAISED_TOP, right: 10, zIndex: 2, fontSize: rf(12) },
   error: {
     minHeight: rf(14),
     paddingHorizontal: 8,

@@ -5,11 +5,18 @@ import { Button } from '../../../components/button/Button';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
 import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { tabletPhone } from '../../../theme/deviceChoice';
 import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
 import { useThemeContext } from '../../../theme/ThemeContext';
 import { AccountItem } from './AccountItem';
 
 type Props = { title: string; value?: string; handle: () => void; verifiedAccount: boolean; isPassword?: boolean };
+
+/** How many characters of a value fit beside the button. */
+const ROOM = tabletPhone(44, 21);
+
+/** Shrinks a long e-mail address somewhat: its last letters would stand alone on a second line. */
+const sizeOf = (value: string) => ({ fontSize: rf(Math.min(13, Math.max(10, (13 * ROOM) / value.length))) });
 
 /** An account field with its EDIT button, which is enabled only for verified players. */
 export const EditInfoSection = ({ title, value, handle, verifiedAccount, isPassword }: Props) => {
@@ -20,7 +27,7 @@ export const EditInfoSection = ({ title, value, handle, verifiedAccount, isPassw
         title={title}
         titleStyle={theme.ActionTitle}
         value={value || 'none'}
-        valueStyle={isPassword ? theme.PasswordHint : undefined}
+        valueStyle={isPassword ? theme.PasswordHint : sizeOf(value || 'none')}
       />
       <Button
         imageSource={verifiedAccount ? primaryButton : disabledButton}
