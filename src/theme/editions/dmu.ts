@@ -103,7 +103,8 @@ export const dmu: ThemeChanges = {
   },
   LinkAccountForm: {
     HeaderContainer: { height: tabletPhone(rf(40), androidIos(rf(40), rf(35))) },
-    NeedHelpText: { color: copper },
+    // Lighter than the other links: the identity check has it on the bright header.
+    NeedHelpText: { color: '#FFB58A' },
     Divider: { position: 'absolute', top: '80%', width: '100%', height: hp(14), opacity: 0.7 },
   },
   FormInputs: {

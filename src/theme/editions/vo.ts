@@ -8,7 +8,7 @@ import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
 const { common, primary, secondary } = palette;
 
 /** A light tone of the edition's magenta, which is hard to read on teal. */
-const linkPink = '#FFA1EF';
+const linkPink = '#FF8DEC';
 
 /** Teal with magenta accents, and taller headers. */
 export const vo: ThemeChanges = {

@@ -68,7 +68,7 @@ export const CredentialsForm = ({
   return (
     <>
       <KeyboardScrollView style={theme.Container} contentContainerStyle={styles.content}>
-        <View testID={TestIds.LOGIN_MODAL_FORM} style={styles.row}>
+        <View testID={TestIds.LOGIN_MODAL_FORM} style={[styles.row, refusal && styles.tight]}>
           <View style={styles.column}>
             <AccountInput
               {...shared}
@@ -121,6 +121,8 @@ export const CredentialsForm = ({
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: rf(tabletPhone(34, 8)) },
+  /** The message takes the room, and the button stays where it is: quilborne's frame has none to spare. */
+  tight: { marginBottom: rf(8) },
   column: { flex: 1 },
   refusal: {
     color: palette.error[2],

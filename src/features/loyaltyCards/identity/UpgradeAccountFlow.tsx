@@ -55,7 +55,7 @@ const IdentitySteps = () => {
           hideTopBar
           hideBackgroungImage
           customButton
-          tabletButtonMargin={36}
+          tabletButtonMargin={26}
           mobileButtonMargin={2}
           layout={layout}
           step={step}
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   dimmed: { opacity: 0.4 },
   words: { fontSize: rf(tabletPhone(13, 10)), textAlign: 'center' },
-  hint: { marginVertical: rf(tabletPhone(16, 4)), paddingHorizontal: rf(16) },
+  hint: { marginVertical: rf(tabletPhone(8, 4)), paddingHorizontal: rf(16) },
   link: { textDecorationLine: 'underline' },
   alert: { marginVertical: rf(4), marginHorizontal: rf(16), padding: rf(2), borderWidth: 1, borderRadius: rf(4) },
   fields: {

@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/button/Button';
 import { Picture } from '../../../components/image/Picture';
 import { palette } from '../../../theme/palette';
-import { tabletPhone } from '../../../theme/deviceChoice';
 import { wp } from '../../../theme/responsiveSize';
 import { legible } from '../rewardLooks';
 import type { ScreenRecord } from './useRewardCenter';
@@ -58,8 +57,8 @@ const styles = StyleSheet.create({
   menu: {
     position: 'absolute',
     bottom: 0,
-    // In a phone's middle it would hide the names and prices of the first offers.
-    right: tabletPhone(undefined, -wp(4)),
+    // In the middle it would hide the names and prices of the first offers.
+    right: -wp(4),
     paddingTop: wp(5.5),
     paddingBottom: wp(2.5),
     paddingHorizontal: wp(2.2),
