@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: rf(tabletPhone(12, 26)), paddingBottom: rf(4) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rf(16) },
   // Half of a tablet's panel is too narrow for an e-mail address beside its button.
-  edits: tabletPhone({ flex: 1, maxHeight: rf(92), flexDirection: 'column', gap: 0 }, {}),
+  edits: tabletPhone({ flex: 1, maxHeight: rf(102), flexDirection: 'column', gap: 0 }, {}),
   bottom: { alignItems: 'center', gap: rf(2) },
   promotion: { minHeight: rf(28) },
   deleteButtonImage: { width: rf(160), height: rf(48) },
