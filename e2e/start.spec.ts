@@ -4,6 +4,7 @@ import { TestIds } from '../src/shared/testIds';
 import { openBadLine } from './badLine';
 import { expect, test } from './guest';
 import { leaveAndReturn } from './leaveAndReturn';
+import { press, signOut } from './steps';
 
 const lobby = (page: Page) => page.getByRole('main');
 const notice = (page: Page, title: string) => page.getByRole('alertdialog', { name: title });
@@ -88,19 +89,57 @@ test('two tabs with one expired session both go on, and neither loses the accoun
   guest,
   context,
 }) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
   const other = await context.newPage();
   for (const tab of [page, other]) {
     await tab.goto('/');
     await expect(lobby(tab)).toBeVisible();
   }
   await guest.operate(`sessions/${guest.playerId}/expire`, { restart: 'allow' });
-  const restarts = async () => (await guest.asked()).filter(({ path }) => path === '/v2/restartsession/').length;
+  // The first tab asks first and gets its new session last.
+  const whenAsked = page.waitForRequest('**/v2/restartsession/');
+  await page.route('**/v2/restartsession/', async (route) => {
+    const response = await route.fetch();
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    await route.fulfill({ response });
+  });
+  await press(lobby(page).getByRole('button', { name: /^Mail/ }));
+  await whenAsked;
+  await press(lobby(other).getByRole('button', { name: /^Mail/ }));
+  await expect(lobby(other)).toBeHidden();
+  for (const tab of [page, other]) await expect(lobby(tab)).toBeVisible();
   await guest.push();
-  await expect.poll(restarts).toBeGreaterThan(1);
+  await page.waitForTimeout(3000);
   for (const tab of [page, other]) await expect(lobby(tab)).toBeVisible();
   await other.close();
   await page.reload();
   await expect(lobby(page)).toBeVisible();
+  expect(await guest.operate('players', undefined, 'GET')).toHaveLength(1);
+});
+
+test('a sign-out in one tab leaves a guest the account, although another tab has only the old session', async ({
+  page,
+  guest,
+  context,
+}) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
+  const other = await context.newPage();
+  for (const tab of [page, other]) {
+    await tab.goto('/');
+    await expect(lobby(tab)).toBeVisible();
+  }
+  await guest.operate(`sessions/${guest.playerId}/expire`, { restart: 'allow' });
+  await press(lobby(page).getByRole('button', { name: /^Mail/ }));
+  await expect.poll(() => guest.tokens()).not.toContain(guest.sessionId);
+  await page.goto('/');
+  await expect(lobby(page)).toBeVisible();
+  await signOut(page);
+  const refused = other.waitForResponse((reply) => reply.status() === 401);
+  await press(lobby(other).getByRole('button', { name: /^Mail/ }));
+  await refused;
+  await other.waitForTimeout(3000);
+  await other.goto('/');
+  await expect(lobby(other)).toBeVisible();
   expect(await guest.operate('players', undefined, 'GET')).toHaveLength(1);
 });
 

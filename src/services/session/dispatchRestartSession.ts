@@ -1,3 +1,4 @@
+import { tabs } from '../../platform/tabs';
 import { Endpoints } from '../../shared/endpoints';
 import { Routes } from '../../shared/routes';
 import { setRestartSession, setRestartUnanswered } from '../../state/app';
@@ -9,7 +10,7 @@ import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
 import { MetricsFacade } from '../analytics/metricsFacade';
 import type { QueryFailure } from '../http/httpBaseQuery';
 import { NavigationService } from '../navigation/navigationService';
-import { findRenewedSession } from './findRenewedSession';
+import { findRenewedSession, readRenewed } from './findRenewedSession';
 import { isSessionGone } from './isSessionGone';
 import { keepGuestAccount } from './keepGuestAccount';
 import { restartSessionApi } from './restartSessionApi';
@@ -35,8 +36,20 @@ const endSession = async (refusal: unknown) => {
   });
 };
 
+const goOnWith = ({ token, restartToken }: { token: string; restartToken: string }) => {
+  store.dispatch(setToken(token));
+  store.dispatch(setRestart(restartToken));
+  NavigationService.navigate(Routes.Lobby);
+};
+
 /** Returns whether there was an answer. Without one the tokens stay: only a refusal ends the session. */
 const askForSession = async () => {
+  // A second restart would make the server end the session that the other browser tab has just got.
+  const known = tabs.mayBeMany ? await readRenewed() : undefined;
+  if (known) {
+    goOnWith(known);
+    return true;
+  }
   const { token, restart } = store.getState();
   const tokens = { Authentication: token.token, restarttoken: restart.token };
   const { postRestartSession } = restartSessionApi.endpoints;
@@ -44,12 +57,9 @@ const askForSession = async () => {
   if (error) {
     if (!isSessionGone(error as QueryFailure)) return false;
     const renewed = await findRenewedSession();
-    if (!renewed) {
-      await endSession(error);
-      return true;
-    }
-    store.dispatch(setToken(renewed.token));
-    store.dispatch(setRestart(renewed.restartToken));
+    if (renewed) goOnWith(renewed);
+    else await endSession(error);
+    return true;
   }
   NavigationService.navigate(Routes.Lobby);
   return true;
@@ -58,7 +68,7 @@ const askForSession = async () => {
 const restart = async () => {
   let isAnswered = true;
   try {
-    isAnswered = await askForSession();
+    isAnswered = await tabs.takeTurns('session', askForSession);
   } finally {
     store.dispatch(setRestartUnanswered(!isAnswered));
     store.dispatch(setRestartSession(!isAnswered));
