@@ -45,6 +45,18 @@ test('a taken address is refused before anything is sent', async () => {
   expect(await app.sent(Endpoints.CREATE_USER)).toHaveLength(1);
 });
 
+test('who tries again after a lost reply comes into the account that was made', async () => {
+  await app.answer(Endpoints.CREATE_USER, { status: 502 });
+  await create();
+  await app.post(Endpoints.CREATE_USER, account);
+  expect(app.hook.current.result).toMatchObject({ isCreated: false });
+  await create({ password: 'something-else' });
+  expect(app.hook.current.result).toEqual({ isCreated: false, message: 'Email already exists.' });
+  await create();
+  expect(app.route()?.name).toBe(Routes.Lobby);
+  expect(registrations()).toHaveLength(1);
+});
+
 test('a refusal is no registration, and a blocked country has a notice of its own', async () => {
   await app.operate('PUT', 'settings', { blockedCountry: 'Austria' });
   await create({ firstName: 'Ada', lastName: 'Example' });

@@ -3,6 +3,7 @@ import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
 import { MetricsFacade } from '../../../services/analytics/metricsFacade';
 import type { QueryFailure } from '../../../services/http/httpBaseQuery';
 import { readRefusal } from '../../../services/http/readRefusal';
+import type { ProblemKind } from '../../../services/http/requestFailure';
 import { SSOLoginTokenType } from '../../../services/http/responseKeys';
 import { getText } from '../../../services/texts/getText';
 import { TEXT_KEY } from '../../../services/texts/textKeys';
@@ -26,6 +27,9 @@ type Result = { isCreated: boolean; message?: string };
 const hasSso = BuildConfig.SSO_ENABLED === BOOLEANS.TRUE;
 const untracked = { track: false };
 
+/** Failures after which the server may have created the account. */
+const LOST = new Set<ProblemKind | undefined>(['offline', 'timeout', 'server']);
+
 const isTaken = async (email: string) => {
   const { postCheckIfEmailExists } = loginApi.endpoints;
   const { data } = await store.dispatch(postCheckIfEmailExists.initiate(email, untracked));
@@ -38,6 +42,9 @@ const leadToActivation = (failure: unknown) => {
   if (page) leaveForSignOn(page);
 };
 
+const reportRegistration = () => MetricsFacade.sendEvent(EVENT_TYPES.REGISTRATION_COMPLETE, { type: 'email' });
+
+/** Signs the new member in. Returns whether that succeeded. */
 const enter = async ({ email, password }: NewAccount, refreshToken?: string) => {
   const { REFRESH_TOKEN } = SSOLoginTokenType;
   const { data, error } = refreshToken
@@ -48,6 +55,7 @@ const enter = async ({ email, password }: NewAccount, refreshToken?: string) => 
     const message = `Thanks for signing up! *Your member ID is* {#41fff4}${data.casinoId}`;
     store.dispatch(addNotif({ message, timeout: -1 }));
   }
+  return Boolean(data);
 };
 
 /** Creates a member account and signs in with it. */
@@ -55,6 +63,8 @@ export const useCreateAccount = () => {
   const [result, setResult] = useState<Result>();
   /** With single sign-on, the service checks the address itself. */
   const isAddressChecked = useRef(hasSso);
+  /** The address of a sign-up whose reply was lost: the next one is refused if the account exists already. */
+  const unanswered = useRef('');
   const tell = useTryAgainNotice();
 
   const create = async (account: NewAccount) => {
@@ -77,6 +87,11 @@ export const useCreateAccount = () => {
     } as const;
     const { data, error } = await store.dispatch(endpoint.initiate(request, untracked));
     if (!data) {
+      if (unanswered.current === email && (await enter(account))) {
+        reportRegistration();
+        return;
+      }
+      if (!hasSso && LOST.has((error as QueryFailure).kind)) unanswered.current = email;
       leadToActivation(error);
       const { message, code } = readRefusal(error);
       setResult({ isCreated: false, message });
@@ -84,7 +99,7 @@ export const useCreateAccount = () => {
       return;
     }
     setResult({ isCreated: true, message: data.message });
-    MetricsFacade.sendEvent(EVENT_TYPES.REGISTRATION_COMPLETE, { type: 'email' });
+    reportRegistration();
     if (!hasSso || data.refreshToken) await enter(account, data.refreshToken);
   };
 
