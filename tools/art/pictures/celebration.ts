@@ -19,16 +19,24 @@ const WIDTH = 736;
 const HEIGHT = 266;
 const MIDDLE = WIDTH / 2;
 
-/** Rays over the whole width: white at their source, in the edition's own light towards the edges. */
+/**
+ * Rays over the whole width: white at their source, in the edition's own light towards the edges. They fade in an oval
+ * that fits the picture: on a tablet there is room around it, where straight edges of light would show.
+ */
 const burst = (y: number) => {
   const { barLight } = edition();
   const rays = radialAt(
-    [stop(0, '#fffbe6', 0.9), stop(0.36, mix(barLight, '#fff6d8', 0.5), 0.42), stop(1, barLight, 0)],
+    [
+      stop(0, '#fffbe6', 0.9),
+      stop(0.36, mix(barLight, '#fff6d8', 0.5), 0.46),
+      stop(0.7, barLight, 0.2),
+      stop(1, barLight, 0),
+    ],
     [0, 0],
-    390,
+    MIDDLE,
   );
-  const light = group(path(fan(26, 390, 6.6), rays), { transform: 'scale(1 0.62)' });
-  return feathered(WIDTH, HEIGHT, 26, at(MIDDLE, y, shine(0, 0, 200, '#fff0c0', 0.8) + light));
+  const light = shine(0, 0, 240, '#fff0c0', 0.8) + path(fan(26, MIDDLE, 6.6), rays);
+  return feathered(WIDTH, HEIGHT, 26, at(MIDDLE, y, group(light, { transform: `scale(1 ${(y / MIDDLE) * 1.15})` })));
 };
 
 /** Sparkles: place and size. */
@@ -74,7 +82,7 @@ export const coinsBought = celebration(
       [600, 218, 6],
     ]) +
     // The chest has a light of its own, which must not end at the picture's edge.
-    feathered(WIDTH, HEIGHT, 7, at(MIDDLE, 218, chest({ lid: 104 }), { scale: 0.92 })) +
+    feathered(WIDTH, HEIGHT, 20, at(MIDDLE, 220, chest({ lid: 104 }), { scale: 0.87 })) +
     at(MIDDLE, 249, coinPile({ width: 620, height: 36, size: 42, rows: 3, seed: 8 })) +
     at(222, 230, gem({ size: 38, colour: 'red' }), { turn: -14 }) +
     at(516, 232, gem({ size: 38, colour: 'blue' }), { turn: 12 }) +
