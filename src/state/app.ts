@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from './actionTypes';
+import { clearToken } from './session';
 import { write } from './write';
 
 /** URLs that the back-end sends at start-up: picture hosts, terms and privacy pages. */
@@ -49,5 +50,6 @@ export const appReducer = createReducer(initialState, (on) => {
     .addCase(setTarget, write('target'))
     .addCase(setCacheId, write('cacheId'))
     .addCase(setRestartSession, write('restartSession'))
-    .addCase(setRestartUnanswered, write('isRestartUnanswered'));
+    .addCase(setRestartUnanswered, write('isRestartUnanswered'))
+    .addCase(clearToken, (state) => ({ ...state, restartSession: false, isRestartUnanswered: false }));
 });

@@ -104,6 +104,20 @@ test.each([
   expect(state().app).toMatchObject({ restartSession: false, isRestartUnanswered: false });
 });
 
+test('who signs out during the restart stays out, whatever the answer', async () => {
+  for (const fault of [{ delayMs: 300 }, { delayMs: 300, status: 500 }]) {
+    await road.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
+    road.store.dispatch(setToken(login.sessionId));
+    await expire('allow');
+    await ask();
+    road.store.dispatch(clearToken());
+    expect(state().app.restartSession).toBe(false);
+    await Promise.all(running);
+    expect(state()).toMatchObject({ app: { restartSession: false, isRestartUnanswered: false }, token: { token: '' } });
+    expect(navigate).not.toHaveBeenCalled();
+  }
+});
+
 test('tokens that another tab has renewed are used in place of refused ones', async () => {
   const keep = (key: string, entries: object) =>
     localStorage.setItem(

@@ -2,6 +2,7 @@ import { tabs } from '../../platform/tabs';
 import { Endpoints } from '../../shared/endpoints';
 import { Routes } from '../../shared/routes';
 import { setRestartSession, setRestartUnanswered } from '../../state/app';
+import { watchPlayer } from '../../state/perPlayer';
 import { clearToken, setRestart, setToken } from '../../state/session';
 import { store } from '../../state/store';
 import { describeFailure } from '../analytics/describeFailure';
@@ -43,7 +44,8 @@ const goOnWith = ({ token, restartToken }: { token: string; restartToken: string
 };
 
 /** Returns whether there was an answer. Without one the tokens stay: only a refusal ends the session. */
-const askForSession = async () => {
+const askForSession = async (isStillHere: () => boolean) => {
+  if (!isStillHere()) return true;
   // A second restart would make the server end the session that the other browser tab has just got.
   const known = tabs.mayBeMany ? await readRenewed() : undefined;
   if (known) {
@@ -54,6 +56,7 @@ const askForSession = async () => {
   const tokens = { Authentication: token.token, restarttoken: restart.token };
   const { postRestartSession } = restartSessionApi.endpoints;
   const { error } = await store.dispatch(postRestartSession.initiate(tokens, { track: false }));
+  if (!isStillHere()) return true;
   if (error) {
     if (!isSessionGone(error as QueryFailure)) return false;
     const renewed = await findRenewedSession();
@@ -66,12 +69,16 @@ const askForSession = async () => {
 };
 
 const restart = async () => {
+  const isStillHere = watchPlayer();
   let isAnswered = true;
   try {
-    isAnswered = await tabs.takeTurns('session', askForSession);
+    isAnswered = await tabs.takeTurns('session', () => askForSession(isStillHere));
   } finally {
-    store.dispatch(setRestartUnanswered(!isAnswered));
-    store.dispatch(setRestartSession(!isAnswered));
+    // A sign-out has ended the restart, and another player may be here.
+    if (isStillHere()) {
+      store.dispatch(setRestartUnanswered(!isAnswered));
+      store.dispatch(setRestartSession(!isAnswered));
+    }
   }
 };
 

@@ -2,6 +2,7 @@ import { createApi } from '@reduxjs/toolkit/query/react';
 import { getPlatform } from '../../platform/device/platformChecks';
 import { Endpoints } from '../../shared/endpoints';
 import { clearActionCommands } from '../../state/actionCommands';
+import { watchPlayer } from '../../state/perPlayer';
 import { setPlayerId } from '../../state/playerInfo';
 import { setAuthorized, setRestart, setToken } from '../../state/session';
 import { handleQueryLoggerEvents } from '../analytics/errorReporters';
@@ -41,8 +42,11 @@ export const restartSessionApi = createApi({
         accept: hasSession,
       }),
       onQueryStarted: async (_tokens, { dispatch, queryFulfilled }) => {
+        const isStillHere = watchPlayer();
         try {
           const { data } = await queryFulfilled;
+          // Who has signed out meanwhile stays out.
+          if (!isStillHere()) return;
           MetricsFacade.loginData = { type: 'persistent', email: data[RestartResponseKeys.EMAIL] };
           dispatch(setAuthorized(true));
           dispatch(setPlayerId(data[RestartResponseKeys.PLAYER_ID]!));
