@@ -4,7 +4,7 @@ import { TestIds } from '../src/shared/testIds';
 import { openBadLine } from './badLine';
 import { expect, test } from './guest';
 import { leaveAndReturn } from './leaveAndReturn';
-import { press, signOut } from './steps';
+import { ADA, logIn, press, signOut } from './steps';
 
 const lobby = (page: Page) => page.getByRole('main');
 const notice = (page: Page, title: string) => page.getByRole('alertdialog', { name: title });
@@ -117,30 +117,40 @@ test('two tabs with one expired session both go on, and neither loses the accoun
   expect(await guest.operate('players', undefined, 'GET')).toHaveLength(1);
 });
 
-test('a sign-out in one tab leaves a guest the account, although another tab has only the old session', async ({
+test('a sign-out in one tab ends the session in all, and a guest keeps the account', async ({
   page,
   guest,
   context,
+  request,
 }) => {
   await guest.operate('settings', { news: [] }, 'PUT');
+  await request.post(Endpoints.CREATE_USER, { data: ADA });
   const other = await context.newPage();
+  const guestButton = (tab: Page) => tab.getByTestId(TestIds.LOGIN_GUEST_BUTTON);
   for (const tab of [page, other]) {
     await tab.goto('/');
     await expect(lobby(tab)).toBeVisible();
   }
+  // Only the other tab asks for a new session, and the sign-out here saves its tokens.
   await guest.operate(`sessions/${guest.playerId}/expire`, { restart: 'allow' });
-  await press(lobby(page).getByRole('button', { name: /^Mail/ }));
-  await expect.poll(() => guest.tokens()).not.toContain(guest.sessionId);
-  await page.goto('/');
-  await expect(lobby(page)).toBeVisible();
-  await signOut(page);
-  const refused = other.waitForResponse((reply) => reply.status() === 401);
   await press(lobby(other).getByRole('button', { name: /^Mail/ }));
-  await refused;
-  await other.waitForTimeout(3000);
-  await other.goto('/');
+  await expect.poll(() => guest.tokens()).not.toContain(guest.sessionId);
   await expect(lobby(other)).toBeVisible();
-  expect(await guest.operate('players', undefined, 'GET')).toHaveLength(1);
+  await signOut(page);
+  await expect(guestButton(other)).toBeVisible();
+
+  // A member, who leaves nothing to come back with.
+  await press(page.getByTestId(TestIds.LOGIN_BUTTON));
+  await logIn(page);
+  await expect(lobby(page)).toBeVisible();
+  await other.reload();
+  await expect(lobby(other)).toBeVisible();
+  await signOut(page);
+  await expect(guestButton(other)).toBeVisible();
+
+  await press(guestButton(other));
+  await expect(lobby(other)).toBeVisible();
+  expect(await guest.operate('players', undefined, 'GET')).toHaveLength(2);
 });
 
 test('an ended session is restarted once, and the app goes on', async ({ page, guest }) => {

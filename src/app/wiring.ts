@@ -10,6 +10,7 @@ import { APP_STATE, appState } from '../platform/appState';
 import { httpHandlers } from '../services/http/httpHandlers';
 import { registerEntryFlows } from '../services/navigation/dynamicAction';
 import { dispatchRestartSession } from '../services/session/dispatchRestartSession';
+import { followOtherTabs } from '../services/session/followOtherTabs';
 import { AppEventBus, EVENT_EMITTER_TYPE } from '../shared/appEventBus';
 import { TimerRegistry } from '../shared/timerRegistry';
 import { forgetFormerPlayer } from './store/forgetFormerPlayer';
@@ -34,6 +35,7 @@ export const wire = () => {
       eventsEntryMiddleware({ navigation, notificationContext: notices as Notices, eventId }),
   });
   forgetFormerPlayer();
+  followOtherTabs();
   appState.subscribe((state) => {
     if (state === APP_STATE.ACTIVE) TimerRegistry.catchUp();
   });

@@ -7,4 +7,9 @@ export const tabs: Tabs = {
     const locks = navigator.locks as LockManager | undefined;
     return locks ? await locks.request(name, run) : run();
   },
+  onStored(listener) {
+    window.addEventListener('storage', listener);
+    window.addEventListener('pageshow', listener);
+  },
+  startAnew: () => window.location.reload(),
 };

@@ -2,21 +2,14 @@ import { keyValue } from '../../platform/keyValue';
 import { store } from '../../state/store';
 import { parseEntry, readStoredSession } from './readStoredSession';
 
-/**
- * Returns the stored session of the same player, if it differs from this tab's. A guest may have signed out in the other
- * tab: the tokens saved there are the only way back to the account.
- */
+/** Returns the stored session of the same player, if it differs from this tab's. */
 export const readRenewed = async () => {
   const { token: ours, playerInfo } = store.getState();
   try {
     const stored = await readStoredSession();
     const { playerId } = parseEntry<{ playerId: string }>(await keyValue.getItem('persist:playerInfo'));
-    const { lastLoginInfo } = stored.token;
-    const isSignedOut = !stored.token.token && lastLoginInfo?.playerId === playerInfo.playerId;
-    const [token, restartToken] = isSignedOut
-      ? [lastLoginInfo.userToken, lastLoginInfo.userRestartToken]
-      : [stored.token.token, stored.restart.token];
-    const isSamePlayer = isSignedOut || playerId === JSON.stringify(playerInfo.playerId);
+    const [token, restartToken] = [stored.token.token, stored.restart.token];
+    const isSamePlayer = playerId === JSON.stringify(playerInfo.playerId);
     return token && restartToken && token !== ours.token && isSamePlayer ? { token, restartToken } : undefined;
   } catch {
     // Ignored: what cannot be read has not been renewed.
