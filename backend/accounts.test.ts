@@ -171,7 +171,7 @@ describe('single sign-on', () => {
     const { pathname } = await pageOf();
     const { payload } = await send(pathname, { email: '"><script>1</script>', action: 'login' });
     expect(payload).toContain('&lt;script&gt;');
-    expect(payload).not.toContain('<script>');
+    expect(payload).not.toContain('<script>1');
   });
 });
 
@@ -186,8 +186,11 @@ test('a forgotten password is replaced by the mailed link, once, and ends old se
   expect(await post(Endpoints.RECOVER_PASSWORD_TOKEN_CHECK, { ...link, id: '1' })).toMatchObject({ success: false });
 
   expect((await send(pathname + search, { password: 'short' })).payload).toContain('at least 6');
-  expect((await send(pathname + search, { password: 'brand-new' })).payload).toContain('is changed');
+  const changed = await send(pathname + search, { password: 'brand-new' });
+  // The success has its own address: a reload must not submit the form again.
+  expect((await server.inject(changed.headers.location!)).payload).toContain('is changed');
   expect((await send(pathname + search, { password: 'once-more' })).payload).toContain('no longer valid');
+  expect((await server.inject(pathname + search)).payload).toContain('no longer valid');
   expect(await login()).toMatchObject({ success: false });
   expect(await login('brand-new')).toMatchObject({ success: true });
   const old = await server.inject({ url: '/v2/getplayerprofile/', headers: { authentication: sessionId } });

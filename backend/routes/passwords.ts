@@ -9,15 +9,20 @@ import { checkPassword } from '../signUp';
 import { textFields } from '../textFields';
 
 const PAGE = '/new-password';
+const DONE = '/new-password/done';
+const SEE_OTHER = 303;
 const HTML = 'text/html; charset=utf-8';
 const MINUTES = 60;
 
 type Link = { id?: string; token?: string };
 
-const tooOld = () => new Refusal('This link is no longer valid. Ask for a new one in the app.');
+const TOO_OLD = 'This link is no longer valid. Ask for a new one in the app.';
 
-const checkLink = ({ tickets }: Backend, { id, token = '' }: Link) => {
-  if (!id || tickets.look('new password', token) !== id) throw tooOld();
+const isValid = ({ tickets }: Backend, { id, token = '' }: Link) =>
+  id !== undefined && tickets.look('new password', token) === id;
+
+const checkLink = (backend: Backend, link: Link) => {
+  if (!isValid(backend, link)) throw new Refusal(TOO_OLD);
 };
 
 const changePassword = (backend: Backend, { id, token = '', password = '' }: Link & { password?: string }) => {
@@ -60,24 +65,33 @@ const title = 'Choose a new password';
 
 /** The page behind the mailed link. */
 export const passwordPages = (server: FastifyInstance, backend: Backend) => {
-  const draw = (problem?: string) =>
-    formPage({
-      title,
-      problem,
-      fields: [{ name: 'password', label: 'New password', type: 'password' }],
-      buttons: [['save', 'Save']],
-    });
+  const linkOf = (query: unknown): Link => {
+    const { i, t } = textFields(query);
+    return { id: i, token: t };
+  };
+  const draw = (link: Link, problem?: string) =>
+    isValid(backend, link)
+      ? formPage({
+          title,
+          problem,
+          fields: [{ name: 'password', label: 'New password', type: 'password' }],
+          buttons: [['save', 'Save']],
+        })
+      : formPage({ title, problem: TOO_OLD });
 
-  server.get(PAGE, (_request, reply) => reply.type(HTML).send(draw()));
+  server.get(PAGE, ({ query }, reply) => reply.type(HTML).send(draw(linkOf(query))));
   server.post(PAGE, ({ query, body }, reply) => {
-    const [{ i, t }, { password }] = [textFields(query), textFields(body)];
-    reply.type(HTML);
+    const link = linkOf(query);
     try {
-      changePassword(backend, { id: i, token: t, password });
-      return reply.send(formPage({ title: 'Your password is changed', text: 'Log in with it in the app.' }));
+      changePassword(backend, { ...link, password: textFields(body).password });
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
-      return reply.send(draw(error.message));
+      return reply.type(HTML).send(draw(link, error.message));
     }
+    // A page of its own, because a reload would submit the password again, and be refused.
+    return reply.redirect(DONE, SEE_OTHER);
   });
+  server.get(DONE, (_request, reply) =>
+    reply.type(HTML).send(formPage({ title: 'Your password is changed', text: 'Log in with it in the app.' })),
+  );
 };
