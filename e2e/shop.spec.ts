@@ -41,6 +41,15 @@ for (const device of ['android-phone', 'ios-phone'])
     expect(await guest.operate(`players/${guest.playerId}`, undefined, 'GET')).toMatchObject({ coins: 1_100_000 });
   });
 
+test('the store can be answered by key, over an open popup', async ({ page }) => {
+  await page.goto('/');
+  await openShop(page);
+  await buyCoins(page);
+  await page.getByRole('button', { name: 'Pay', exact: true }).press('Enter');
+  await press(page, 'DONE');
+  await balance(page, '600,000');
+});
+
 test('the free pass opens the VIP room once, and a failed buy leads to support', async ({ page }) => {
   await page.goto('/');
   await openShop(page);

@@ -21,10 +21,14 @@ export const askInAlert: AskInAlert = ({ title, message, buttons }) =>
     const box = element('div', BOX);
     const texts = element('div', 'padding:20px 18px;overflow-wrap:anywhere');
     const row = element('div', 'display:flex;flex-wrap:wrap');
+    // An open popup would take the focus back, and no key could press the alert's buttons.
+    const behind = [...document.body.querySelectorAll<HTMLElement>(':scope > :not([inert])')];
+    const setInert = (isInert: boolean) => behind.forEach((other) => (other.inert = isInert));
     const draw = ({ text, answer, isCancel }: AlertButton<Parameters<typeof resolve>[0]>) => {
       const button = element('button', BUTTON + (isCancel ? '' : ';font-weight:600'), text);
       button.addEventListener('click', () => {
         veil.remove();
+        setInert(false);
         resolve(answer);
       });
       return button;
@@ -38,6 +42,7 @@ export const askInAlert: AskInAlert = ({ title, message, buttons }) =>
     row.append(...buttons.map(draw));
     box.append(texts, row);
     veil.append(box);
+    setInert(true);
     document.body.append(veil);
     box.tabIndex = -1;
     box.focus();
