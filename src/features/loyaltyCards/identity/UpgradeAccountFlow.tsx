@@ -55,7 +55,7 @@ const IdentitySteps = () => {
           hideTopBar
           hideBackgroungImage
           customButton
-          tabletButtonMargin={26}
+          tabletButtonMargin={8}
           mobileButtonMargin={2}
           layout={layout}
           step={step}
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    rowGap: rf(tabletPhone(22, 3)),
+    rowGap: rf(tabletPhone(6, 3)),
     paddingHorizontal: rf(16),
   },
   half: { width: '48%' },
