@@ -11,10 +11,13 @@ const isSliding = (control: Element) => {
   return popup !== null && new DOMMatrix(getComputedStyle(popup).transform).m42 !== 0;
 };
 
+/** Waits until the popup around a control has slid in. */
+export const whenStill = (control: Locator) => expect.poll(() => control.evaluate(isSliding)).toBe(false);
+
 /** Clicks only what a player can see: Playwright would scroll to anything else by itself. */
 export const press = async (control: Locator) => {
   await expect(control).toBeInViewport();
-  await expect.poll(() => control.evaluate(isSliding)).toBe(false);
+  await whenStill(control);
   await control.click();
 };
 

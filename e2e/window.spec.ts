@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { expect, test } from './guest';
+import { whenStill } from './steps';
 
 type Clip = { x: number; y: number; width: number; height: number };
 
@@ -68,6 +69,7 @@ test.describe('where a point is no whole number of pixels', () => {
     await page.goto('/');
     await page.getByRole('button', { name: 'Settings' }).click();
     const panel = page.locator('[style*=Modal_Backing]').last();
+    await whenStill(panel);
     const { x, y, height } = (await panel.boundingBox())!;
     const corner = { x: x + 4, y: y + height - 44, width: 120, height: 40 };
     await expect.poll(async () => (await rangeOf(page, corner)).darkest).toBeGreaterThan(250);

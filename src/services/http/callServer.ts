@@ -66,7 +66,8 @@ export const callServer = <Reply>(
       } catch (thrown) {
         if (!isStillHere()) return;
         const failure = toRequestFailure(thrown);
-        const paid = await findPayment(failure, options.ifPaid);
+        // If the search itself fails, the caller still gets the failure.
+        const paid = await findPayment(failure, options.ifPaid).catch(() => undefined);
         if (!isStillHere()) return;
         if (paid !== undefined) {
           resolve(paid);
