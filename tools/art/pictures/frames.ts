@@ -53,7 +53,7 @@ const modalHeader = () => {
     );
   };
   const ground = linearAt(
-    [stop(0, bar[0]), stop(0.2, bar[1]), stop(0.5, bar[2]), stop(1, mix(bar[2], bar[3], 0.45))],
+    [stop(0, bar[0]), stop(0.16, bar[1]), stop(0.34, bar[2]), stop(1, mix(bar[2], bar[3], 0.45))],
     [0, 0],
     [0, 56],
   );
