@@ -20,6 +20,9 @@ import { useIdentityFlow } from './useIdentityFlow';
 /** The server's answer decides which step comes next. */
 const ALWAYS_SUBMIT = { 0: FlowBehaviours.SUBMIT, 1: FlowBehaviours.SUBMIT, 2: FlowBehaviours.SUBMIT };
 
+/** With more fields a tablet's panel has no room to spread them. */
+const MOST_SPREAD = 5;
+
 const openHelp = () => openExternalUrl(BuildConfig.HELP_LINK && `${withScheme(BuildConfig.HELP_LINK)}/hc/en-us`);
 
 const AlertBox = ({ type, title, message }: Alert) => {
@@ -40,6 +43,8 @@ const AlertBox = ({ type, title, message }: Alert) => {
 const IdentitySteps = () => {
   const { step, isLockedOut, layout, alert, isLoading, toggleAutocomplete, submit } = useIdentityFlow();
   if (isLockedOut) return null;
+  const fields = layout.steps[step]?.formInputList.filter(({ hide }) => !hide) ?? [];
+  const isFull = fields.length > MOST_SPREAD;
   return (
     <CardPanel title={layout.steps[step]?.title} onHelp={openHelp}>
       <View style={[styles.content, isLoading && styles.dimmed]}>
@@ -55,14 +60,14 @@ const IdentitySteps = () => {
           hideTopBar
           hideBackgroungImage
           customButton
-          tabletButtonMargin={8}
+          tabletButtonMargin={isFull ? 8 : 26}
           mobileButtonMargin={2}
           layout={layout}
           step={step}
           flowBehaviour={ALWAYS_SUBMIT}
           next={submit}
           emitLayoutChange={toggleAutocomplete}
-          formStyle={styles.fields}
+          formStyle={[styles.fields, isFull && styles.closeFields]}
           customInputStyle={step !== UpgradeSteps.accountDetails && styles.half}
         />
       </View>
@@ -85,8 +90,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    rowGap: rf(tabletPhone(6, 3)),
+    rowGap: rf(tabletPhone(22, 3)),
     paddingHorizontal: rf(16),
   },
+  closeFields: { rowGap: rf(tabletPhone(6, 3)) },
   half: { width: '48%' },
 });
