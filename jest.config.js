@@ -10,6 +10,7 @@ module.exports = {
   moduleNameMapper: {
     // The preset's own mapping applies too late: libraries would get the native code.
     '^react-native$': 'react-native-web',
+    '^#/(.*)$': '<rootDir>/src/$1',
     '^@edition/buildTexts$': editionFiles('buildTexts'),
     '^@edition/preloadList$': editionFiles('preloadList'),
     '^@edition/(.*)$': editionFiles('$1'),

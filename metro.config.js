@@ -1,3 +1,4 @@
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { writeBuildTexts, writePreloadList, editionFiles } = require('./config/edition');
 
@@ -14,11 +15,15 @@ const placeOf = (name) => (name === './src/app/main' ? main : name);
 const isAnimatedList = (name, platform) =>
   platform === 'web' && /^\.\/components\/Animated(Flat|Section)List$/.test(name);
 
-/** `@edition/...` resolves to the chosen edition's file, else the common one. */
+const candidates = (name) => {
+  if (name.startsWith('#/')) return [path.join(__dirname, 'src', name.slice('#/'.length))];
+  return name.startsWith('@edition/') ? editionFiles(name.slice('@edition/'.length)) : [name];
+};
+
+/** `#/...` resolves to a file of `src/`, `@edition/...` to the chosen edition's file, else the common one. */
 config.resolver.resolveRequest = (context, asked, platform) => {
   if (isAnimatedList(asked, platform)) return { type: 'empty' };
-  const name = placeOf(asked);
-  const [first, last = first] = name.startsWith('@edition/') ? editionFiles(name.slice('@edition/'.length)) : [name];
+  const [first, last = first] = candidates(placeOf(asked));
   try {
     return context.resolveRequest(context, first, platform);
   } catch {

@@ -4,8 +4,8 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { Validator } from '@cfworker/json-schema';
 import type { FastifyInstance } from 'fastify';
-import { getSchema } from '../src/services/http/replySchemas';
-import { Endpoints } from '../src/shared/endpoints';
+import { getSchema } from '#/services/http/replySchemas';
+import { Endpoints } from '#/shared/endpoints';
 import { makeServer } from './server';
 import { testGuest } from './testGuest';
 

@@ -1,5 +1,5 @@
+import type { PropertyRecord, SignupFormSetting } from '#/state/collections';
 import { edition } from '../config/edition';
-import type { PropertyRecord, SignupFormSetting } from '../src/state/collections';
 
 export type Card = { number: string; dob: string; pin: string; propertyId: number; tier: string; email: string };
 

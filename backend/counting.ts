@@ -1,6 +1,6 @@
-import { gameIdOf } from '../src/shared/MissionHelpers';
-import { countOfPlay, type Play } from '../src/shared/missionCounters';
-import { MISSIONS_COUNTER } from '../src/shared/MissionsConstants';
+import { countOfPlay, type Play } from '#/shared/missionCounters';
+import { gameIdOf } from '#/shared/MissionHelpers';
+import { MISSIONS_COUNTER } from '#/shared/MissionsConstants';
 import type { Backend } from './backend';
 import { advanceEvents } from './events/eventRules';
 import { advanceMissions } from './missions/missionRules';

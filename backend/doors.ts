@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { isPayingRequest } from '../src/services/http/isPayingRequest';
+import { isPayingRequest } from '#/services/http/isPayingRequest';
 import type { Backend } from './backend';
 import { envelope } from './envelope';
 import { addAnswer, type Answer, copyKeyOf, findAnswer } from './keptAnswers';

@@ -1,4 +1,4 @@
-import { TEXTS } from '../src/services/texts/builtInTexts';
+import { TEXTS } from '#/services/texts/builtInTexts';
 import { editionTexts } from './editionTexts';
 
 test("a player reads the name of their own operator's club", () => {

@@ -1,6 +1,6 @@
+import { TEXTS } from '#/services/texts/builtInTexts';
+import type { BuiltInPropertyTexts } from '#/shared/propertyTexts';
 import { buildTexts, editionFiles } from '../config/edition';
-import { TEXTS } from '../src/services/texts/builtInTexts';
-import type { BuiltInPropertyTexts } from '../src/shared/propertyTexts';
 
 /** The property texts that this edition's app has built in. */
 export const builtInPropertyTexts = () =>

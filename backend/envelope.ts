@@ -1,4 +1,4 @@
-import { ServerResponseCurrencyKeys, ServerResponseKeys } from '../src/services/http/responseKeys';
+import { ServerResponseCurrencyKeys, ServerResponseKeys } from '#/services/http/responseKeys';
 import type { Player } from './player';
 import { progression, xpInLevel } from './progression';
 

@@ -1,5 +1,5 @@
-import { Endpoints } from '../src/shared/endpoints';
-import { FLAG_DEFAULT_VALUES } from '../src/shared/featureFlags';
+import { Endpoints } from '#/shared/endpoints';
+import { FLAG_DEFAULT_VALUES } from '#/shared/featureFlags';
 import type { Backend } from './backend';
 
 /** The flags of the features that this back-end supports. */

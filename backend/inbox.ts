@@ -1,4 +1,4 @@
-import { BOOLEANS } from '../src/shared/constants';
+import { BOOLEANS } from '#/shared/constants';
 import type { Backend } from './backend';
 import { flagsFor } from './flags';
 import type { Player } from './player';

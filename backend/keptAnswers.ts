@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
-import { HEADER } from '../src/services/http/httpConstants';
-import { onlyReads } from '../src/services/http/replyCache';
+import { HEADER } from '#/services/http/httpConstants';
+import { onlyReads } from '#/services/http/replyCache';
 
 export type Answer = { status: number; body: unknown };
 /** `answer` is text, so that later changes to the player cannot reach into it. */

@@ -1,4 +1,4 @@
-import { ERROR_TYPES } from '../src/features/accounts/authTypes';
+import { ERROR_TYPES } from '#/features/accounts/authTypes';
 import type { Backend } from './backend';
 import { casinoIdOf } from './player';
 import { Refusal } from './refusal';

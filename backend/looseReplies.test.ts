@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { Endpoints } from '../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { loosened } from './looseReplies';
 import { makeServer } from './server';
 import { testGuest } from './testGuest';

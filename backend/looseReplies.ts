@@ -1,8 +1,8 @@
 import type { Schema } from '@cfworker/json-schema';
 import type { FastifyInstance } from 'fastify';
-import type { MethodKey } from '../src/services/http/requestSettings';
-import { getSchema } from '../src/services/http/replySchemas';
-import { FLAG_DEFAULT_VALUES } from '../src/shared/featureFlags';
+import { getSchema } from '#/services/http/replySchemas';
+import type { MethodKey } from '#/services/http/requestSettings';
+import { FLAG_DEFAULT_VALUES } from '#/shared/featureFlags';
 import type { Backend } from './backend';
 import { isCall } from './watchRequests';
 

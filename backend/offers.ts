@@ -1,4 +1,4 @@
-import { LTOPackageItemKeys, OOCPackageItemKeys, TimedBonusKeys } from '../src/services/http/responseKeys';
+import { LTOPackageItemKeys, OOCPackageItemKeys, TimedBonusKeys } from '#/services/http/responseKeys';
 import type { Player } from './player';
 import type { Settings } from './settings';
 import { withShown } from './shop/withShown';

@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
-import { ASSETS_KEYS } from '../src/shared/assetsKeys';
-import { EDITIONS } from '../src/shared/editions';
+import { ASSETS_KEYS } from '#/shared/assetsKeys';
+import { EDITIONS } from '#/shared/editions';
 import { GAMES } from './games';
 import { IMAGES } from './pictures';
 import { newSettings } from './settings';

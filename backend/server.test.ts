@@ -3,8 +3,8 @@ import { request } from 'node:http';
 import { networkInterfaces } from 'node:os';
 import { Validator } from '@cfworker/json-schema';
 import type { FastifyInstance } from 'fastify';
-import { getSchema } from '../src/services/http/replySchemas';
-import { Endpoints } from '../src/shared/endpoints';
+import { getSchema } from '#/services/http/replySchemas';
+import { Endpoints } from '#/shared/endpoints';
 import { makeServer } from './server';
 import { testGuest } from './testGuest';
 

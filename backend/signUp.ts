@@ -1,5 +1,5 @@
-import { casinoIdStatus } from '../src/shared/constants';
-import { Validators } from '../src/shared/validators';
+import { casinoIdStatus } from '#/shared/constants';
+import { Validators } from '#/shared/validators';
 import { emailKey } from './accounts';
 import type { Backend } from './backend';
 import type { Call } from './doors';

@@ -1,4 +1,4 @@
-import { casinoIdStatus } from '../src/shared/constants';
+import { casinoIdStatus } from '#/shared/constants';
 import type { Backend } from './backend';
 import { Refusal } from './refusal';
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { Endpoints } from '../src/shared/endpoints';
-import { TestIds } from '../src/shared/testIds';
+import { Endpoints } from '#/shared/endpoints';
+import { TestIds } from '#/shared/testIds';
 import { expect, test } from './guest';
 import { gameIn, press, skipWheel } from './steps';
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
+import { TestIds } from '#/shared/testIds';
 import { testMission } from '../backend/missions/testMission';
-import { TestIds } from '../src/shared/testIds';
 import { expect, test as base } from './guest';
 import { button, gameIn, press } from './steps';
 

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { TestIds } from '../src/shared/testIds';
+import { TestIds } from '#/shared/testIds';
 import { expect, test } from './player';
 
 /** The rows of the page's table: the calls of each step, in any order. */

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { TestIds } from '#/shared/testIds';
 import type { Player } from '../backend/player';
 import { xpOf } from '../backend/progression';
-import { TestIds } from '../src/shared/testIds';
 import { expect, test } from './player';
 import { ADA, button, enterBirthDate, gameIn, logIn, press, signOut, skipWheel, spin, toggleFavourite } from './steps';
 import { watchGreetings } from './watchGreetings';

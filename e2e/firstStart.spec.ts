@@ -1,4 +1,4 @@
-import { TestIds } from '../src/shared/testIds';
+import { TestIds } from '#/shared/testIds';
 import { expect, test } from './player';
 
 const QUESTION = 'Do you allow Vennagh Social Casino to track your activity on websites and apps from other companies?';

@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { chromium } from '@playwright/test';
-import { forDevice, isText, placeOf } from '../src/platform/gameStorage/placeOnDevice';
+import { forDevice, isText, placeOf } from '#/platform/gameStorage/placeOnDevice';
 import { expect, test } from './player';
 
 test('a downloaded game shows its symbols when it is opened as a file, as on a phone', async ({

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { Endpoints } from '../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { expect, test } from './guest';
 import { toggleFavourite } from './steps';
 

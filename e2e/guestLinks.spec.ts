@@ -1,5 +1,5 @@
-import { Endpoints } from '../src/shared/endpoints';
-import { TestIds } from '../src/shared/testIds';
+import { Endpoints } from '#/shared/endpoints';
+import { TestIds } from '#/shared/testIds';
 import { expect, test } from './guest';
 import { logIn } from './steps';
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { TestIds } from '../src/shared/testIds';
+import { TestIds } from '#/shared/testIds';
 import { expect, test } from './guest';
 import { button, logIn, press } from './steps';
 

@@ -1,4 +1,4 @@
-import { chunks } from '../src/app/chunks';
+import { chunks } from '#/app/chunks';
 import { expect, test } from './guest';
 
 const LATE_CODE = /\/screens-\w+\.js$/;

@@ -1,4 +1,4 @@
-import { Endpoints } from '../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { expect, test } from './guest';
 import { leaveAndReturn } from './leaveAndReturn';
 

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { TestIds } from '../src/shared/testIds';
+import { TestIds } from '#/shared/testIds';
 import { expect, test } from './player';
 import { logIn, press } from './steps';
 

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { Endpoints } from '../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { expect, test } from './guest';
 import { press as pressControl } from './steps';
 

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
-import { Endpoints } from '../src/shared/endpoints';
-import { TestIds } from '../src/shared/testIds';
+import { Endpoints } from '#/shared/endpoints';
+import { TestIds } from '#/shared/testIds';
 import { openBadLine } from './badLine';
 import { expect, test } from './guest';
 import { leaveAndReturn } from './leaveAndReturn';

@@ -1,6 +1,6 @@
 import type { APIRequestContext, Page } from '@playwright/test';
-import { Endpoints } from '../src/shared/endpoints';
-import { TestIds } from '../src/shared/testIds';
+import { Endpoints } from '#/shared/endpoints';
+import { TestIds } from '#/shared/testIds';
 import { expect, test } from './player';
 import { signOut } from './steps';
 

@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import { Endpoints } from '../src/shared/endpoints';
-import { TestIds } from '../src/shared/testIds';
+import { Endpoints } from '#/shared/endpoints';
+import { TestIds } from '#/shared/testIds';
 
 export const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true });

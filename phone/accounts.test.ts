@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Endpoints } from '../src/shared/endpoints';
-import { TestIds } from '../src/shared/testIds';
+import { Endpoints } from '#/shared/endpoints';
+import { TestIds } from '#/shared/testIds';
 import { enterAsGuest, press, whenGone } from './support/openApp';
 
 const COINS = 555_555;
@@ -31,8 +31,8 @@ test("a guest's account outlives a member's visits, from the start screen and fr
     headers: { 'content-type': 'application/json' },
     body,
   });
-  const { store } = await import('../src/state/store');
-  const { openPopup } = await import('../src/services/navigation/openPopup');
+  const { store } = await import('#/state/store');
+  const { openPopup } = await import('#/services/navigation/openPopup');
   const inLobbyAs = (isGuest: boolean) =>
     waitFor(() => {
       expect(store.getState().playerInfo.playerId === app.playerId).toBe(isGuest);

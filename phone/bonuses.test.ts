@@ -22,10 +22,10 @@ test('a phone spins the wheel, plays both kinds of video and shows what a link g
     dailyWheel: { prizeIndex: 2 },
     bonusLinks: { 7: { hash: 'hash', currency: 'coins', amount: 700 } },
   });
-  const { preloadDailyWheel } = await import('../src/features/bonuses/public');
-  const { addBonusLink } = await import('../src/services/links/deeplinkHelpers');
-  const { queryParamProxy } = await import('../src/services/navigation/queryParamProxy');
-  const { store } = await import('../src/state/store');
+  const { preloadDailyWheel } = await import('#/features/bonuses/public');
+  const { addBonusLink } = await import('#/services/links/deeplinkHelpers');
+  const { queryParamProxy } = await import('#/services/navigation/queryParamProxy');
+  const { store } = await import('#/state/store');
   const paid = async (coins: number) => {
     await whenGone('modal-container-view');
     expect(Number(store.getState().coin.value)).toBe(coins);

@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import type { ActionCommand } from '../src/shared/actionCommandTypes';
+import type { ActionCommand } from '#/shared/actionCommandTypes';
 import { enterAsGuest, press, whenGone } from './support/openApp';
 
 const trigger = (executionId: string) => ({
@@ -9,9 +9,9 @@ const trigger = (executionId: string) => ({
 
 test("a phone draws the server's popup and both tutorials, and answers each once", async () => {
   const app = await enterAsGuest();
-  const { handleActionsCommands } = await import('../src/services/http/handleActionsCommands');
-  const { setOnboardingHighlightedPosition } = await import('../src/state/onboarding');
-  const { store } = await import('../src/state/store');
+  const { handleActionsCommands } = await import('#/services/http/handleActionsCommands');
+  const { setOnboardingHighlightedPosition } = await import('#/state/onboarding');
+  const { store } = await import('#/state/store');
   const send = (command: Omit<ActionCommand, 'uuid'>) =>
     act(() => handleActionsCommands([{ uuid: command.actionType, ...command }]));
 

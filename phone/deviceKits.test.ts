@@ -9,11 +9,11 @@ import { Settings } from 'react-native-fbsdk-next';
 import { enterAsGuest, press } from './support/openApp';
 
 let app: Awaited<ReturnType<typeof enterAsGuest>>;
-let store: typeof import('../src/state/store').store;
+let store: typeof import('#/state/store').store;
 
 beforeAll(async () => {
   app = await enterAsGuest({ flags: { fe_missyou_notification: { enabled: true, inactivityHours: 7 } } });
-  ({ store } = await import('../src/state/store'));
+  ({ store } = await import('#/state/store'));
 });
 
 const callsOf = (kit: unknown) => (kit as jest.Mock).mock.invocationCallOrder;
@@ -39,7 +39,7 @@ test('the Facebook kit is started once, after the tracking question', () => {
 });
 
 test('a sign-in kit that fails is reported with its code, and a cancel is not', async () => {
-  const { socialSignIn } = await import('../src/platform/socialSignIn');
+  const { socialSignIn } = await import('#/platform/socialSignIn');
   jest.mocked(recordError).mockClear();
   jest.spyOn(GoogleSignin, 'configure').mockImplementation();
   jest.spyOn(GoogleSignin, 'hasPreviousSignIn').mockReturnValue(false);
@@ -65,9 +65,9 @@ test('the query APIs hear of a lost connection', () => {
 
 test("a game is downloaded and opened from the device's files", async () => {
   await app.operate('PATCH', `players/${app.playerId}`, { level: 60 });
-  const { fetchGameRooms } = await import('../src/features/games/public');
-  const { DynamicAction } = await import('../src/services/navigation/dynamicAction');
-  const { NavigationService } = await import('../src/services/navigation/navigationService');
+  const { fetchGameRooms } = await import('#/features/games/public');
+  const { DynamicAction } = await import('#/services/navigation/dynamicAction');
+  const { NavigationService } = await import('#/services/navigation/navigationService');
   await act(() => fetchGameRooms(true));
   const game = store.getState().slotGames.gameList[0]!.games.find(({ IS_EMBEDDED }) => IS_EMBEDDED === 'yes')!;
   await act(async () => DynamicAction.getActionCallback(`game:${game.GAME_ID}`, NavigationService)());

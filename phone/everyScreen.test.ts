@@ -13,17 +13,17 @@ const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve,
 
 test('a phone can draw every registered popup and every screen of the lobby', async () => {
   const app = await enterAsGuest();
-  const { preloadDailyWheel } = await import('../src/features/bonuses/public');
-  const { modalNames } = await import('../src/app/modals/modalRegistry');
-  const { KEEPING_BACK_KEY } = await import('../src/app/modals/testBackKey');
-  const { lobbyScreens } = await import('../src/app/navigation/screenTable');
-  const { IS_IOS } = await import('../src/platform/device/platformChecks');
-  const { NavigationService } = await import('../src/services/navigation/navigationService');
-  const { getActiveRouteName } = await import('../src/services/navigation/navState');
-  const { queryParamProxy } = await import('../src/services/navigation/queryParamProxy');
-  const { Routes } = await import('../src/shared/routes');
-  const { setIsDevUser } = await import('../src/state/playerInfo');
-  const { store } = await import('../src/state/store');
+  const { preloadDailyWheel } = await import('#/features/bonuses/public');
+  const { modalNames } = await import('#/app/modals/modalRegistry');
+  const { KEEPING_BACK_KEY } = await import('#/app/modals/testBackKey');
+  const { lobbyScreens } = await import('#/app/navigation/screenTable');
+  const { IS_IOS } = await import('#/platform/device/platformChecks');
+  const { NavigationService } = await import('#/services/navigation/navigationService');
+  const { getActiveRouteName } = await import('#/services/navigation/navState');
+  const { queryParamProxy } = await import('#/services/navigation/queryParamProxy');
+  const { Routes } = await import('#/shared/routes');
+  const { setIsDevUser } = await import('#/state/playerInfo');
+  const { store } = await import('#/state/store');
   await app.operate('PATCH', `players/${app.playerId}`, { isDeveloper: true });
   act(() => void store.dispatch(setIsDevUser(true)));
   // Without its data the wheel closes by itself.

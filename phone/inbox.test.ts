@@ -1,14 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
-import { Endpoints } from '../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { enterAsGuest, press } from './support/openApp';
 
 test('a phone draws the mail, collects a gift and hands the invite link to the share sheet', async () => {
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
   const app = await enterAsGuest();
-  const { setLastLoginInfo } = await import('../src/state/session');
-  const { store } = await import('../src/state/store');
-  const { apiPost } = await import('../src/services/http/requestHelper');
+  const { setLastLoginInfo } = await import('#/state/session');
+  const { store } = await import('#/state/store');
+  const { apiPost } = await import('#/services/http/requestHelper');
   const body = { email: 'ada@example.com', password: 'secret-1' };
   await act(() => apiPost({ endpoint: Endpoints.LINK_GUEST_ACCOUNT_EMAIL, body }));
   store.dispatch(setLastLoginInfo({ loginMethod: 'email' }));

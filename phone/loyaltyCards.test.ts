@@ -16,7 +16,7 @@ const submit = (name: string, nextField: string) =>
 
 test('a phone links a card with a one-time password, and passes the identity check with a licence', async () => {
   const app = await enterAsGuest();
-  const { queryParamProxy } = await import('../src/services/navigation/queryParamProxy');
+  const { queryParamProxy } = await import('#/services/navigation/queryParamProxy');
   await act(async () => queryParamProxy.setQueryParams({ m: 'LinkAccountForm' }));
 
   fireEvent.changeText(await screen.findByLabelText(/Number$/), '2345678901');

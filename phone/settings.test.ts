@@ -12,7 +12,7 @@ test('a guest turns the music off, signs out and plays on as the same player, th
     await press(screen.findByLabelText('Back'));
   }
 
-  const { TestIds } = await import('../src/shared/testIds');
+  const { TestIds } = await import('#/shared/testIds');
   for (const id of [
     TestIds.SETTINGS_SIGN_OUT_BUTTON,
     TestIds.NOTIFICATION_MODAL_CONFIRM_BUTTON,
@@ -23,9 +23,9 @@ test('a guest turns the music off, signs out and plays on as the same player, th
   expect(await players()).toMatchObject([{ id: app.playerId }]);
 
   // As a member: the forms and the deletion warning.
-  const { setCasinoIdStatus } = await import('../src/state/playerInfo');
-  const { setLastLoginInfo } = await import('../src/state/session');
-  const { store } = await import('../src/state/store');
+  const { setCasinoIdStatus } = await import('#/state/playerInfo');
+  const { setLastLoginInfo } = await import('#/state/session');
+  const { store } = await import('#/state/store');
   const status = 'Digitally Verified';
   await app.operate('PATCH', `players/${app.playerId}`, { status, email: 'ada@example.com' });
   store.dispatch(setCasinoIdStatus(status));

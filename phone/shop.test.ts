@@ -5,7 +5,7 @@ import { undrawable } from './support/undrawable';
 
 test("a guest buys coins through the phone's store, and looks at the passes", async () => {
   const app = await enterAsGuest();
-  const { openShop } = await import('../src/services/navigation/openShop');
+  const { openShop } = await import('#/services/navigation/openShop');
   void openShop({});
   await press(screen.findByLabelText('VIP'));
   await screen.findByTestId('vip-vip-free');

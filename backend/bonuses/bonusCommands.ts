@@ -1,5 +1,5 @@
-import type { ACTION_COMMANDS_MODAL_TYPE } from '../../src/shared/ActionCommandsConstants';
-import { Routes } from '../../src/shared/routes';
+import type { ACTION_COMMANDS_MODAL_TYPE } from '#/shared/ActionCommandsConstants';
+import { Routes } from '#/shared/routes';
 import { type CommandKind, trigger } from '../commands/commandKind';
 import { isWheelClaimed } from './wheel';
 

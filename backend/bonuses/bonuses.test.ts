@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import type { FastifyInstance } from 'fastify';
-import { InitAppResponseKeys } from '../../src/services/http/responseKeys';
-import type { ActionCommand } from '../../src/shared/actionCommandTypes';
-import { Endpoints } from '../../src/shared/endpoints';
+import { InitAppResponseKeys } from '#/services/http/responseKeys';
+import type { ActionCommand } from '#/shared/actionCommandTypes';
+import { Endpoints } from '#/shared/endpoints';
 import { makeServer } from '../server';
 import { testGuest } from '../testGuest';
 

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
-import { DailyBonusResponseKeys as Keys, SpinnerItemKeys } from '../../src/services/http/responseKeys';
-import { numberWithCommas, truncateFormat } from '../../src/shared/numberFormat';
+import { DailyBonusResponseKeys as Keys, SpinnerItemKeys } from '#/services/http/responseKeys';
+import { numberWithCommas, truncateFormat } from '#/shared/numberFormat';
 import { byIndex } from '../envelope';
 import type { Player } from '../player';
 

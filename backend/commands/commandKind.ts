@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { ACTION_COMMANDS_TYPE, type ACTION_COMMANDS_TRIGGER_TYPE } from '../../src/shared/ActionCommandsConstants';
-import type { ActionCommand, TriggerAction } from '../../src/shared/actionCommandTypes';
+import { ACTION_COMMANDS_TYPE, type ACTION_COMMANDS_TRIGGER_TYPE } from '#/shared/ActionCommandsConstants';
+import type { ActionCommand, TriggerAction } from '#/shared/actionCommandTypes';
 import type { Backend } from '../backend';
 import type { Player } from '../player';
 

@@ -1,4 +1,4 @@
-import type { ActionCommand } from '../../src/shared/actionCommandTypes';
+import type { ActionCommand } from '#/shared/actionCommandTypes';
 
 /** The fields of a player's record that track the server's own commands. */
 export const newCommandRecord = () => ({

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { ActionCommand, TriggerAction } from '../../src/shared/actionCommandTypes';
+import type { ActionCommand, TriggerAction } from '#/shared/actionCommandTypes';
 import type { Backend } from '../backend';
 import type { Player } from '../player';
 import type { CommandKind } from './commandKind';

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { FastifyInstance } from 'fastify';
-import type { ActionCommand } from '../../src/shared/actionCommandTypes';
-import { Endpoints } from '../../src/shared/endpoints';
+import type { ActionCommand } from '#/shared/actionCommandTypes';
+import { Endpoints } from '#/shared/endpoints';
 import { xpOf } from '../progression';
 import { makeServer } from '../server';
 import { testGuest } from '../testGuest';

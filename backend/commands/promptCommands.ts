@@ -1,4 +1,4 @@
-import type { TriggerAction } from '../../src/shared/actionCommandTypes';
+import type { TriggerAction } from '#/shared/actionCommandTypes';
 import type { Player } from '../player';
 import { type CommandKind, trigger } from './commandKind';
 

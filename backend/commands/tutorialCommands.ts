@@ -1,4 +1,4 @@
-import { InitAppResponseKeys } from '../../src/services/http/responseKeys';
+import { InitAppResponseKeys } from '#/services/http/responseKeys';
 import type { Backend } from '../backend';
 import type { Player } from '../player';
 import { type CommandKind, trigger } from './commandKind';

@@ -1,4 +1,4 @@
-import type { EventItem } from '../../src/shared/eventRecords';
+import type { EventItem } from '#/shared/eventRecords';
 
 /** The event fields of a player's record. */
 export const newEventFields = () => ({

@@ -1,5 +1,5 @@
-import type { EventActivity, EventItem } from '../../src/shared/eventRecords';
-import { EVENTS_FEATURE_STATUS, EVENTS_GAMEPLAY_STATUS } from '../../src/shared/EventsConstants';
+import type { EventActivity, EventItem } from '#/shared/eventRecords';
+import { EVENTS_FEATURE_STATUS, EVENTS_GAMEPLAY_STATUS } from '#/shared/EventsConstants';
 import type { Player } from '../player';
 import type { Settings } from '../settings';
 import { ownEvents } from './ownEvents';

@@ -1,7 +1,7 @@
-import { ACTION_COMMANDS_TYPE } from '../../src/shared/ActionCommandsConstants';
-import { Endpoints } from '../../src/shared/endpoints';
-import { EVENTS_ACTIONS, EVENTS_FEATURE_STATUS } from '../../src/shared/EventsConstants';
-import { Routes } from '../../src/shared/routes';
+import { ACTION_COMMANDS_TYPE } from '#/shared/ActionCommandsConstants';
+import { Endpoints } from '#/shared/endpoints';
+import { EVENTS_ACTIONS, EVENTS_FEATURE_STATUS } from '#/shared/EventsConstants';
+import { Routes } from '#/shared/routes';
 import type { CommandKind } from '../commands/commandKind';
 
 /** New players have other things to learn first. */

@@ -1,6 +1,6 @@
-import type { EventActivity, EventItem } from '../../src/shared/eventRecords';
-import { EVENTS_CARD_TYPE as CARD, EVENTS_GAMEPLAY_STATUS, EVENTS_TYPE } from '../../src/shared/EventsConstants';
-import { MISSIONS_COUNTER as COUNTER } from '../../src/shared/MissionsConstants';
+import type { EventActivity, EventItem } from '#/shared/eventRecords';
+import { EVENTS_CARD_TYPE as CARD, EVENTS_GAMEPLAY_STATUS, EVENTS_TYPE } from '#/shared/EventsConstants';
+import { MISSIONS_COUNTER as COUNTER } from '#/shared/MissionsConstants';
 
 const DAY = 24 * 60 * 60;
 const WEEK = 7 * DAY;

@@ -4,9 +4,9 @@ import {
   MISSIONS_REWARD_TYPE as ITEM,
   MISSIONS_STATES,
   MISSIONS_TYPES,
-} from '../../src/shared/MissionsConstants';
-import type { Mission, MissionReward } from '../../src/shared/missionTypes';
-import { numberWithCommas } from '../../src/shared/numberFormat';
+} from '#/shared/MissionsConstants';
+import type { Mission, MissionReward } from '#/shared/missionTypes';
+import { numberWithCommas } from '#/shared/numberFormat';
 import { type Game, SLOTS } from '../games';
 import type { Player } from '../player';
 

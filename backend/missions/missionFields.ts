@@ -1,4 +1,4 @@
-import type { Mission } from '../../src/shared/missionTypes';
+import type { Mission } from '#/shared/missionTypes';
 
 /** The mission fields of a player's record. */
 export const newMissionFields = () => ({

@@ -1,7 +1,7 @@
-import { hasExplorerType, hasRunningState, isUnderWay } from '../../src/shared/MissionHelpers';
-import { gainsOf } from '../../src/shared/missionRewards';
-import { MISSIONS_COUNTER, MISSIONS_GAMEPLAY_STATUS, MISSIONS_STATES } from '../../src/shared/MissionsConstants';
-import type { Mission } from '../../src/shared/missionTypes';
+import { hasExplorerType, hasRunningState, isUnderWay } from '#/shared/MissionHelpers';
+import { gainsOf } from '#/shared/missionRewards';
+import { MISSIONS_COUNTER, MISSIONS_GAMEPLAY_STATUS, MISSIONS_STATES } from '#/shared/MissionsConstants';
+import type { Mission } from '#/shared/missionTypes';
 import type { Player } from '../player';
 import { Refusal } from '../refusal';
 import { dealMissions } from './dealMissions';

@@ -1,4 +1,4 @@
-import type { Mission, MissionCounter } from '../../src/shared/missionTypes';
+import type { Mission, MissionCounter } from '#/shared/missionTypes';
 
 /** For tests: an explorer mission of twelve spins that pays 500 coins and ends in five hours. */
 export const testMission = (

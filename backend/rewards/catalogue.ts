@@ -1,5 +1,5 @@
-import { PURCHASE_TYPE } from '../../src/shared/constants';
-import { REWARD_CENTER_CATEGORY_TYPE as NAMES } from '../../src/shared/rewardCenterConstants';
+import { PURCHASE_TYPE } from '#/shared/constants';
+import { REWARD_CENTER_CATEGORY_TYPE as NAMES } from '#/shared/rewardCenterConstants';
 import type { CategoryEntry, OfferEntry } from './rewardRecords';
 
 const DINING = 'Dining';

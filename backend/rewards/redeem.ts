@@ -1,8 +1,8 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { PURCHASE_TYPE } from '../../src/shared/constants';
-import { needsIdentityCheck } from '../../src/shared/identityRule';
-import { formatAmount } from '../../src/shared/numberFormat';
-import { NO_EXPIRY_DATE_STRING } from '../../src/shared/rewardCenterConstants';
+import { PURCHASE_TYPE } from '#/shared/constants';
+import { needsIdentityCheck } from '#/shared/identityRule';
+import { formatAmount } from '#/shared/numberFormat';
+import { NO_EXPIRY_DATE_STRING } from '#/shared/rewardCenterConstants';
 import type { Backend } from '../backend';
 import type { Player } from '../player';
 import { Refusal } from '../refusal';

@@ -1,5 +1,5 @@
-import { formatAmount } from '../../src/shared/numberFormat';
-import { PROFILE_BALANCES_NAME } from '../../src/shared/rewardCenterConstants';
+import { formatAmount } from '#/shared/numberFormat';
+import { PROFILE_BALANCES_NAME } from '#/shared/rewardCenterConstants';
 import type { Backend } from '../backend';
 import { byIndex } from '../envelope';
 import type { Player } from '../player';

@@ -1,4 +1,4 @@
-import { NO_EXPIRY_DATE_STRING } from '../../src/shared/rewardCenterConstants';
+import { NO_EXPIRY_DATE_STRING } from '#/shared/rewardCenterConstants';
 
 // Defaults for the fields that an entry set from the console may omit.
 

@@ -1,4 +1,4 @@
-import { REWARD_CENTER_OFFERS_STATUS } from '../../src/shared/rewardCenterConstants';
+import { REWARD_CENTER_OFFERS_STATUS } from '#/shared/rewardCenterConstants';
 import type { Backend } from '../backend';
 import type { Player } from '../player';
 import { Refusal } from '../refusal';

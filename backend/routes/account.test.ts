@@ -1,5 +1,5 @@
-import { HEADER } from '../../src/services/http/httpConstants';
-import { Endpoints } from '../../src/shared/endpoints';
+import { HEADER } from '#/services/http/httpConstants';
+import { Endpoints } from '#/shared/endpoints';
 import type { Player } from '../player';
 import { makeServer } from '../server';
 import { testGuest } from '../testGuest';

@@ -1,6 +1,6 @@
-import { ServerResponseKeys } from '../../src/services/http/responseKeys';
-import { Endpoints } from '../../src/shared/endpoints';
-import { Validators } from '../../src/shared/validators';
+import { ServerResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
+import { Validators } from '#/shared/validators';
 import { emailKey, isEmailKey } from '../accounts';
 import type { Doors } from '../doors';
 import type { Player } from '../player';

@@ -1,6 +1,6 @@
 import { readdirSync, statSync } from 'node:fs';
 import path from 'node:path';
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import type { Doors } from '../doors';
 import { IMAGES, imagesAt, PICTURE_FOLDERS } from '../pictures';
 import { Refusal } from '../refusal';

@@ -1,4 +1,4 @@
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { countTimedBonus } from '../counting';
 import type { Doors } from '../doors';
 import { timedBonus } from '../offers';

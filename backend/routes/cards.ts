@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
-import { CARD_NEEDS_OTP, GENERIC_PROPERTY } from '../../src/shared/constants';
-import { Endpoints } from '../../src/shared/endpoints';
-import { Validators } from '../../src/shared/validators';
+import { CARD_NEEDS_OTP, GENERIC_PROPERTY } from '#/shared/constants';
+import { Endpoints } from '#/shared/endpoints';
+import { Validators } from '#/shared/validators';
 import { findCard, findHouse, FIRST_TIER, giveCard, NO_SUCH_CARD } from '../cards';
 import { HOUSE_PRIVACY, HOUSE_TERMS } from '../cardSettings';
 import type { Doors } from '../doors';

@@ -1,4 +1,4 @@
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { answerExecution } from '../commands/openCommands';
 import type { Doors, PlayerCall } from '../doors';
 import { Refusal } from '../refusal';

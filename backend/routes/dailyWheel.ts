@@ -1,4 +1,4 @@
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { dailyWheelCommand } from '../bonuses/bonusCommands';
 import { claimTimeOf, drawPrize, hasPrize, isWheelClaimed, todaysWheel } from '../bonuses/wheel';
 import { dueCommands, settleCommand } from '../commands/openCommands';

@@ -1,6 +1,6 @@
-import { Endpoints } from '../../src/shared/endpoints';
-import type { EventsFeatureTexts } from '../../src/shared/eventRecords';
-import { DEFAULT_EVENTS_PACKAGE, EVENTS_ACTIONS, EVENTS_GAMEPLAY_STATUS } from '../../src/shared/EventsConstants';
+import { Endpoints } from '#/shared/endpoints';
+import type { EventsFeatureTexts } from '#/shared/eventRecords';
+import { DEFAULT_EVENTS_PACKAGE, EVENTS_ACTIONS, EVENTS_GAMEPLAY_STATUS } from '#/shared/EventsConstants';
 import { dueCommands, settleCommand } from '../commands/openCommands';
 import { secondsOf } from '../counting';
 import type { Doors } from '../doors';

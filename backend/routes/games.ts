@@ -1,5 +1,5 @@
-import { GameResponseKeys } from '../../src/services/http/responseKeys';
-import { Endpoints } from '../../src/shared/endpoints';
+import { GameResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 import type { Backend } from '../backend';
 import type { Doors } from '../doors';
 import { byIndex } from '../envelope';

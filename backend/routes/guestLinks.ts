@@ -1,6 +1,6 @@
-import { casinoIdStatus } from '../../src/shared/constants';
-import { Endpoints } from '../../src/shared/endpoints';
-import { isVerified } from '../../src/shared/identityRule';
+import { casinoIdStatus } from '#/shared/constants';
+import { Endpoints } from '#/shared/endpoints';
+import { isVerified } from '#/shared/identityRule';
 import { emailKey } from '../accounts';
 import type { Doors, PlayerCall } from '../doors';
 import { newMemberId, type Player } from '../player';

@@ -1,5 +1,5 @@
-import { RestartResponseKeys } from '../../src/services/http/responseKeys';
-import { Endpoints } from '../../src/shared/endpoints';
+import { RestartResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 import type { Doors } from '../doors';
 import { countInvitedFriend } from '../inviteLinks';
 import { letIn, refuseBlockedCountry } from '../letIn';

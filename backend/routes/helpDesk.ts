@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { Validators } from '../../src/shared/validators';
+import { Validators } from '#/shared/validators';
 import type { Backend } from '../backend';
 import { formPage } from '../formPage';
 import { Refusal } from '../refusal';

@@ -1,6 +1,6 @@
-import { casinoIdStatus, KYC_STATUS } from '../../src/shared/constants';
-import { Endpoints } from '../../src/shared/endpoints';
-import { Validators } from '../../src/shared/validators';
+import { casinoIdStatus, KYC_STATUS } from '#/shared/constants';
+import { Endpoints } from '#/shared/endpoints';
+import { Validators } from '#/shared/validators';
 import { emailKey } from '../accounts';
 import { FIRST_TIER } from '../cards';
 import type { Doors } from '../doors';

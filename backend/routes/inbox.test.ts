@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import { UpdateAppEventResponseKeys } from '../../src/services/http/responseKeys';
-import { Endpoints } from '../../src/shared/endpoints';
+import { UpdateAppEventResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 import type { Player } from '../player';
 import type { Message } from '../playerInbox';
 import { makeServer } from '../server';

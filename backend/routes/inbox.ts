@@ -1,5 +1,5 @@
-import { BOOLEANS } from '../../src/shared/constants';
-import { Endpoints } from '../../src/shared/endpoints';
+import { BOOLEANS } from '#/shared/constants';
+import { Endpoints } from '#/shared/endpoints';
 import type { Doors } from '../doors';
 import { byIndex } from '../envelope';
 import { findGame } from '../games';

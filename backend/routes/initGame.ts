@@ -1,5 +1,5 @@
-import { InitGameResponseKeys } from '../../src/services/http/responseKeys';
-import { Endpoints } from '../../src/shared/endpoints';
+import { InitGameResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 import type { Backend } from '../backend';
 import type { Doors } from '../doors';
 import { findGame, hasOpenVip, isVipGame, sneakPeekOf, typeOf, type Game } from '../games';

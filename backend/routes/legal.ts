@@ -1,5 +1,5 @@
+import { Endpoints } from '#/shared/endpoints';
 import { buildTexts } from '../../config/edition';
-import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
 
 const PAGES = {

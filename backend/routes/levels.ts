@@ -1,5 +1,5 @@
-import { LevelUpResponseKeys } from '../../src/services/http/responseKeys';
-import { Endpoints } from '../../src/shared/endpoints';
+import { LevelUpResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 import { raiseCommands } from '../commands/raiseCommands';
 import type { Doors } from '../doors';
 import { outOfCoinsOffer } from '../offers';

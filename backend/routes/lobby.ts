@@ -1,5 +1,5 @@
-import { InitAppResponseKeys, UpdateAppEventResponseKeys, XPResponseKeys } from '../../src/services/http/responseKeys';
-import { Endpoints } from '../../src/shared/endpoints';
+import { InitAppResponseKeys, UpdateAppEventResponseKeys, XPResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 import { videoStock } from '../bonuses/videos';
 import { raiseCommands } from '../commands/raiseCommands';
 import { gameTutorialFields } from '../commands/tutorialCommands';

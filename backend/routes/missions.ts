@@ -1,6 +1,6 @@
-import { Endpoints } from '../../src/shared/endpoints';
-import { MISSIONS_ACTIONS, MISSIONS_GAMEPLAY_STATUS } from '../../src/shared/MissionsConstants';
-import type { MissionsFeatureState } from '../../src/shared/missionTypes';
+import { Endpoints } from '#/shared/endpoints';
+import { MISSIONS_ACTIONS, MISSIONS_GAMEPLAY_STATUS } from '#/shared/MissionsConstants';
+import type { MissionsFeatureState } from '#/shared/missionTypes';
 import { secondsOf } from '../counting';
 import type { Doors } from '../doors';
 import { claimReward, missionsOf, startMission } from '../missions/missionRules';

@@ -1,5 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { findCard, NO_SUCH_CARD } from '../cards';
 import type { Doors } from '../doors';
 import { Refusal } from '../refusal';

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { emailKey } from '../accounts';
 import type { Backend } from '../backend';
 import type { Doors } from '../doors';

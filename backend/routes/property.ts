@@ -1,4 +1,4 @@
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import type { Doors } from '../doors';
 import { builtInPropertyTexts } from '../editionTexts';
 import { IMAGES_PATH } from '../pictures';

@@ -1,4 +1,4 @@
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { makeServer } from '../server';
 import { testGuest } from '../testGuest';
 

@@ -1,4 +1,4 @@
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import type { Doors } from '../doors';
 import { byIndex } from '../envelope';
 import type { Player } from '../player';

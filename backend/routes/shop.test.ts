@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import type { Player } from '../player';
 import { makeServer } from '../server';
 import { testGuest } from '../testGuest';

@@ -1,4 +1,4 @@
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import type { Doors } from '../doors';
 import { findBuyableItem, givePass, isFree } from '../shop/buyableItems';
 import { packageList } from '../shop/packageList';

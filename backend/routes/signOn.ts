@@ -1,7 +1,7 @@
+import { ERROR_TYPES } from '#/features/accounts/authTypes';
+import { SSOLinksResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 import { buildTexts } from '../../config/edition';
-import { ERROR_TYPES } from '../../src/features/accounts/authTypes';
-import { SSOLinksResponseKeys } from '../../src/services/http/responseKeys';
-import { Endpoints } from '../../src/shared/endpoints';
 import type { Doors } from '../doors';
 import { letIn, refuseBlockedCountry } from '../letIn';
 import { Refusal } from '../refusal';

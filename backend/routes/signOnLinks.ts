@@ -1,5 +1,5 @@
-import { Endpoints } from '../../src/shared/endpoints';
-import { Validators } from '../../src/shared/validators';
+import { Endpoints } from '#/shared/endpoints';
+import { Validators } from '#/shared/validators';
 import { emailKey } from '../accounts';
 import { FIRST_TIER, giveCard } from '../cards';
 import type { Doors } from '../doors';

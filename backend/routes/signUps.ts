@@ -1,4 +1,4 @@
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { emailKey } from '../accounts';
 import type { Doors } from '../doors';
 import { refuseBlockedCountry } from '../letIn';

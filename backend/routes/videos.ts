@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { Endpoints } from '../../src/shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import { videoStock } from '../bonuses/videos';
 import type { Doors } from '../doors';
 import { PICTURES_PATH } from '../pictures';

@@ -1,4 +1,4 @@
-import { BOOLEANS } from '../../src/shared/constants';
+import { BOOLEANS } from '#/shared/constants';
 import { inboxOf, isOffer, messageOf } from '../inbox';
 import type { Player } from '../player';
 

@@ -1,15 +1,15 @@
 import { useCallback, useEffect } from 'react';
-import { AppInterface } from '../features/start/public';
-import { collectPerformance } from '../platform/performance';
-import { EVENT_TYPES } from '../services/analytics/eventTypes';
-import { MetricsFacade } from '../services/analytics/metricsFacade';
-import { hasFeature, useHasFeature } from '../services/featureFlags/hasFeature';
-import { usePushNotificationHandler } from '../services/links/usePushNotificationHandler';
-import { PushNotification } from '../services/notifications/localNotifications';
-import { GET_PROGRESSIVE_JACKPOTS_SCREENS } from '../shared/constants';
-import { FeatureFlagKeys } from '../shared/featureFlags';
-import { ProgressiveJackpotsSlice } from '../state/collections';
-import { store, useAppSelector } from '../state/store';
+import { AppInterface } from '#/features/start/public';
+import { collectPerformance } from '#/platform/performance';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { hasFeature, useHasFeature } from '#/services/featureFlags/hasFeature';
+import { usePushNotificationHandler } from '#/services/links/usePushNotificationHandler';
+import { PushNotification } from '#/services/notifications/localNotifications';
+import { GET_PROGRESSIVE_JACKPOTS_SCREENS } from '#/shared/constants';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { ProgressiveJackpotsSlice } from '#/state/collections';
+import { store, useAppSelector } from '#/state/store';
 import { AppContainer } from './navigation/AppContainer';
 import { useLogger } from './useLogger';
 

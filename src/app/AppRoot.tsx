@@ -1,7 +1,7 @@
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
-import { Loading } from '../components/notices/Loading';
-import { NotificationProvider } from '../components/notices/NotificationProvider';
+import { Loading } from '#/components/notices/Loading';
+import { NotificationProvider } from '#/components/notices/NotificationProvider';
 import { App } from './App';
 import { AppInit } from './consent/AppInit';
 import { Retryable } from './Retryable';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ErrorBoundary } from 'react-error-boundary';
-import { errorNotice } from '../components/notices/errorNotice';
-import { useNotification } from '../components/notices/useNotification';
-import { reportFailure } from '../services/analytics/reportFailure';
+import { errorNotice } from '#/components/notices/errorNotice';
+import { useNotification } from '#/components/notices/useNotification';
+import { reportFailure } from '#/services/analytics/reportFailure';
 
 type Props = { /** Closes or leaves what has failed. */ onFailure: () => void; children: ReactNode };
 

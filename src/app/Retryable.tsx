@@ -2,14 +2,14 @@ import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import type { ReactNode } from 'react';
 import { ErrorBoundary, type FallbackProps } from 'react-error-boundary';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../components/button/Button';
-import { RichText } from '../components/text/RichText';
-import { reportFailure } from '../services/analytics/reportFailure';
-import { getText } from '../services/texts/getText';
-import { TEXT_KEY } from '../services/texts/textKeys';
-import { BUTTON_STROKES } from '../theme/BUTTON_STROKES';
-import { palette } from '../theme/palette';
-import { responsiveFontSize as rf } from '../theme/responsiveSize';
+import { Button } from '#/components/button/Button';
+import { RichText } from '#/components/text/RichText';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const Failure = ({ resetErrorBoundary }: FallbackProps) => (
   <View role="alert" style={styles.screen}>

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { deactivateTutorial } from '../features/actionCommands/public';
-import { MISSIONS_GAMEPLAY_STATUS } from '../shared/MissionsConstants';
-import { clearOnboarding, setTutorialPlayer } from '../state/onboarding';
-import type { RootState } from '../state/slices';
-import { store, useAppSelector } from '../state/store';
+import { deactivateTutorial } from '#/features/actionCommands/public';
+import { MISSIONS_GAMEPLAY_STATUS } from '#/shared/MissionsConstants';
+import { clearOnboarding, setTutorialPlayer } from '#/state/onboarding';
+import type { RootState } from '#/state/slices';
+import { store, useAppSelector } from '#/state/store';
 import { Guarded } from './Guarded';
 import { lateScreen } from './navigation/lateScreen';
 

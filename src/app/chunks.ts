@@ -1,19 +1,19 @@
-import { reloadIfGone } from '../platform/lateCode';
+import { reloadIfGone } from '#/platform/lateCode';
 
 /** The dynamic import of each feature's screens and popups, one chunk each, in prefetch order. */
 export const chunks = {
-  shop: () => import('../features/shop/screens'),
-  social: () => import('../features/social/screens'),
-  settings: () => import('../features/settings/screens'),
-  gameHost: () => import('../features/gameHost/screens'),
-  games: () => import('../features/games/screens'),
-  bonuses: () => import('../features/bonuses/screens'),
-  actionCommands: () => import('../features/actionCommands/screens'),
-  missions: () => import('../features/missions/screens'),
-  events: () => import('../features/events/screens'),
-  rewardCenter: () => import('../features/rewardCenter/screens'),
-  loyaltyCards: () => import('../features/loyaltyCards/screens'),
-  accounts: () => import('../features/accounts/screens'),
+  shop: () => import('#/features/shop/screens'),
+  social: () => import('#/features/social/screens'),
+  settings: () => import('#/features/settings/screens'),
+  gameHost: () => import('#/features/gameHost/screens'),
+  games: () => import('#/features/games/screens'),
+  bonuses: () => import('#/features/bonuses/screens'),
+  actionCommands: () => import('#/features/actionCommands/screens'),
+  missions: () => import('#/features/missions/screens'),
+  events: () => import('#/features/events/screens'),
+  rewardCenter: () => import('#/features/rewardCenter/screens'),
+  loyaltyCards: () => import('#/features/loyaltyCards/screens'),
+  accounts: () => import('#/features/accounts/screens'),
 };
 
 export type ChunkName = keyof typeof chunks;

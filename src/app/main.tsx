@@ -1,14 +1,14 @@
 // First, since every module below creates its styles while it loads.
-import '../platform/lazyStyles';
+import '#/platform/lazyStyles';
 import { registerRootComponent } from 'expo';
-import { connectivity } from '../platform/connectivity';
-import { DeviceInfoAccessor } from '../platform/device/DeviceInfoAccessor';
-import { Logger } from '../services/analytics/logger';
-import { endRequests } from '../services/http/fetchReply';
-import { queryParamProxy } from '../services/navigation/queryParamProxy';
-import { PushNotification } from '../services/notifications/localNotifications';
-import { startUp } from '../shared/startUp';
-import { saveDeviceInfo, setConnectType, setIsConnected } from '../state/device';
+import { connectivity } from '#/platform/connectivity';
+import { DeviceInfoAccessor } from '#/platform/device/DeviceInfoAccessor';
+import { Logger } from '#/services/analytics/logger';
+import { endRequests } from '#/services/http/fetchReply';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { PushNotification } from '#/services/notifications/localNotifications';
+import { startUp } from '#/shared/startUp';
+import { saveDeviceInfo, setConnectType, setIsConnected } from '#/state/device';
 import { AppRoot } from './AppRoot';
 import { mayOpenFromAddress } from './modals/modalRegistry';
 import { store } from './store';

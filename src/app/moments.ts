@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { startUp } from '../shared/startUp';
+import { startUp } from '#/shared/startUp';
 
 /**
  * Start-up milestones with their budgets, as multiples of an empty app's start time on the same machine. `npm run

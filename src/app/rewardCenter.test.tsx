@@ -1,15 +1,15 @@
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
-import { NotificationProvider } from '../components/notices/NotificationProvider';
-import { rewardCenterEntryMiddleware } from '../features/rewardCenter/public';
-import { openTestRoad, type TestRoad } from '../services/http/testRoad';
-import { queryParamProxy } from '../services/navigation/queryParamProxy';
-import { Endpoints } from '../shared/endpoints';
-import { Routes } from '../shared/routes';
-import { onboardingSeen, setOnboardingStep } from '../state/onboarding';
-import { isAccountLinked, setPlayerId } from '../state/playerInfo';
-import { clearToken } from '../state/session';
+import { NotificationProvider } from '#/components/notices/NotificationProvider';
+import { rewardCenterEntryMiddleware } from '#/features/rewardCenter/public';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { onboardingSeen, setOnboardingStep } from '#/state/onboarding';
+import { isAccountLinked, setPlayerId } from '#/state/playerInfo';
+import { clearToken } from '#/state/session';
 import { loadChunk } from './chunks';
 import { queryApis } from './store/queryApis';
 

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import { startUp } from '../shared/startUp';
+import { startUp } from '#/shared/startUp';
 import { useMoment } from './moments';
 
 const LONGEST_WAIT_MS = 5000;

@@ -1,6 +1,6 @@
-import { countdownHandlers } from '../components/countdown/countdownHandlers';
-import { httpHandlers } from '../services/http/httpHandlers';
-import { NavigationService } from '../services/navigation/navigationService';
+import { countdownHandlers } from '#/components/countdown/countdownHandlers';
+import { httpHandlers } from '#/services/http/httpHandlers';
+import { NavigationService } from '#/services/navigation/navigationService';
 
 // Jest setup: default handlers, since most tests run without `wire()` and the navigators.
 httpHandlers.restartSession = () => {};

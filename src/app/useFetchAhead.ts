@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { whenIdle } from '../shared/whenIdle';
+import { whenIdle } from '#/shared/whenIdle';
 import { type ChunkName, chunks, fetchChunk } from './chunks';
 
 /** Delay before prefetching, so that the first screen's pictures and popups load first. */

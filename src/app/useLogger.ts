@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { useAppState } from '../features/start/public';
-import { APP_STATE } from '../platform/appState';
-import { Logger, TARGET_TYPES } from '../services/analytics/logger';
-import { LocalNotifications } from '../services/notifications/localNotifications';
+import { useAppState } from '#/features/start/public';
+import { APP_STATE } from '#/platform/appState';
+import { Logger, TARGET_TYPES } from '#/services/analytics/logger';
+import { LocalNotifications } from '#/services/notifications/localNotifications';
 
 const { FACEBOOK_APP_EVENTS, XTREMEPUSH, DIVE, APPSFLYER, FIREBASE } = TARGET_TYPES;
 

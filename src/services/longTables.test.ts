@@ -1,9 +1,9 @@
-import { COPY_TYPES } from '../shared/propertyTexts';
-import { Endpoints } from '../shared/endpoints';
-import { QueryParams } from '../shared/queryParams';
-import { Routes } from '../shared/routes';
-import { TestIds } from '../shared/testIds';
-import { ActionTypes } from '../state/actionTypes';
+import { Endpoints } from '#/shared/endpoints';
+import { COPY_TYPES } from '#/shared/propertyTexts';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { TestIds } from '#/shared/testIds';
+import { ActionTypes } from '#/state/actionTypes';
 import { EVENT_TYPES } from './analytics/eventTypes';
 import { FrontendErrorCodes } from './analytics/frontendErrorCodes';
 import { TEXTS } from './texts/builtInTexts';

@@ -3,8 +3,8 @@ import {
   ACTION_COMMANDS_FEATURE_GROUP,
   type ACTION_COMMANDS_MODAL_TYPE,
   ACTION_COMMANDS_TYPE,
-} from '../shared/ActionCommandsConstants';
-import type { ActionCommand } from '../shared/actionCommandTypes';
+} from '#/shared/ActionCommandsConstants';
+import type { ActionCommand } from '#/shared/actionCommandTypes';
 
 export type { ActionCommand };
 

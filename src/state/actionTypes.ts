@@ -1,4 +1,4 @@
-import { named } from '../shared/named';
+import { named } from '#/shared/named';
 
 /** Action types of the hand-written reducers; each equals its name. `createSlice` slices generate their own. */
 export const ActionTypes = named([

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { type AssetKey, ASSETS_KEYS } from '../shared/assetsKeys';
+import { type AssetKey, ASSETS_KEYS } from '#/shared/assetsKeys';
 
 type Revision = string | number;
 

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { SoundPlayer } from '../platform/sound';
+import type { SoundPlayer } from '#/platform/sound';
 import { ActionTypes } from './actionTypes';
 import { write } from './write';
 

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import builtInTexts from '@edition/propertyTexts';
-import type { PropertyTexts } from '../shared/propertyTexts';
+import type { PropertyTexts } from '#/shared/propertyTexts';
 import { clearToken } from './session';
 
 /** A list that a background worker loads. A failed load keeps the last good data. */

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { FLAG_DEFAULT_VALUES, type FeatureFlags } from '../shared/featureFlags';
+import { FLAG_DEFAULT_VALUES, type FeatureFlags } from '#/shared/featureFlags';
 import { ActionTypes } from './actionTypes';
 
 export const setFeatureFlags = createAction<FeatureFlags>(ActionTypes.SET_FEATURE_FLAGS);

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { currentRunningMission, gameIdOf } from '../shared/MissionHelpers';
-import type { Mission, MissionsFeature, MissionsFeatureState } from '../shared/missionTypes';
+import { currentRunningMission, gameIdOf } from '#/shared/MissionHelpers';
+import type { Mission, MissionsFeature, MissionsFeatureState } from '#/shared/missionTypes';
 import { write } from './write';
 
 /** The mission the player is in. Its progress grows with play and survives a restart. */

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { PENDING_MESSAGE } from '../shared/constants';
+import { PENDING_MESSAGE } from '#/shared/constants';
 import { ActionTypes } from './actionTypes';
 import { clearToken } from './session';
 

@@ -1,4 +1,4 @@
-import { IS_IOS } from '../platform/device/platformChecks';
+import { IS_IOS } from '#/platform/device/platformChecks';
 
 /** The credentials for resuming an account. The iOS keychain's record has `null` for what has been cleared. */
 type SavedAccount = {

@@ -1,4 +1,4 @@
-import { generateRender } from '../shared/editions';
+import { generateRender } from '#/shared/editions';
 import { palette } from './palette';
 
 const { stroke } = palette;

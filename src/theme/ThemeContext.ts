@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
-import { BuildConfig } from '../shared/buildConfig';
-import { type Edition, EDITIONS } from '../shared/editions';
+import { BuildConfig } from '#/shared/buildConfig';
+import { type Edition, EDITIONS } from '#/shared/editions';
 import type { Theme } from './baseTheme';
 import { themeOf } from './themes';
 

@@ -1,4 +1,4 @@
-import { generateRender } from '../shared/editions';
+import { generateRender } from '#/shared/editions';
 
 const OPEN_SANS: Record<string, string> = {
   300: 'Light',

@@ -1,5 +1,5 @@
-import { device } from '../platform/device';
-import { IS_ANDROID } from '../platform/device/platformChecks';
+import { device } from '#/platform/device';
+import { IS_ANDROID } from '#/platform/device/platformChecks';
 
 /** The first value on tablets, the second on phones. */
 export const tabletPhone = <const Tablet, const Phone>(tablet: Tablet, phone: Phone): Tablet | Phone =>

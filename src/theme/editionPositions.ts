@@ -1,5 +1,5 @@
-import { device } from '../platform/device';
-import { getDeviceWidthHeight } from '../platform/device/getDeviceWidthHeight';
+import { device } from '#/platform/device';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
 import { hp } from './responsiveSize';
 
 /** Values keyed by the size that must be exceeded, in ascending order from 0. */

@@ -1,6 +1,6 @@
+import { loadOn } from '#/platform/device/loadOn';
+import { EDITIONS, type Edition } from '#/shared/editions';
 import { EDITIONS as pictures } from '../../tools/art/editions';
-import { loadOn } from '../platform/device/loadOn';
-import { EDITIONS, type Edition } from '../shared/editions';
 import { makeTheme } from './makeTheme';
 import { themeOf } from './themes';
 

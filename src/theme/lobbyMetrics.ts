@@ -1,4 +1,4 @@
-import { device } from '../platform/device';
+import { device } from '#/platform/device';
 import { androidIos, tabletPhone } from './deviceChoice';
 import { wp } from './responsiveSize';
 

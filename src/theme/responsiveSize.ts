@@ -1,4 +1,4 @@
-import { getDeviceWidthHeight } from '../platform/device/getDeviceWidthHeight';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
 
 /** The longer side of the reference phone, for which sizes are specified. */
 const REFERENCE_LENGTH = 680;

@@ -1,4 +1,4 @@
-import { loadOn } from '../platform/device/loadOn';
+import { loadOn } from '#/platform/device/loadOn';
 
 type Device = Parameters<typeof loadOn>[0];
 const PHONE: Device = { device: 'ios-phone', width: 680, height: 340 };

@@ -1,5 +1,5 @@
-import { loadOn } from '../platform/device/loadOn';
-import { EDITIONS } from '../shared/editions';
+import { loadOn } from '#/platform/device/loadOn';
+import { EDITIONS } from '#/shared/editions';
 import { baseTheme } from './baseTheme';
 import { makeTheme } from './makeTheme';
 import { themeOf } from './themes';

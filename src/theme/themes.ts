@@ -1,4 +1,4 @@
-import type { Edition } from '../shared/editions';
+import type { Edition } from '#/shared/editions';
 import type { Theme } from './baseTheme';
 import { corvast } from './editions/corvast';
 import { dmu } from './editions/dmu';

@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { TestIds } from '../../src/shared/testIds';
+import { TestIds } from '#/shared/testIds';
 import { type OpenPage, PHONE, reach } from './phone';
 
 /** Calls the back-end's console API. */

@@ -1,4 +1,4 @@
-import { SPANS } from '../../src/app/moments';
+import { SPANS } from '#/app/moments';
 
 type Pair<Value = number> = { app: Value; shell: Value };
 

@@ -1,4 +1,4 @@
-import { FontText } from '../../src/components/text/FontText';
+import { FontText } from '#/components/text/FontText';
 
 /** A button that opens an example. */
 export const Choice = ({ label, onPress }: { label: string; onPress: () => void }) => (

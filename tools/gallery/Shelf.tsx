@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { FontText } from '../../src/components/text/FontText';
-import { useThemeContext } from '../../src/theme/ThemeContext';
+import { FontText } from '#/components/text/FontText';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 /** A page of examples on the edition's background colour. */
 export const Shelf = ({ children }: { children: ReactNode }) => {

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Provider } from 'react-redux';
-import { makeStore } from '../../src/app/store/store';
+import { makeStore } from '#/app/store/store';
 
 /** Provides a fresh store, for components that need one. */
 export const WithStore = ({ children }: { children: ReactNode }) => {

@@ -2,9 +2,9 @@ import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
-import { store } from '../../src/app/store';
-import { FontText } from '../../src/components/text/FontText';
-import { useAppFonts } from '../../src/theme/useAppFonts';
+import { store } from '#/app/store';
+import { FontText } from '#/components/text/FontText';
+import { useAppFonts } from '#/theme/useAppFonts';
 
 const files = require.context('./entries', false, /\.tsx$/);
 const entries = files.keys().map((file) => ({

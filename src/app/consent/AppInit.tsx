@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, type ReactNode } from 'react';
-import { appState } from '../../platform/appState';
-import { APP_STATE, type AppStateName } from '../../platform/appState/types';
-import { facebook } from '../../platform/facebook';
-import { BuildConfig } from '../../shared/buildConfig';
-import { setTarget } from '../../state/app';
-import { store, useAppSelector } from '../../state/store';
+import { appState } from '#/platform/appState';
+import { APP_STATE, type AppStateName } from '#/platform/appState/types';
+import { facebook } from '#/platform/facebook';
+import { BuildConfig } from '#/shared/buildConfig';
+import { setTarget } from '#/state/app';
+import { store, useAppSelector } from '#/state/store';
 import { askForTracking } from './askForTracking';
 import { BlankScreen } from './BlankScreen';
 

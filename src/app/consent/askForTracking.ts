@@ -1,10 +1,10 @@
-import { IS_IOS } from '../../platform/device/platformChecks';
-import { facebook } from '../../platform/facebook';
-import { requestTracking } from '../../platform/tracking';
-import { IOS_ATT_STATUS } from '../../platform/tracking/types';
-import { oneAtATime } from '../../state/oneAtATime';
-import { setAttPermissionStatus } from '../../state/session';
-import { store } from '../../state/store';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { facebook } from '#/platform/facebook';
+import { requestTracking } from '#/platform/tracking';
+import { IOS_ATT_STATUS } from '#/platform/tracking/types';
+import { oneAtATime } from '#/state/oneAtATime';
+import { setAttPermissionStatus } from '#/state/session';
+import { store } from '#/state/store';
 import { requestUserConsent } from './requestUserConsent';
 
 const askOnIos = async () => {

@@ -1,7 +1,7 @@
-import { askInAlert } from '../../platform/alert';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { BuildConfig } from '../../shared/buildConfig';
+import { askInAlert } from '#/platform/alert';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BuildConfig } from '#/shared/buildConfig';
 
 /** Asks whether the player may be tracked. */
 export const requestUserConsent = () =>

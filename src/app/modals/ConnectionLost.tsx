@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { RichText } from '../../components/text/RichText';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { RichText } from '#/components/text/RichText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 export const ConnectionLost = () => (
   <View style={styles.notice}>

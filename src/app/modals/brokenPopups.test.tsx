@@ -1,13 +1,13 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
-import { NotificationProvider } from '../../components/notices/NotificationProvider';
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { useWhenClosed } from '../../services/navigation/useWhenClosed';
-import { Routes } from '../../shared/routes';
-import { clearToken } from '../../state/session';
-import { chunks } from '../chunks';
+import { chunks } from '#/app/chunks';
+import { NotificationProvider } from '#/components/notices/NotificationProvider';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { useWhenClosed } from '#/services/navigation/useWhenClosed';
+import { Routes } from '#/shared/routes';
+import { clearToken } from '#/state/session';
 import { ModalHost } from './ModalHost';
 
 let road: TestRoad;

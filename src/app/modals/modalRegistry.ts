@@ -1,8 +1,8 @@
-import { ComingSoon } from '../../components/frames/ComingSoon';
-import { SessionExpiredPopup } from '../../features/accounts/public';
-import type { ModalComponent } from '../../services/navigation/modalComponent';
-import { Routes } from '../../shared/routes';
-import { type Chunk, type ChunkName, loadChunk } from '../chunks';
+import { type Chunk, type ChunkName, loadChunk } from '#/app/chunks';
+import { ComingSoon } from '#/components/frames/ComingSoon';
+import { SessionExpiredPopup } from '#/features/accounts/public';
+import type { ModalComponent } from '#/services/navigation/modalComponent';
+import { Routes } from '#/shared/routes';
 import { ConnectionLost } from './ConnectionLost';
 
 type Loader = (() => Promise<ModalComponent>) & { isAddressable?: true };

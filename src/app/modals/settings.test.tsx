@@ -1,17 +1,18 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { NotificationProvider } from '../../components/notices/NotificationProvider';
-import { PurchaseProvider } from '../../features/shop/public';
-import { device } from '../../platform/device';
-import { socialSignIn } from '../../platform/socialSignIn';
-import { SoundManager } from '../../services/audio/soundManager';
-import { apiPost } from '../../services/http/requestHelper';
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { NavigationService } from '../../services/navigation/navigationService';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { Endpoints } from '../../shared/endpoints';
-import { addNotif } from '../../state/notifications';
-import { onboardingSeen, setTutorialPlayer } from '../../state/onboarding';
+import { queryApis } from '#/app/store/queryApis';
+import { NotificationProvider } from '#/components/notices/NotificationProvider';
+import { PurchaseProvider } from '#/features/shop/public';
+import { device } from '#/platform/device';
+import { socialSignIn } from '#/platform/socialSignIn';
+import { SoundManager } from '#/services/audio/soundManager';
+import { apiPost } from '#/services/http/requestHelper';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Endpoints } from '#/shared/endpoints';
+import { addNotif } from '#/state/notifications';
+import { onboardingSeen, setTutorialPlayer } from '#/state/onboarding';
 import {
   setCasinoId,
   setCasinoIdStatus,
@@ -19,10 +20,9 @@ import {
   setKYCStatus,
   setPlayerId,
   setSoundSettings,
-} from '../../state/playerInfo';
-import { setUserResponse } from '../../state/rateTheApp';
-import { setFBToken, setLastLoginInfo } from '../../state/session';
-import { queryApis } from '../store/queryApis';
+} from '#/state/playerInfo';
+import { setUserResponse } from '#/state/rateTheApp';
+import { setFBToken, setLastLoginInfo } from '#/state/session';
 import { ModalHost } from './ModalHost';
 
 const HELP_DESK = '/help/api/v2/requests.json';

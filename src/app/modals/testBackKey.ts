@@ -1,4 +1,4 @@
-import { Routes } from '../../shared/routes';
+import { Routes } from '#/shared/routes';
 
 /** For tests: the popups that the back key leaves open, in the registry's order. They have no X; the video's asks first. */
 export const KEEPING_BACK_KEY: string[] = [

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { systemBars } from '../../platform/systemBars';
-import { SoundManager } from '../../services/audio/soundManager';
-import type { ModalComponent } from '../../services/navigation/modalComponent';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
+import { systemBars } from '#/platform/systemBars';
+import { SoundManager } from '#/services/audio/soundManager';
+import type { ModalComponent } from '#/services/navigation/modalComponent';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { closeModal } from './useModal';
 
 /** Returns a function that closes the popup and passes its result to the opener. Plays the open and close sounds. */

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { errorNotice } from '../../components/notices/errorNotice';
-import { useNotification } from '../../components/notices/useNotification';
-import { openExternalUrl } from '../../platform/links';
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import type { ModalComponent } from '../../services/navigation/modalComponent';
-import { queryParamProxy, type Params } from '../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../shared/queryParams';
-import { Routes } from '../../shared/routes';
+import { errorNotice } from '#/components/notices/errorNotice';
+import { useNotification } from '#/components/notices/useNotification';
+import { openExternalUrl } from '#/platform/links';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import type { ModalComponent } from '#/services/navigation/modalComponent';
+import { queryParamProxy, type Params } from '#/services/navigation/queryParamProxy';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
 import { getModalComponent, modalNames } from './modalRegistry';
 
 const { PARAM_MODAL, PARAM_EXTERNAL_URL, PARAM_CHEAT_MENU_ACTIVE } = QueryParams;

@@ -1,28 +1,28 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import * as loading from '../../components/notices/Loading';
-import { NotificationProvider } from '../../components/notices/NotificationProvider';
-import { systemBars } from '../../platform/systemBars';
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { getActiveRouteName } from '../../services/navigation/navState';
-import { NavigationService } from '../../services/navigation/navigationService';
-import { Endpoints } from '../../shared/endpoints';
-import { Routes } from '../../shared/routes';
-import { TestIds } from '../../shared/testIds';
-import { setIsConnected } from '../../state/device';
-import * as navState from '../../state/interface';
-import { setLastInitApp } from '../../state/load';
-import { clearToken } from '../../state/session';
-import { chunks } from '../chunks';
-import { queryApis } from '../store/queryApis';
+import { chunks } from '#/app/chunks';
+import { queryApis } from '#/app/store/queryApis';
+import * as loading from '#/components/notices/Loading';
+import { NotificationProvider } from '#/components/notices/NotificationProvider';
+import { systemBars } from '#/platform/systemBars';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { TestIds } from '#/shared/testIds';
+import { setIsConnected } from '#/state/device';
+import * as navState from '#/state/interface';
+import { setLastInitApp } from '#/state/load';
+import { clearToken } from '#/state/session';
 import { AppContainer } from './AppContainer';
 
-jest.mock('../../platform/sound/speaker', () => ({
+jest.mock('#/platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
 }));
 
 // Prefetching could load a real room before a test has replaced its chunk with a broken one.
-jest.mock('../useFetchAhead', () => ({ useFetchAhead() {} }));
+jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
 
 let road: TestRoad;
 const place = () => getActiveRouteName(NavigationService.getCurrentRoute());

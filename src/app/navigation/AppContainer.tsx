@@ -1,8 +1,8 @@
 import { createNavigationContainerRef, DarkTheme, NavigationContainer } from '@react-navigation/native';
 import { useRef } from 'react';
-import { getActiveRouteName, toNavState } from '../../services/navigation/navState';
-import { NavigationService } from '../../services/navigation/navigationService';
-import { Routes } from '../../shared/routes';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName, toNavState } from '#/services/navigation/navState';
+import { Routes } from '#/shared/routes';
 import { RootNavigator } from './RootNavigator';
 import { lobbyScreens } from './screenTable';
 

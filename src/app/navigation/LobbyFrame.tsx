@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
-import { UpdateTerms } from '../../features/accounts/public';
-import { GlobalTooltip, keepUserTokenInDevice, LobbyOverlay, useLobbyEntry } from '../../features/lobby/public';
-import { PurchaseProvider } from '../../features/shop/public';
-import { useAppState, useLobbyRefresh } from '../../features/start/public';
-import { systemBars } from '../../platform/systemBars';
-import { useLateTexts } from '../../services/texts/useTexts';
-import { useAppSelector } from '../../state/store';
-import { ModalHost } from '../modals/ModalHost';
-import { useMoment } from '../moments';
-import { useFetchAhead } from '../useFetchAhead';
+import { ModalHost } from '#/app/modals/ModalHost';
+import { useMoment } from '#/app/moments';
+import { useFetchAhead } from '#/app/useFetchAhead';
+import { UpdateTerms } from '#/features/accounts/public';
+import { GlobalTooltip, keepUserTokenInDevice, LobbyOverlay, useLobbyEntry } from '#/features/lobby/public';
+import { PurchaseProvider } from '#/features/shop/public';
+import { useAppState, useLobbyRefresh } from '#/features/start/public';
+import { systemBars } from '#/platform/systemBars';
+import { useLateTexts } from '#/services/texts/useTexts';
+import { useAppSelector } from '#/state/store';
 import type { Frame } from './activeScreen';
 
 const hideBars = () => systemBars.hide();

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Routes } from '../../shared/routes';
-import { Retryable } from '../Retryable';
-import { AuthSwitch } from '../root/AuthSwitch';
-import { ScreenGate } from '../root/ScreenGate';
+import { Retryable } from '#/app/Retryable';
+import { AuthSwitch } from '#/app/root/AuthSwitch';
+import { ScreenGate } from '#/app/root/ScreenGate';
+import { Routes } from '#/shared/routes';
 import { type Frame, LobbySwitch, RootStack } from './activeScreen';
 import { LobbyFrame } from './LobbyFrame';
 import { lobbyScreens, rootScreens } from './screenTable';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { type SignupProps, StartScreen } from '../../features/accounts/public';
-import { Guarded } from '../Guarded';
+import { Guarded } from '#/app/Guarded';
+import { type SignupProps, StartScreen } from '#/features/accounts/public';
 import { lateScreen } from './lateScreen';
 
 const LateSignup = lateScreen('accounts', 'Signup');

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { useErrorBoundary } from 'react-error-boundary';
-import { Loading } from '../../components/notices/Loading';
-import { type Chunk, type ChunkName, loadChunk, loadedChunk } from '../chunks';
+import { type Chunk, type ChunkName, loadChunk, loadedChunk } from '#/app/chunks';
+import { Loading } from '#/components/notices/Loading';
 
 type PropsOf<Screen> = Screen extends ComponentType<infer Props> ? Props & object : never;
 

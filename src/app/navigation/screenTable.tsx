@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
-import { SessionExpired } from '../../features/accounts/public';
-import { Home } from '../../features/games/public';
-import { NavigationService } from '../../services/navigation/navigationService';
-import { useLateTexts } from '../../services/texts/useTexts';
-import { Routes } from '../../shared/routes';
-import { sessionToken } from '../../state/currentSession';
-import { Guarded } from '../Guarded';
-import { Retryable } from '../Retryable';
+import { Guarded } from '#/app/Guarded';
+import { Retryable } from '#/app/Retryable';
+import { SessionExpired } from '#/features/accounts/public';
+import { Home } from '#/features/games/public';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { useLateTexts } from '#/services/texts/useTexts';
+import { Routes } from '#/shared/routes';
+import { sessionToken } from '#/state/currentSession';
 import { lateScreen } from './lateScreen';
 import { Start } from './Start';
 

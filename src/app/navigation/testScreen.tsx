@@ -2,12 +2,12 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { act, render, screen } from '@testing-library/react';
 import { type ComponentType, useEffect } from 'react';
 import { Provider } from 'react-redux';
-import { NotificationProvider } from '../../components/notices/NotificationProvider';
-import { API_ROOT } from '../../services/http/hosts';
-import { openTestRoad } from '../../services/http/testRoad';
-import { NavigationService } from '../../services/navigation/navigationService';
-import { Routes } from '../../shared/routes';
-import { queryApis } from '../store/queryApis';
+import { queryApis } from '#/app/store/queryApis';
+import { NotificationProvider } from '#/components/notices/NotificationProvider';
+import { API_ROOT } from '#/services/http/hosts';
+import { openTestRoad } from '#/services/http/testRoad';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { Routes } from '#/shared/routes';
 import { RootStack } from './activeScreen';
 
 type Navigate = (name: string, params?: object, options?: { pop: boolean }) => void;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Loading } from '../../components/notices/Loading';
+import { Loading } from '#/components/notices/Loading';
 
 const AFTER_MS = 1000;
 

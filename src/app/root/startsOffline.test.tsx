@@ -1,12 +1,12 @@
 import { act, render, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { NotificationProvider } from '../../components/notices/NotificationProvider';
-import { openTestRoad } from '../../services/http/testRoad';
-import { setIsConnected } from '../../state/device';
-import { AppContainer } from '../navigation/AppContainer';
-import { queryApis } from '../store/queryApis';
+import { AppContainer } from '#/app/navigation/AppContainer';
+import { queryApis } from '#/app/store/queryApis';
+import { NotificationProvider } from '#/components/notices/NotificationProvider';
+import { openTestRoad } from '#/services/http/testRoad';
+import { setIsConnected } from '#/state/device';
 
-jest.mock('../../platform/sound/speaker', () => ({
+jest.mock('#/platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
 }));
 

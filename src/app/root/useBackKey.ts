@@ -1,12 +1,12 @@
 import { useLayoutEffect } from 'react';
-import { useNotification } from '../../components/notices/useNotification';
-import { backKey } from '../../platform/backKey';
-import { closeApp } from '../../platform/closeApp';
-import { getActiveRouteName } from '../../services/navigation/navState';
-import { NavigationService } from '../../services/navigation/navigationService';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { Routes } from '../../shared/routes';
+import { useNotification } from '#/components/notices/useNotification';
+import { backKey } from '#/platform/backKey';
+import { closeApp } from '#/platform/closeApp';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { Routes } from '#/shared/routes';
 
 /** Routes from which the back key does not go back. */
 const ENDS = new Set<string | undefined>([Routes.Home, Routes.DailySpin, Routes.SessionExpired]);

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { errorNotice } from '../../components/notices/errorNotice';
-import { NotificationProvider } from '../../components/notices/NotificationProvider';
-import { useNotification } from '../../components/notices/useNotification';
-import { openTestRoad } from '../../services/http/testRoad';
-import { textsApi } from '../../services/texts/textsApi';
-import { urlsApi } from '../../services/urls/urlsApi';
-import { TestIds } from '../../shared/testIds';
-import { setIsConnected } from '../../state/device';
+import { errorNotice } from '#/components/notices/errorNotice';
+import { NotificationProvider } from '#/components/notices/NotificationProvider';
+import { useNotification } from '#/components/notices/useNotification';
+import { openTestRoad } from '#/services/http/testRoad';
+import { textsApi } from '#/services/texts/textsApi';
+import { urlsApi } from '#/services/urls/urlsApi';
+import { TestIds } from '#/shared/testIds';
+import { setIsConnected } from '#/state/device';
 import { useConnection } from './useConnection';
 
 const Screen = () => {

@@ -1,17 +1,17 @@
 import header from '@edition/images/Full_Modal_Header.png';
 import backing from '@edition/images/Modal_Backing_9Slice.png';
 import { useEffect } from 'react';
-import { useNotification } from '../../components/notices/useNotification';
-import { preload } from '../../features/start/public';
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { preloadSounds } from '../../services/audio/preloadSounds';
-import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { urlsApi } from '../../services/urls/urlsApi';
-import { EVENTS } from '../../shared/constants';
-import { store, useAppSelector } from '../../state/store';
+import { useNotification } from '#/components/notices/useNotification';
+import { preload } from '#/features/start/public';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { preloadSounds } from '#/services/audio/preloadSounds';
+import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { urlsApi } from '#/services/urls/urlsApi';
+import { EVENTS } from '#/shared/constants';
+import { store, useAppSelector } from '#/state/store';
 
 const CONNECTION_LOST = 4;
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { loadFeatureFlags } from '../../services/featureFlags/loadFeatureFlags';
-import { useAppSelector } from '../../state/store';
+import { loadFeatureFlags } from '#/services/featureFlags/loadFeatureFlags';
+import { useAppSelector } from '#/state/store';
 
 /** Loads the player's feature flags for each new session. */
 export const useFeatureFlagsLoad = () => {

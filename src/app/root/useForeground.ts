@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { useNotification } from '../../components/notices/useNotification';
-import { checkAppUpdates, useAppState } from '../../features/start/public';
-import { APP_STATE } from '../../platform/appState';
-import { NativeSoundService } from '../../services/audio/nativeSoundService';
-import { FTUE_STEPS_KEYS } from '../../shared/constants';
-import { setGameState } from '../../state/games';
-import { setOnboardingFtueStep } from '../../state/onboarding';
-import { setLastActive } from '../../state/session';
-import { store } from '../../state/store';
+import { useNotification } from '#/components/notices/useNotification';
+import { checkAppUpdates, useAppState } from '#/features/start/public';
+import { APP_STATE } from '#/platform/appState';
+import { NativeSoundService } from '#/services/audio/nativeSoundService';
+import { FTUE_STEPS_KEYS } from '#/shared/constants';
+import { setGameState } from '#/state/games';
+import { setOnboardingFtueStep } from '#/state/onboarding';
+import { setLastActive } from '#/state/session';
+import { store } from '#/state/store';
 
 /** Returns the tutorial to its spin step, because the game has lost the spin that was under way. */
 const repeatFirstSpin = () => {

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { useNotification } from '../../components/notices/useNotification';
-import { restartAgain } from '../../services/session/dispatchRestartSession';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { useAppSelector } from '../../state/store';
+import { useNotification } from '#/components/notices/useNotification';
+import { restartAgain } from '#/services/session/dispatchRestartSession';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { useAppSelector } from '#/state/store';
 
 /** Offers a retry when a session restart got no answer, and retries by itself when the connection is back. */
 export const useSessionRestart = () => {

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { AUTH_TYPES } from '../../features/accounts/public';
-import { SoundManager } from '../../services/audio/soundManager';
-import { getActiveRouteName } from '../../services/navigation/navState';
-import { NavigationService } from '../../services/navigation/navigationService';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { Routes } from '../../shared/routes';
-import { store, useAppSelector } from '../../state/store';
+import { AUTH_TYPES } from '#/features/accounts/public';
+import { SoundManager } from '#/services/audio/soundManager';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Routes } from '#/shared/routes';
+import { store, useAppSelector } from '#/state/store';
 
 const goTo = (routeName: string) => queryParamProxy.navigate(NavigationService, routeName);
 

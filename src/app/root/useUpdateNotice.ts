@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { useNotification } from '../../components/notices/useNotification';
-import { checkAppUpdates, isVersionChecked } from '../../features/start/public';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { useAppSelector } from '../../state/store';
+import { useNotification } from '#/components/notices/useNotification';
+import { checkAppUpdates, isVersionChecked } from '#/features/start/public';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { useAppSelector } from '#/state/store';
 
 /** Shows the update notice for exactly as long as an update is required, since the app ignores touches meanwhile. */
 export const useUpdateNotice = () => {

@@ -1,6 +1,6 @@
 import type { setupListeners } from '@reduxjs/toolkit/query';
-import { APP_STATE, appState } from '../../platform/appState';
-import { connectivity } from '../../platform/connectivity';
+import { APP_STATE, appState } from '#/platform/appState';
+import { connectivity } from '#/platform/connectivity';
 
 /** Tells the query APIs of focus and reconnection. The library's own handler listens to a browser's window only. */
 export const followDevice: NonNullable<Parameters<typeof setupListeners>[1]> = (dispatch, actions) => {

@@ -1,7 +1,7 @@
-import { missionsApi } from '../../features/missions/public';
-import { textsApi, textsArgument } from '../../services/texts/textsApi';
-import { setPlayerId } from '../../state/playerInfo';
-import { clearToken } from '../../state/session';
+import { missionsApi } from '#/features/missions/public';
+import { textsApi, textsArgument } from '#/services/texts/textsApi';
+import { setPlayerId } from '#/state/playerInfo';
+import { clearToken } from '#/state/session';
 import { forgetFormerPlayer } from './forgetFormerPlayer';
 import { makeStore } from './store';
 

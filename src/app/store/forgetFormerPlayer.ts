@@ -1,8 +1,8 @@
-import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
-import { restartSessionApi } from '../../services/session/restartSessionApi';
-import { textsApi } from '../../services/texts/textsApi';
-import { urlsApi } from '../../services/urls/urlsApi';
-import { store } from '../../state/store';
+import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
+import { restartSessionApi } from '#/services/session/restartSessionApi';
+import { textsApi } from '#/services/texts/textsApi';
+import { urlsApi } from '#/services/urls/urlsApi';
+import { store } from '#/state/store';
 import { queryApis } from './queryApis';
 
 const FOR_EVERYBODY = new Set<unknown>([textsApi, urlsApi, assetsPackageApi, restartSessionApi]);

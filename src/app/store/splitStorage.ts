@@ -1,6 +1,6 @@
 import type { Storage } from 'redux-persist';
-import { keyValue } from '../../platform/keyValue';
-import { secrets } from '../../platform/secrets';
+import { keyValue } from '#/platform/keyValue';
+import { secrets } from '#/platform/secrets';
 
 type Entries = Record<string, unknown>;
 

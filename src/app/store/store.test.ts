@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
-import { secrets } from '../../platform/secrets';
-import { setCasinoId } from '../../state/playerInfo';
-import { setLastActive, setRestart, setToken } from '../../state/session';
+import { secrets } from '#/platform/secrets';
+import { setCasinoId } from '#/state/playerInfo';
+import { setLastActive, setRestart, setToken } from '#/state/session';
 import { startStore } from './store';
 
 const keep = (name: string, entries: object) =>

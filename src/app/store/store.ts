@@ -2,9 +2,9 @@ import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { setupListeners } from '@reduxjs/toolkit/query';
 import createSagaMiddleware from 'redux-saga';
 import { type Persistor, persistStore } from 'redux-persist';
-import { slices, type RootState } from '../../state/slices';
-import { bindStore } from '../../state/store';
-import { rootSaga } from '../workers/rootSaga';
+import { rootSaga } from '#/app/workers/rootSaga';
+import { slices, type RootState } from '#/state/slices';
+import { bindStore } from '#/state/store';
 import { followDevice } from './followDevice';
 import { persisted } from './persisted';
 import { queryApis } from './queryApis';

@@ -1,14 +1,14 @@
 import { act } from '@testing-library/react';
-import { AppInterface } from '../../features/start/public';
-import { Endpoints } from '../../shared/endpoints';
-import { addPendingMessage } from '../../state/pendingMessages';
+import { AppInterface } from '#/features/start/public';
+import { Endpoints } from '#/shared/endpoints';
+import { addPendingMessage } from '#/state/pendingMessages';
 import { holdReply } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 
-jest.mock('../../platform/sound/speaker', () => ({
+jest.mock('#/platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
 }));
-jest.mock('../useFetchAhead', () => ({ useFetchAhead() {} }));
+jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
 jest.spyOn(console, 'warn').mockReturnValue();
 jest.setTimeout(60_000);
 

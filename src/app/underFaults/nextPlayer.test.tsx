@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react';
-import { clearUserData } from '../../features/accounts/public';
-import { Endpoints } from '../../shared/endpoints';
+import { clearUserData } from '#/features/accounts/public';
+import { Endpoints } from '#/shared/endpoints';
 import { openTestLobby } from './openTestLobby';
 
-jest.mock('../../platform/sound/speaker', () => ({
+jest.mock('#/platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
 }));
-jest.mock('../useFetchAhead', () => ({ useFetchAhead() {} }));
+jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
 jest.setTimeout(120_000);
 
 test('while the start data of the next player fail, nothing of the last one is shown', async () => {

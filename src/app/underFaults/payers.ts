@@ -1,11 +1,11 @@
 import { act, fireEvent } from '@testing-library/react';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { type Params, queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { TestIds } from '#/shared/testIds';
+import { addPendingMessage } from '#/state/pendingMessages';
 import { testMission } from '../../../backend/missions/testMission';
-import { NavigationService } from '../../services/navigation/navigationService';
-import { type Params, queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { Endpoints } from '../../shared/endpoints';
-import { Routes } from '../../shared/routes';
-import { TestIds } from '../../shared/testIds';
-import { addPendingMessage } from '../../state/pendingMessages';
 import type { Call } from './lineFaults';
 import type { Arrangement, TestLobby } from './openTestLobby';
 

@@ -1,15 +1,15 @@
 import { act } from '@testing-library/react';
+import { forgetPlayer } from '#/features/accounts/public';
 import type { Player } from '../../../backend/player';
-import { forgetPlayer } from '../../features/accounts/public';
 import { deliverTwice, holdReply, loseReply, sendAgain } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 import { type Gain, type Payer, PAYERS } from './payers';
 
-jest.mock('../../platform/sound/speaker', () => ({
+jest.mock('#/platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
 }));
 // Only the screens that are used get loaded.
-jest.mock('../useFetchAhead', () => ({ useFetchAhead() {} }));
+jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
 jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
 jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
 // Jest's `Animated` ends each animation at once, and warns of the top bar's chained ones.

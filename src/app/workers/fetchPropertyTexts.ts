@@ -1,8 +1,8 @@
-import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
-import { reportFailure } from '../../services/analytics/reportFailure';
-import { fetchReply } from '../../services/http/fetchReply';
-import { isEmpty } from '../../shared/objects';
-import type { PropertyTexts } from '../../shared/propertyTexts';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { fetchReply } from '#/services/http/fetchReply';
+import { isEmpty } from '#/shared/objects';
+import type { PropertyTexts } from '#/shared/propertyTexts';
 
 const TIME_LIMIT_MS = 60_000;
 

@@ -1,8 +1,8 @@
 import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
-import { handleLoggerErrorEvents } from '../../services/analytics/errorReporters';
-import { RequestFailure } from '../../services/http/requestFailure';
-import { watchPlayer } from '../../state/perPlayer';
-import { store } from '../../state/store';
+import { handleLoggerErrorEvents } from '#/services/analytics/errorReporters';
+import { RequestFailure } from '#/services/http/requestFailure';
+import { watchPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 
 type Announce = {
   isFetching: (is: boolean) => PayloadAction<boolean>;

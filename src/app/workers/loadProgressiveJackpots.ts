@@ -1,7 +1,7 @@
-import { apiGet } from '../../services/http/requestHelper';
-import { validateJson } from '../../services/http/validateJson';
-import { Endpoints } from '../../shared/endpoints';
-import { ProgressiveJackpotsSlice } from '../../state/collections';
+import { apiGet } from '#/services/http/requestHelper';
+import { validateJson } from '#/services/http/validateJson';
+import { Endpoints } from '#/shared/endpoints';
+import { ProgressiveJackpotsSlice } from '#/state/collections';
 import { expectReply, loadCollection } from './loadCollection';
 
 const {

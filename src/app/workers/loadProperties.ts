@@ -1,13 +1,8 @@
-import { apiGet } from '../../services/http/requestHelper';
-import { validateJson } from '../../services/http/validateJson';
-import { Endpoints } from '../../shared/endpoints';
-import {
-  PropertiesSlice,
-  type PropertyData,
-  type PropertyRecord,
-  type SignupFormSetting,
-} from '../../state/collections';
-import { store } from '../../state/store';
+import { apiGet } from '#/services/http/requestHelper';
+import { validateJson } from '#/services/http/validateJson';
+import { Endpoints } from '#/shared/endpoints';
+import { PropertiesSlice, type PropertyData, type PropertyRecord, type SignupFormSetting } from '#/state/collections';
+import { store } from '#/state/store';
 import { fetchPropertyTexts } from './fetchPropertyTexts';
 import { expectReply, loadCollection } from './loadCollection';
 

@@ -1,5 +1,5 @@
 import { all, takeEvery } from 'redux-saga/effects';
-import { ProgressiveJackpotsSlice, PropertiesSlice, TermsAndConditionsSlice } from '../../state/collections';
+import { ProgressiveJackpotsSlice, PropertiesSlice, TermsAndConditionsSlice } from '#/state/collections';
 import { loadProgressiveJackpots } from './loadProgressiveJackpots';
 import { loadProperties } from './loadProperties';
 import { loadTermsAndConditions } from './loadTermsAndConditions';

@@ -1,8 +1,8 @@
-import { replyCache } from '../../services/http/replyCache';
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { Endpoints } from '../../shared/endpoints';
-import { setAssetsUrls } from '../../state/app';
-import { filterCustomProperties } from '../../state/collections';
+import { replyCache } from '#/services/http/replyCache';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { Endpoints } from '#/shared/endpoints';
+import { setAssetsUrls } from '#/state/app';
+import { filterCustomProperties } from '#/state/collections';
 import { loadProgressiveJackpots } from './loadProgressiveJackpots';
 import { loadProperties } from './loadProperties';
 

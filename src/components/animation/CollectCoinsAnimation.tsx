@@ -1,8 +1,8 @@
 import coin from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
 import { useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { hp } from '../../theme/responsiveSize';
-import { Picture } from '../image/Picture';
+import { Picture } from '#/components/image/Picture';
+import { hp } from '#/theme/responsiveSize';
 
 const COINS = 22;
 const SIZE = hp(8);

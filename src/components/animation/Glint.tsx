@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { wp } from '../../theme/responsiveSize';
+import { wp } from '#/theme/responsiveSize';
 import { Keyframes } from './Keyframes';
 import type { Progress } from './keyframeTypes';
 

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ComponentType, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useHasFeature } from '../../services/featureFlags/hasFeature';
-import { FeatureFlagKeys } from '../../shared/featureFlags';
+import { useHasFeature } from '#/services/featureFlags/hasFeature';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
 import { ANIMATION } from './animations';
 
 type Drawn = keyof typeof ANIMATION;

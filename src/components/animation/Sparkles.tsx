@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { wp } from '../../theme/responsiveSize';
+import { wp } from '#/theme/responsiveSize';
 import { Keyframes } from './Keyframes';
 import type { Progress } from './keyframeTypes';
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { Animated } from 'react-native';
-import { named } from '../../shared/named';
+import { named } from '#/shared/named';
 import { CollectCoinsAnimation } from './CollectCoinsAnimation';
 import { Glint } from './Glint';
 import { Sparkles } from './Sparkles';

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf, wp } from '../../theme/responsiveSize';
-import type { TextLook } from '../../theme/themeStyles';
-import { FontText } from '../text/FontText';
+import { FontText } from '#/components/text/FontText';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 
 type Props = {
   count: number | string;

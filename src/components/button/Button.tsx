@@ -8,13 +8,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { tabletPhone } from '../../theme/deviceChoice';
-import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import type { TextLook } from '../../theme/themeStyles';
-import { Picture, type PictureSource } from '../image/Picture';
-import { RichText } from '../text/RichText';
-import { StrokedText } from '../text/StrokedText';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { StrokedText } from '#/components/text/StrokedText';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 import { dimWhenPressed } from './dimWhenPressed';
 import { useLeadingDebounce } from './useLeadingDebounce';
 

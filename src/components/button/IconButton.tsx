@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Picture, type PictureSource } from '../image/Picture';
-import { FontText } from '../text/FontText';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
 import { dimWhenPressed } from './dimWhenPressed';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { hp } from '../../theme/responsiveSize';
-import type { PictureSource } from '../image/Picture';
+import type { PictureSource } from '#/components/image/Picture';
+import { hp } from '#/theme/responsiveSize';
 import { IconButton } from './IconButton';
 
 type Props = { label: string; source?: PictureSource; opacity?: number; onPress: () => void };

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Picture } from '../image/Picture';
-import type { PictureProps } from '../image/pictureProps';
+import { Picture } from '#/components/image/Picture';
+import type { PictureProps } from '#/components/image/pictureProps';
 import { dimWhenPressed } from './dimWhenPressed';
 
 type Props = Pick<PictureProps, 'source' | 'resizeMode' | 'testID' | 'onLoad' | 'onError'> & {

@@ -1,6 +1,6 @@
 import skip from '@edition/images/FTUE/skip_button.png';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
-import { Picture } from '../image/Picture';
+import { Picture } from '#/components/image/Picture';
 import { dimWhenPressed } from './dimWhenPressed';
 
 type Props = { place: ViewStyle; testID?: string; onPress: () => void };

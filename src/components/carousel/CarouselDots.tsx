@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { dimWhenPressed } from '../button/dimWhenPressed';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
 
 type Props = {
   total: number;

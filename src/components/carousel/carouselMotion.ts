@@ -1,5 +1,5 @@
 import { Animated, PanResponder } from 'react-native';
-import { onAnimationThread } from '../../platform/animation';
+import { onAnimationThread } from '#/platform/animation';
 
 export type CarouselRules = {
   count: number;

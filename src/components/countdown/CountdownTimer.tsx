@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
-import type { CounterType } from '../../shared/countdown';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import type { TextLook } from '../../theme/themeStyles';
+import type { CounterType } from '#/shared/countdown';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 import { TimerBadge, type TimerThresholds } from './TimerBadge';
 import { TimeRemainingText } from './TimeRemainingText';
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { setShowMissionsProgressBar } from '../../state/missions';
-import { useAppDispatch, useAppSelector } from '../../state/store';
-import { showSlidingTooltip } from '../tooltip/briefTooltips';
-import { missionInDangerZone } from '../tooltip/MissionTooltipDetails';
+import { showSlidingTooltip } from '#/components/tooltip/briefTooltips';
+import { missionInDangerZone } from '#/components/tooltip/MissionTooltipDetails';
+import { setShowMissionsProgressBar } from '#/state/missions';
+import { useAppDispatch, useAppSelector } from '#/state/store';
 
 type Props = { timeLeft: number; isTimeInDanger: boolean };
 

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { makeStore } from '../../app/store/store';
-import { setModal } from '../../state/interface';
-import { setShowMissionsProgressBar } from '../../state/missions';
+import { makeStore } from '#/app/store/store';
+import { setModal } from '#/state/interface';
+import { setShowMissionsProgressBar } from '#/state/missions';
 import { countdownHandlers } from './countdownHandlers';
 import { TimeRemainingText } from './TimeRemainingText';
 

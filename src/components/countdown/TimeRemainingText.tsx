@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp } from 'react-native';
-import { type CounterType, counterTypes } from '../../shared/countdown';
-import { hideTimerOnFinish } from '../../state/interface';
-import { useAppDispatch } from '../../state/store';
-import type { TextLook } from '../../theme/themeStyles';
+import { type CounterType, counterTypes } from '#/shared/countdown';
+import { hideTimerOnFinish } from '#/state/interface';
+import { useAppDispatch } from '#/state/store';
+import type { TextLook } from '#/theme/themeStyles';
 import { countdownHandlers } from './countdownHandlers';
 import { countdownText } from './countdownText';
 import { MissionWatch } from './MissionWatch';

@@ -4,9 +4,9 @@ import purple from '@edition/images/Purple_Timer.png';
 import red from '@edition/images/Red_Timer.png';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import { NineSliceImage } from '../image/NineSliceImage';
-import type { NineSliceMetadata } from '../image/NineSliceMetadata';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
+import type { NineSliceMetadata } from '#/components/image/NineSliceMetadata';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useNow } from './useNow';
 
 /** Milliseconds before the end. */

@@ -1,9 +1,9 @@
 import type { StyleProp } from 'react-native';
-import { palette } from '../../theme/palette';
-import type { TextLook } from '../../theme/themeStyles';
-import { FontText } from '../text/FontText';
-import { RichText } from '../text/RichText';
-import { StrokedText } from '../text/StrokedText';
+import { FontText } from '#/components/text/FontText';
+import { RichText } from '#/components/text/RichText';
+import { StrokedText } from '#/components/text/StrokedText';
+import { palette } from '#/theme/palette';
+import type { TextLook } from '#/theme/themeStyles';
 import type { timerGenerateRender } from './timerGenerateRender';
 
 type Props = {

@@ -1,7 +1,7 @@
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { buildTimeRemaining } from '../../shared/buildTimeRemaining';
-import { type CounterType, counterTypes } from '../../shared/countdown';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { buildTimeRemaining } from '#/shared/buildTimeRemaining';
+import { type CounterType, counterTypes } from '#/shared/countdown';
 
 type Options = { now: number; end: number; counterType?: CounterType; prefix: string; postfix: string };
 

@@ -1,4 +1,4 @@
-import { type CounterType, counterTypes } from '../../shared/countdown';
+import { type CounterType, counterTypes } from '#/shared/countdown';
 
 const { MISSION_CARD, MISSION_GRAND_CARD, EVENTS } = counterTypes;
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { ColorStop } from '../../theme/themeStyles';
+import type { ColorStop } from '#/theme/themeStyles';
 import { Defs, LinearGradient, Rect, Svg } from './canvas';
 import { drawStops } from './drawStops';
 import { useDrawingId } from './useDrawingId';

@@ -1,4 +1,4 @@
-import type { ColorStop } from '../../theme/themeStyles';
+import type { ColorStop } from '#/theme/themeStyles';
 import { Stop } from './canvas';
 
 /**

@@ -1,12 +1,12 @@
 import logo from '@edition/images/AssetPreloader/loading-logo.png';
 import { StyleSheet, View } from 'react-native';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { palette } from '../../theme/palette';
-import { wp } from '../../theme/responsiveSize';
-import { Picture } from '../image/Picture';
-import { FontText } from '../text/FontText';
-import { StrokedText } from '../text/StrokedText';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { StrokedText } from '#/components/text/StrokedText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { palette } from '#/theme/palette';
+import { wp } from '#/theme/responsiveSize';
 
 /** The operator's name and logo, in the lower right corner. */
 export const SplashScreenFooter = () => (

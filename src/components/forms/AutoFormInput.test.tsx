@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { makeStore } from '../../app/store/store';
-import { Validators } from '../../shared/validators';
-import { setFormInfo } from '../../state/interface';
+import { makeStore } from '#/app/store/store';
+import { Validators } from '#/shared/validators';
+import { setFormInfo } from '#/state/interface';
 import { AutoFormInput } from './AutoFormInput';
 import { FormInputTypes } from './FormInputTypes';
 import type { AutoFormInputProps, FormInputReport } from './types';

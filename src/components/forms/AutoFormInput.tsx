@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 import { AddressInput } from './fields/AddressInput';
 import { CheckBox } from './fields/CheckBox';
 import { DateControl } from './fields/DateControl';

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
 import { Provider } from 'react-redux';
-import { makeStore } from '../../app/store/store';
-import { Validators } from '../../shared/validators';
-import { setFormInfo } from '../../state/interface';
+import { makeStore } from '#/app/store/store';
+import { Validators } from '#/shared/validators';
+import { setFormInfo } from '#/state/interface';
 import { FlowBehaviours } from './FlowBehaviours';
 import { Form } from './Form';
 import { FormInputTypes } from './FormInputTypes';

@@ -1,8 +1,8 @@
-import { generateRender } from '../../shared/editions';
-import { customFontHelper } from '../../theme/customFontHelper';
-import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import { text } from '../../theme/themeStyles';
+import { generateRender } from '#/shared/editions';
+import { customFontHelper } from '#/theme/customFontHelper';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { text } from '#/theme/themeStyles';
 
 const { common, primary, secondary } = palette;
 

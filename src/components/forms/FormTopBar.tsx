@@ -1,11 +1,11 @@
 import backPicture from '@edition/images/Back_Button.png';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { openExternalUrl } from '../../platform/links';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { dimWhenPressed } from '../button/dimWhenPressed';
-import { Picture } from '../image/Picture';
-import { FontText } from '../text/FontText';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { openExternalUrl } from '#/platform/links';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { FormLayout } from './types';
 
 type Props = { header: FormLayout['header']; prev?: () => void };

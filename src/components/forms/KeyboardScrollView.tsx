@@ -1,9 +1,9 @@
 import { createContext, use, useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { IS_ANDROID } from '../../platform/device/platformChecks';
-import { measureInApp } from '../../platform/measure';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import { ScrollViewWithCustomBar } from '../scroll/ScrollViewWithCustomBar';
+import { ScrollViewWithCustomBar } from '#/components/scroll/ScrollViewWithCustomBar';
+import { IS_ANDROID } from '#/platform/device/platformChecks';
+import { measureInApp } from '#/platform/measure';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** Space above a scrolled-to input, which keeps its label visible. */
 const LABEL_HEIGHT = rf(16);

@@ -1,6 +1,6 @@
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import type { Validators } from '../../shared/validators';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import type { Validators } from '#/shared/validators';
 
 /** Error messages by validator name. Some validators have none. */
 export const ValidatorError = (): Partial<Record<keyof typeof Validators, string>> => ({

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { FastifyInstance } from 'fastify';
 import { Provider } from 'react-redux';
+import { makeStore } from '#/app/store/store';
+import { Validators } from '#/shared/validators';
 import { makeServer } from '../../../backend/server';
-import { makeStore } from '../../app/store/store';
-import { Validators } from '../../shared/validators';
 import { AutoFormInput } from './AutoFormInput';
 import { FormInputTypes } from './FormInputTypes';
 

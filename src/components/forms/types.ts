@@ -1,7 +1,7 @@
 import type { KeyboardTypeOptions, StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
-import type { AddressLookupPayload } from '../../services/addresses/addressLookup';
-import type { TextLook } from '../../theme/themeStyles';
-import type { PictureSource } from '../image/Picture';
+import type { PictureSource } from '#/components/image/Picture';
+import type { AddressLookupPayload } from '#/services/addresses/addressLookup';
+import type { TextLook } from '#/theme/themeStyles';
 import type { FormInputType } from './FormInputTypes';
 import type { FormInputStyles } from './FormInputStyles';
 

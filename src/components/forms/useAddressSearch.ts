@@ -1,11 +1,7 @@
 import { useRef, useState } from 'react';
-import {
-  type AddressLookupPayload,
-  addressLookup,
-  type AddressSuggestion,
-} from '../../services/addresses/addressLookup';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
+import { type AddressLookupPayload, addressLookup, type AddressSuggestion } from '#/services/addresses/addressLookup';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 
 /** Manual entry is offered once the text is longer than this, since the address may have no match. */
 const OFFERS_MANUAL_AFTER = 2;

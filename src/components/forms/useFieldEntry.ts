@@ -1,8 +1,8 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import type { AddressLookupPayload } from '../../services/addresses/addressLookup';
-import { Validators } from '../../shared/validators';
-import type { FormInfoEntry } from '../../state/interface';
-import { useAppSelector } from '../../state/store';
+import type { AddressLookupPayload } from '#/services/addresses/addressLookup';
+import { Validators } from '#/shared/validators';
+import type { FormInfoEntry } from '#/state/interface';
+import { useAppSelector } from '#/state/store';
 import { FormInputTypes } from './FormInputTypes';
 import type { AutoFormInputProps, FieldValue } from './types';
 import { ValidatorError } from './ValidatorError';

@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { clearFormInfo, setFormInfo } from '../../state/interface';
-import { useAppDispatch, useAppSelector } from '../../state/store';
+import { clearFormInfo, setFormInfo } from '#/state/interface';
+import { useAppDispatch, useAppSelector } from '#/state/store';
 import { type FlowBehaviour, FlowBehaviours } from './FlowBehaviours';
 import type { FormLayout } from './types';
 

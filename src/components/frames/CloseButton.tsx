@@ -1,8 +1,8 @@
 import closeButton from '@edition/images/CloseButton.png';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { dimWhenPressed } from '../button/dimWhenPressed';
-import { NineSliceImage } from '../image/NineSliceImage';
-import { closeButtonNineSlice } from '../image/nineSliceRecords';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
+import { closeButtonNineSlice } from '#/components/image/nineSliceRecords';
 import { DeclarativeBackHandler } from './DeclarativeBackHandler';
 
 type Props = {

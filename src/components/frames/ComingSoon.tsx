@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import { RichText } from '../text/RichText';
+import { RichText } from '#/components/text/RichText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** The placeholder popup for a feature that is not available yet. */
 export const ComingSoon = () => (

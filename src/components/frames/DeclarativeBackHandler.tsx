@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { backKey } from '../../platform/backKey';
+import { backKey } from '#/platform/backKey';
 
 type Props = {
   /** Returns true to consume the press; otherwise older listeners get it. */

@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet } from 'react-native';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import type { TextLook } from '../../theme/themeStyles';
-import { dimWhenPressed } from '../button/dimWhenPressed';
-import { RichText } from '../text/RichText';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { RichText } from '#/components/text/RichText';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 
 type Props = { label: string; onPress: () => void; style?: StyleProp<TextLook> };
 

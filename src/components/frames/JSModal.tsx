@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
-import { useDialogFocus } from '../../platform/focus';
-import { TestIds } from '../../shared/testIds';
-import { palette } from '../../theme/palette';
-import { useThemeContext } from '../../theme/ThemeContext';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import { useDialogFocus } from '#/platform/focus';
+import { TestIds } from '#/shared/testIds';
+import { palette } from '#/theme/palette';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { CloseButton } from './CloseButton';
 import { DeclarativeBackHandler } from './DeclarativeBackHandler';
 import { useSlide } from './useSlide';

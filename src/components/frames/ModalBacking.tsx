@@ -1,7 +1,7 @@
 import modalBacking from '@edition/images/Modal_Backing_9Slice.png';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { NineSliceImage } from '../image/NineSliceImage';
-import { modalBackingNineSlice } from '../image/nineSliceRecords';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
+import { modalBackingNineSlice } from '#/components/image/nineSliceRecords';
 
 /** The background panel of popups and notices. */
 export const ModalBacking = ({ style = StyleSheet.absoluteFill }: { style?: StyleProp<ViewStyle> }) => (

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
 
 /** For popups whose picture fills the screen. */
 export const { width, height } = getDeviceWidthHeight();

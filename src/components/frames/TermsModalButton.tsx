@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Keyboard, Pressable, View, type ViewStyle } from 'react-native';
-import { generateRender } from '../../shared/editions';
+import { generateRender } from '#/shared/editions';
 
 type Props = { style?: ViewStyle; children?: ReactNode };
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { onAnimationThread } from '../../platform/animation';
+import { onAnimationThread } from '#/platform/animation';
 
 const DURATION = 400;
 

@@ -1,13 +1,13 @@
 import dividerGlows from '@edition/images/Shop_VIP_Divider_Glows.png';
 import { type StyleProp, StyleSheet, View } from 'react-native';
-import { generateRender } from '../../shared/editions';
-import { androidIos, tabletPhone } from '../../theme/deviceChoice';
-import { responsiveFontSize as rf, wp } from '../../theme/responsiveSize';
-import type { TextLook } from '../../theme/themeStyles';
-import { NineSliceImage } from '../image/NineSliceImage';
-import { vipDividerGlowsNineSlice } from '../image/nineSliceRecords';
-import { FontText } from '../text/FontText';
-import { GradientText } from '../text/GradientText';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
+import { vipDividerGlowsNineSlice } from '#/components/image/nineSliceRecords';
+import { FontText } from '#/components/text/FontText';
+import { GradientText } from '#/components/text/GradientText';
+import { generateRender } from '#/shared/editions';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 import { FullModalHeader } from './FullModalHeader';
 import { HeaderTitle } from './HeaderTitle';
 

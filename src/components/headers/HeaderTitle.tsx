@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import { FontText } from '../text/FontText';
+import { FontText } from '#/components/text/FontText';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** The bold title on the bar across a popup's top. */
 export const HeaderTitle = ({ children }: { children: string }) => (

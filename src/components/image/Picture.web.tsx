@@ -1,6 +1,6 @@
 import { type CSSProperties, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { whenIdle } from '../../shared/whenIdle';
+import { whenIdle } from '#/shared/whenIdle';
 import { boxAndFit, type PictureProps, type PictureSource } from './pictureProps';
 
 export type { PictureSource } from './pictureProps';

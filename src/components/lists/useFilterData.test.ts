@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import { FILTER_TYPES } from '../../shared/FilterHelpers';
+import { FILTER_TYPES } from '#/shared/FilterHelpers';
 import { useFilterData } from './useFilterData';
 
 const MISSIONS = [

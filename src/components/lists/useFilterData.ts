@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { handleFilterData, type Filterable, type FilterType } from '../../shared/FilterHelpers';
+import { handleFilterData, type Filterable, type FilterType } from '#/shared/FilterHelpers';
 
 /**
  * The items of a list that pass the filter of `kind`. While the list is absent, the last result stays.

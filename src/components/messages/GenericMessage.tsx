@@ -1,17 +1,17 @@
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { type ImageStyle, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { BUTTON_STROKES } from '../../theme/BUTTON_STROKES';
-import { tabletPhone } from '../../theme/deviceChoice';
-import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import { Button } from '../button/Button';
-import { dimWhenPressed } from '../button/dimWhenPressed';
-import { ModalBacking } from '../frames/ModalBacking';
-import { Picture, type PictureSource } from '../image/Picture';
-import { GradientText } from '../text/GradientText';
-import { RichText } from '../text/RichText';
+import { Button } from '#/components/button/Button';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { ModalBacking } from '#/components/frames/ModalBacking';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { GradientText } from '#/components/text/GradientText';
+import { RichText } from '#/components/text/RichText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 type ImageSpec = { src: PictureSource; style?: StyleProp<ImageStyle> };
 

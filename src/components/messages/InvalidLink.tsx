@@ -2,18 +2,18 @@ import divider from '@edition/images/Purchase_Flow_Assets/Light_Divider.png';
 import warning from '@edition/images/Purchase_Flow_Assets/Warning_Symbol.png';
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { StyleSheet, View } from 'react-native';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { BUTTON_STROKES } from '../../theme/BUTTON_STROKES';
-import { tabletPhone } from '../../theme/deviceChoice';
-import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import { Button } from '../button/Button';
-import { CloseButton } from '../frames/CloseButton';
-import { ModalBacking } from '../frames/ModalBacking';
-import { Picture } from '../image/Picture';
-import { GradientText } from '../text/GradientText';
-import { RichText } from '../text/RichText';
+import { Button } from '#/components/button/Button';
+import { CloseButton } from '#/components/frames/CloseButton';
+import { ModalBacking } from '#/components/frames/ModalBacking';
+import { Picture } from '#/components/image/Picture';
+import { GradientText } from '#/components/text/GradientText';
+import { RichText } from '#/components/text/RichText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** Says that a bonus or promo link is used up or has expired. Fills its frame and has its own close button. */
 export const InvalidLink = ({ onDismiss }: { onDismiss: () => unknown }) => (

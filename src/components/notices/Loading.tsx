@@ -1,7 +1,7 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAppSelector } from '../../state/store';
-import { palette } from '../../theme/palette';
-import { wp } from '../../theme/responsiveSize';
+import { useAppSelector } from '#/state/store';
+import { palette } from '#/theme/palette';
+import { wp } from '#/theme/responsiveSize';
 
 type Props = {
   loading?: boolean;

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { makeStore } from '../../app/store/store';
-import { addNotif } from '../../state/notifications';
-import { useAppSelector } from '../../state/store';
+import { makeStore } from '#/app/store/store';
+import { addNotif } from '#/state/notifications';
+import { useAppSelector } from '#/state/store';
 import { Toast } from './Toast';
 
 const FirstToast = () => {

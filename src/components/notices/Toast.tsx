@@ -1,16 +1,16 @@
 import background from '@edition/images/Toast_Assets/Background.png';
 import { Children, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { onAnimationThread } from '../../platform/animation';
-import { device } from '../../platform/device';
-import { removeNotif, type ToastRecord } from '../../state/notifications';
-import { useAppDispatch } from '../../state/store';
-import { tabletPhone } from '../../theme/deviceChoice';
-import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import { dimWhenPressed } from '../button/dimWhenPressed';
-import { Picture } from '../image/Picture';
-import { RichText } from '../text/RichText';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { onAnimationThread } from '#/platform/animation';
+import { device } from '#/platform/device';
+import { removeNotif, type ToastRecord } from '#/state/notifications';
+import { useAppDispatch } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { toastPieces } from './toastPieces';
 
 const screen = device.screen();

@@ -1,5 +1,5 @@
-import { readRefusal } from '../../services/http/readRefusal';
-import { toRequestFailure } from '../../services/http/requestFailure';
+import { readRefusal } from '#/services/http/readRefusal';
+import { toRequestFailure } from '#/services/http/requestFailure';
 import { errorNotice } from './errorNotice';
 
 /** The error notice for a failed request, with the server's own words if it has refused. */

@@ -1,5 +1,5 @@
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { NotificationRecord } from './useNotification';
 
 /** The notice for a feature that is currently unavailable. */

@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
-import { makeStore } from '../../app/store/store';
+import { makeStore } from '#/app/store/store';
 import { NotificationProvider } from './NotificationProvider';
 import { type NotificationRecord, useNotification } from './useNotification';
 

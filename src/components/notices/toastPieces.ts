@@ -1,4 +1,4 @@
-import { parseMarkdown } from '../../shared/parseMarkdown';
+import { parseMarkdown } from '#/shared/parseMarkdown';
 
 type Styled = { text: string; color?: string };
 

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import { unwired } from '../../shared/unwired';
+import { unwired } from '#/shared/unwired';
 
 export type NotificationRecord = {
   title?: string;

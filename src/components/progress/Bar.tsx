@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { tabletPhone } from '../../theme/deviceChoice';
-import { palette } from '../../theme/palette';
-import { wp } from '../../theme/responsiveSize';
-import { useThemeContext } from '../../theme/ThemeContext';
-import type { ColorStop, TextLook } from '../../theme/themeStyles';
-import { GradientBackground } from '../drawing/GradientBackground';
-import { Picture, type PictureSource } from '../image/Picture';
-import { FontText } from '../text/FontText';
-import { StrokedText } from '../text/StrokedText';
+import { GradientBackground } from '#/components/drawing/GradientBackground';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { StrokedText } from '#/components/text/StrokedText';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
+import type { ColorStop, TextLook } from '#/theme/themeStyles';
 import { HIDDEN } from './getReactiveValue';
 import { useBarAnimations } from './useBarAnimations';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { onAnimationThread } from '../../platform/animation';
+import { onAnimationThread } from '#/platform/animation';
 import { getReactiveValue, HIDDEN } from './getReactiveValue';
 
 const DURATION = 450;

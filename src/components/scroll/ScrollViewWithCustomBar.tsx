@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { onAnimationThread } from '../../platform/animation';
-import { useThemeContext } from '../../theme/ThemeContext';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { onAnimationThread } from '#/platform/animation';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 type Props = Omit<ScrollViewProps, 'horizontal'> & {
   ref?: Ref<ScrollView>;

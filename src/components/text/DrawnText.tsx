@@ -1,10 +1,10 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { customFontHelper } from '../../theme/customFontHelper';
-import { palette } from '../../theme/palette';
-import type { ColorStop, TextLook } from '../../theme/themeStyles';
-import { Defs, G, LinearGradient, Rect, Svg, SvgText, Use } from '../drawing/canvas';
-import { drawStops } from '../drawing/drawStops';
-import { useDrawingId } from '../drawing/useDrawingId';
+import { Defs, G, LinearGradient, Rect, Svg, SvgText, Use } from '#/components/drawing/canvas';
+import { drawStops } from '#/components/drawing/drawStops';
+import { useDrawingId } from '#/components/drawing/useDrawingId';
+import { customFontHelper } from '#/theme/customFontHelper';
+import { palette } from '#/theme/palette';
+import type { ColorStop, TextLook } from '#/theme/themeStyles';
 import { textFont } from './textFont';
 
 export type Gradient = {

@@ -1,8 +1,8 @@
 import { createContext, use } from 'react';
 import { type StyleProp, Text, type TextProps } from 'react-native';
-import { customFontHelper } from '../../theme/customFontHelper';
-import { palette } from '../../theme/palette';
-import type { TextLook } from '../../theme/themeStyles';
+import { customFontHelper } from '#/theme/customFontHelper';
+import { palette } from '#/theme/palette';
+import type { TextLook } from '#/theme/themeStyles';
 import { textFont } from './textFont';
 
 export type FontTextProps = Omit<TextProps, 'style'> & {

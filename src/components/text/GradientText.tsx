@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { TextLook } from '../../theme/themeStyles';
+import type { TextLook } from '#/theme/themeStyles';
 import { DrawnText } from './DrawnText';
 import { gradientStops } from './gradientStops';
 import { RichText } from './RichText';

@@ -1,6 +1,6 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { palette } from '../../theme/palette';
-import type { TextLook } from '../../theme/themeStyles';
+import { palette } from '#/theme/palette';
+import type { TextLook } from '#/theme/themeStyles';
 import { FontText } from './FontText';
 import { gradientStops } from './gradientStops';
 import type { GradientTextProps } from './types';

@@ -1,6 +1,6 @@
-import { EditionPredicates } from '../../shared/editions';
-import { palette } from '../../theme/palette';
-import type { ColorStop, TextLook } from '../../theme/themeStyles';
+import { EditionPredicates } from '#/shared/editions';
+import { palette } from '#/theme/palette';
+import type { ColorStop, TextLook } from '#/theme/themeStyles';
 
 const { common, secondary } = palette;
 const { isKez, isPlix } = EditionPredicates;

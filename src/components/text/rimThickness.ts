@@ -1,4 +1,4 @@
-import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
 
 const REFERENCE_WIDTH = 680;
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet } from 'react-native';
-import type { TextLook } from '../../theme/themeStyles';
+import type { TextLook } from '#/theme/themeStyles';
 
 const NAMED_WEIGHTS: Record<string, number> = {
   normal: 400,

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { loadOn } from '../../platform/device/loadOn';
+import { loadOn } from '#/platform/device/loadOn';
 import { FontText } from './FontText';
 import { RichText } from './RichText';
 import { textFont } from './textFont';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { ColorStop, TextLook } from '../../theme/themeStyles';
+import type { ColorStop, TextLook } from '#/theme/themeStyles';
 
 export type StrokedTextProps = {
   strokeColor: string;

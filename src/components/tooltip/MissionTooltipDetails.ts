@@ -1,7 +1,7 @@
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { tabletPhone } from '../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { type TooltipDetails, TooltipTypes } from './types';
 
 const underTheBar = (title: string, width: number, phoneHeight: number): TooltipDetails => ({

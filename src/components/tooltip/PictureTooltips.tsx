@@ -1,12 +1,12 @@
 import { Animated, StyleSheet } from 'react-native';
-import { selectAssets } from '../../state/assetsPackage';
-import { useAppSelector } from '../../state/store';
-import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import type { TextLook } from '../../theme/themeStyles';
-import { Picture } from '../image/Picture';
-import { FontText } from '../text/FontText';
-import { StrokedText } from '../text/StrokedText';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { StrokedText } from '#/components/text/StrokedText';
+import { selectAssets } from '#/state/assetsPackage';
+import { useAppSelector } from '#/state/store';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 import { useTooltipSlide } from './Tooltip';
 import type { TooltipProps } from './types';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { onAnimationThread } from '../../platform/animation';
-import { tabletPhone } from '../../theme/deviceChoice';
-import { dimWhenPressed } from '../button/dimWhenPressed';
-import { Picture } from '../image/Picture';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { onAnimationThread } from '#/platform/animation';
+import { tabletPhone } from '#/theme/deviceChoice';
 import { TooltipContainer } from './TooltipContainer';
 import { TooltipTitleText } from './TooltipTitleText';
 import type { TooltipProps } from './types';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useThemeContext } from '../../theme/ThemeContext';
-import { GradientBackground } from '../drawing/GradientBackground';
+import { GradientBackground } from '#/components/drawing/GradientBackground';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 type Colors = { stopColor1: string; stopColor2: string };
 type Props = { tipStyle?: ViewStyle; showArrow?: boolean; bottom?: boolean; children: ReactNode };

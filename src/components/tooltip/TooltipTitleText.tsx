@@ -1,12 +1,12 @@
 import divider from '@edition/images/Level_Up/Light_Divider.png';
 import { StyleSheet, View } from 'react-native';
-import { generateRender } from '../../shared/editions';
-import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
-import { Picture } from '../image/Picture';
-import { FontText } from '../text/FontText';
-import { GradientText } from '../text/GradientText';
-import type { GradientTextProps } from '../text/types';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { GradientText } from '#/components/text/GradientText';
+import type { GradientTextProps } from '#/components/text/types';
+import { generateRender } from '#/shared/editions';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import type { TooltipProps } from './types';
 
 type LineProps = { style: GradientTextProps['style']; children?: string };

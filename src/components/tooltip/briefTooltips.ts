@@ -1,5 +1,5 @@
-import { shouldShowTooltip, tooltipDetails } from '../../state/featureRecords';
-import { store } from '../../state/store';
+import { shouldShowTooltip, tooltipDetails } from '#/state/featureRecords';
+import { store } from '#/state/store';
 import type { TooltipDetails } from './types';
 
 type Timing = {

@@ -1,7 +1,7 @@
 import type { ImageStyle, ViewStyle } from 'react-native';
-import type { RouteName } from '../../shared/routes';
-import type { TextLook } from '../../theme/themeStyles';
-import type { PictureSource } from '../image/Picture';
+import type { PictureSource } from '#/components/image/Picture';
+import type { RouteName } from '#/shared/routes';
+import type { TextLook } from '#/theme/themeStyles';
 
 /** The kinds of tooltip. The lobby shows one at a time. */
 export const TooltipTypes = {

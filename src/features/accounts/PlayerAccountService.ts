@@ -1,11 +1,11 @@
-import { getPlatform } from '../../platform/device/platformChecks';
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { callServer, UNREPORTED } from '../../services/http/callServer';
-import type { Fields, RequestData } from '../../services/http/requestData';
-import { apiGet, apiPost } from '../../services/http/requestHelper';
-import type { ServerResponse } from '../../services/http/responseKeys';
-import { Endpoints } from '../../shared/endpoints';
+import { getPlatform } from '#/platform/device/platformChecks';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import type { Fields, RequestData } from '#/services/http/requestData';
+import { apiGet, apiPost } from '#/services/http/requestHelper';
+import type { ServerResponse } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 import { getPlayerProfile } from './getPlayerProfile';
 
 /** A call's result: `error` is shown to the player, `error_code` is reported. */

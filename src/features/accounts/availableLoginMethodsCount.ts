@@ -1,6 +1,6 @@
-import { IS_ANDROID, IS_IOS } from '../../platform/device/platformChecks';
-import { BuildConfig } from '../../shared/buildConfig';
-import { BOOLEANS } from '../../shared/constants';
+import { IS_ANDROID, IS_IOS } from '#/platform/device/platformChecks';
+import { BuildConfig } from '#/shared/buildConfig';
+import { BOOLEANS } from '#/shared/constants';
 
 const { PLAY_AS_GUEST, GOOGLE_LOGIN, APPLE_LOGIN, FACEBOOK_LOGIN } = BuildConfig;
 

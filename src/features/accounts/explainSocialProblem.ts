@@ -1,6 +1,6 @@
-import type { SocialProblem, SocialService } from '../../platform/socialSignIn/types';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
+import type { SocialProblem, SocialService } from '#/platform/socialSignIn/types';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 
 const keyOf = (service: SocialService, problem: SocialProblem['problem']) => {
   if (service === 'facebook') return TEXT_KEY.FACEBOOK_LOGIN_ERROR;

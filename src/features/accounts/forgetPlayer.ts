@@ -1,16 +1,16 @@
-import { InboxMessagesProvider } from '../../services/inbox/InboxMessagesProvider';
-import { LocalNotifications } from '../../services/notifications/localNotifications';
-import { clearActionCommands } from '../../state/actionCommands';
-import { PropertiesSlice } from '../../state/collections';
-import { clearGameInfo } from '../../state/games';
-import { setIsDiveInitialized } from '../../state/load';
-import { cleanMissions } from '../../state/missions';
-import { removeNotif, updateUnreadMessageCount } from '../../state/notifications';
-import { clearOnboarding } from '../../state/onboarding';
-import { setKYCStatus } from '../../state/playerInfo';
-import { clearPrePurchaseStore, setAuthCallbackIntent, setUsedPromoCode } from '../../state/purchases';
-import { clearToken } from '../../state/session';
-import { store } from '../../state/store';
+import { InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
+import { LocalNotifications } from '#/services/notifications/localNotifications';
+import { clearActionCommands } from '#/state/actionCommands';
+import { PropertiesSlice } from '#/state/collections';
+import { clearGameInfo } from '#/state/games';
+import { setIsDiveInitialized } from '#/state/load';
+import { cleanMissions } from '#/state/missions';
+import { removeNotif, updateUnreadMessageCount } from '#/state/notifications';
+import { clearOnboarding } from '#/state/onboarding';
+import { setKYCStatus } from '#/state/playerInfo';
+import { clearPrePurchaseStore, setAuthCallbackIntent, setUsedPromoCode } from '#/state/purchases';
+import { clearToken } from '#/state/session';
+import { store } from '#/state/store';
 
 /** Signs out locally and clears the player's data, so that the next player on this device sees none of it. */
 export const forgetPlayer = () => {

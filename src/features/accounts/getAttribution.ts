@@ -1,7 +1,7 @@
-import { isNativeApp } from '../../platform/device/platformChecks';
-import { keyValue } from '../../platform/keyValue';
-import { QueryParams } from '../../shared/queryParams';
-import { store } from '../../state/store';
+import { isNativeApp } from '#/platform/device/platformChecks';
+import { keyValue } from '#/platform/keyValue';
+import { QueryParams } from '#/shared/queryParams';
+import { store } from '#/state/store';
 
 export type Attribution = { aff_id?: string; inviteLinkId?: string };
 

@@ -1,6 +1,6 @@
-import { callServer, UNREPORTED } from '../../services/http/callServer';
-import { apiGet } from '../../services/http/requestHelper';
-import { Endpoints } from '../../shared/endpoints';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import { apiGet } from '#/services/http/requestHelper';
+import { Endpoints } from '#/shared/endpoints';
 
 type Profile = { playerId?: string; name?: string; casinoId?: string; email?: string };
 export type PlayerProfile = Profile & { emailOptIn: boolean };

@@ -1,8 +1,8 @@
-import type { QueryFailure } from '../../services/http/httpBaseQuery';
-import { readRefusal } from '../../services/http/readRefusal';
-import { NavigationService } from '../../services/navigation/navigationService';
-import { QueryParams } from '../../shared/queryParams';
-import { Routes } from '../../shared/routes';
+import type { QueryFailure } from '#/services/http/httpBaseQuery';
+import { readRefusal } from '#/services/http/readRefusal';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
 import { ERROR_TYPES } from './authTypes';
 
 /** The account activation URL, if the sign-in failed only because the account is not activated yet. */

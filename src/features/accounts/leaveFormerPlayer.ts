@@ -1,8 +1,8 @@
-import { reportFailure } from '../../services/analytics/reportFailure';
-import { keepGuestAccount } from '../../services/session/keepGuestAccount';
-import { sessionToken } from '../../state/currentSession';
-import { setLastLoginInfo } from '../../state/session';
-import { store } from '../../state/store';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { keepGuestAccount } from '#/services/session/keepGuestAccount';
+import { sessionToken } from '#/state/currentSession';
+import { setLastLoginInfo } from '#/state/session';
+import { store } from '#/state/store';
 import { forgetPlayer } from './forgetPlayer';
 
 /**

@@ -1,10 +1,10 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
-import { httpBaseQuery } from '../../services/http/httpBaseQuery';
-import { isAccepted } from '../../services/http/requestFailure';
-import { validateJson } from '../../services/http/validateJson';
-import { Endpoints } from '../../shared/endpoints';
-import { store } from '../../state/store';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { isAccepted } from '#/services/http/requestFailure';
+import { validateJson } from '#/services/http/validateJson';
+import { Endpoints } from '#/shared/endpoints';
+import { store } from '#/state/store';
 import { AUTH_TYPES } from './authTypes';
 import { enterAsLinkedPlayer } from './linkGuest/enterAsLinkedPlayer';
 

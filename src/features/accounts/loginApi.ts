@@ -1,11 +1,11 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { handleAuthenticationErrorEvents } from '../../services/analytics/errorReporters';
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { httpBaseQuery, type QueryFailure } from '../../services/http/httpBaseQuery';
-import { isAccepted, isRefusal, isReply } from '../../services/http/requestFailure';
-import { type ServerResponse, ServerResponseKeys, SSOLoginTokenType } from '../../services/http/responseKeys';
-import { Endpoints } from '../../shared/endpoints';
+import { handleAuthenticationErrorEvents } from '#/services/analytics/errorReporters';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { httpBaseQuery, type QueryFailure } from '#/services/http/httpBaseQuery';
+import { isAccepted, isRefusal, isReply } from '#/services/http/requestFailure';
+import { type ServerResponse, ServerResponseKeys, SSOLoginTokenType } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 import { AUTH_TYPES, type AuthType } from './authTypes';
 import type { Attribution } from './getAttribution';
 import { goToStartWithRefusal } from './goToStartWithRefusal';

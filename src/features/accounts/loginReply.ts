@@ -1,4 +1,4 @@
-import { LoginResponseKeys } from '../../services/http/responseKeys';
+import { LoginResponseKeys } from '#/services/http/responseKeys';
 
 /** The normalised result of every login method. */
 export type Login = {

@@ -1,7 +1,7 @@
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { setLastLoginInfo } from '../../state/session';
-import { store } from '../../state/store';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { setLastLoginInfo } from '#/state/session';
+import { store } from '#/state/store';
 import type { AuthType } from './authTypes';
 
 /** Reports a successful login and stores its method, keeping the rest of `lastLoginInfo`. */

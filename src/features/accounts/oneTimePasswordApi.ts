@@ -1,9 +1,9 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
-import { httpBaseQuery } from '../../services/http/httpBaseQuery';
-import { isAccepted } from '../../services/http/requestFailure';
-import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
-import { Endpoints } from '../../shared/endpoints';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { isAccepted } from '#/services/http/requestFailure';
+import { type ServerResponse, ServerResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 
 /** Identifies the one-time password that was sent, for the request that verifies it. */
 type Transaction = { transactionId: string; userId: string };

@@ -1,8 +1,8 @@
-import { IS_IOS } from '../../platform/device/platformChecks';
-import { readStoredSession } from '../../services/session/readStoredSession';
-import { isGuestRecord } from '../../state/savedAccounts';
-import { setLastLoginInfo } from '../../state/session';
-import { store } from '../../state/store';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { readStoredSession } from '#/services/session/readStoredSession';
+import { isGuestRecord } from '#/state/savedAccounts';
+import { setLastLoginInfo } from '#/state/session';
+import { store } from '#/state/store';
 
 /**
  * Brings guests back into the state who are stored on the device but missing there: the secure store could not be read

@@ -1,16 +1,16 @@
-import { IS_IOS } from '../../platform/device/platformChecks';
-import type { QueryFailure } from '../../services/http/httpBaseQuery';
-import { isSessionGone } from '../../services/session/isSessionGone';
-import { restartSessionApi } from '../../services/session/restartSessionApi';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import type { QueryFailure } from '#/services/http/httpBaseQuery';
+import { isSessionGone } from '#/services/session/isSessionGone';
+import { restartSessionApi } from '#/services/session/restartSessionApi';
 import {
   changeStoredCredential,
   clearKeychainSavedData,
   type StoredCredential,
-} from '../../services/session/storedCredential';
-import { AppEventBus, EVENT_EMITTER_TYPE } from '../../shared/appEventBus';
-import { setCasinoId } from '../../state/playerInfo';
-import { clearLastLoginInfo, type LastLoginInfo, setLastLoginInfo } from '../../state/session';
-import { store } from '../../state/store';
+} from '#/services/session/storedCredential';
+import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
+import { setCasinoId } from '#/state/playerInfo';
+import { clearLastLoginInfo, type LastLoginInfo, setLastLoginInfo } from '#/state/session';
+import { store } from '#/state/store';
 import { AUTH_TYPES } from './authTypes';
 
 /** Saves the record as the last player's, where the next attempt finds it. */

@@ -1,4 +1,4 @@
-import { oneAtATime, useIsRunning } from '../../state/oneAtATime';
+import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
 import { recallGuests } from './recallGuests';
 
 const run = oneAtATime(

@@ -1,7 +1,7 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { handleAuthenticationErrorEvents } from '../../services/analytics/errorReporters';
-import { httpBaseQuery, type QueryFailure } from '../../services/http/httpBaseQuery';
-import { Endpoints } from '../../shared/endpoints';
+import { handleAuthenticationErrorEvents } from '#/services/analytics/errorReporters';
+import { httpBaseQuery, type QueryFailure } from '#/services/http/httpBaseQuery';
+import { Endpoints } from '#/shared/endpoints';
 import { AUTH_TYPES } from './authTypes';
 import type { Attribution } from './getAttribution';
 import { goToStartWithRefusal } from './goToStartWithRefusal';

@@ -1,8 +1,8 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
-import { httpBaseQuery } from '../../services/http/httpBaseQuery';
-import { isAccepted } from '../../services/http/requestFailure';
-import { Endpoints } from '../../shared/endpoints';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { isAccepted } from '#/services/http/requestFailure';
+import { Endpoints } from '#/shared/endpoints';
 
 type Execution = { executionId: string | number };
 

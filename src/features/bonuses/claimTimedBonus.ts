@@ -1,11 +1,11 @@
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { callServer } from '../../services/http/callServer';
-import { apiGet } from '../../services/http/requestHelper';
-import { watchPayment } from '../../services/http/watchPayment';
-import { Endpoints } from '../../shared/endpoints';
-import { store } from '../../state/store';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { callServer } from '#/services/http/callServer';
+import { apiGet } from '#/services/http/requestHelper';
+import { watchPayment } from '#/services/http/watchPayment';
+import { Endpoints } from '#/shared/endpoints';
+import { store } from '#/state/store';
 import { balanceBefore, readAmount } from './balanceBefore';
 
 type TimedBonusReply = {

@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { openTestPopups, type TestPopups } from '#/app/modals/openTestPopups';
+import type { ActionCommand } from '#/shared/actionCommandTypes';
+import { type ActionCommandRequest, AppEventBus } from '#/shared/appEventBus';
+import { Endpoints } from '#/shared/endpoints';
+import { truncateFormat } from '#/shared/numberFormat';
+import { Routes } from '#/shared/routes';
+import { TestIds } from '#/shared/testIds';
+import { setActionCommand, setLastActionExecuted } from '#/state/actionCommands';
+import { setWelcomeBonus } from '#/state/consumables';
+import { setToken } from '#/state/session';
 import { SLOTS } from '../../../backend/bonuses/wheel';
-import { openTestPopups, type TestPopups } from '../../app/modals/openTestPopups';
-import type { ActionCommand } from '../../shared/actionCommandTypes';
-import { type ActionCommandRequest, AppEventBus } from '../../shared/appEventBus';
-import { Endpoints } from '../../shared/endpoints';
-import { truncateFormat } from '../../shared/numberFormat';
-import { Routes } from '../../shared/routes';
-import { TestIds } from '../../shared/testIds';
-import { setActionCommand, setLastActionExecuted } from '../../state/actionCommands';
-import { setWelcomeBonus } from '../../state/consumables';
-import { setToken } from '../../state/session';
 import { preloadDailyWheel } from './public';
 
 let app: TestPopups;

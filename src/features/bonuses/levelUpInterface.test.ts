@@ -1,7 +1,7 @@
-import { openTestRoad } from '../../services/http/testRoad';
-import { Endpoints } from '../../shared/endpoints';
-import { setXpRequired } from '../../state/progression';
-import { gamesApi } from '../games/public';
+import { gamesApi } from '#/features/games/public';
+import { openTestRoad } from '#/services/http/testRoad';
+import { Endpoints } from '#/shared/endpoints';
+import { setXpRequired } from '#/state/progression';
 import { LevelUpInterface } from './levelUpInterface';
 
 test('a refused call is no level-up', async () => {

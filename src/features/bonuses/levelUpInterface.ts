@@ -1,17 +1,17 @@
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { callServer, UNREPORTED } from '../../services/http/callServer';
-import { isRefusal, isReply } from '../../services/http/requestFailure';
-import { apiGet } from '../../services/http/requestHelper';
-import { LevelUpResponseKeys } from '../../services/http/responseKeys';
-import { transformObjectResponseKeys } from '../../services/http/transformResponse';
-import { Endpoints } from '../../shared/endpoints';
-import { makeEventEmitter } from '../../shared/eventEmitter';
-import { setXpRequired } from '../../state/progression';
-import { store } from '../../state/store';
-import { wholeNumber } from '../../state/write';
-import { getPlayerProfile } from '../accounts/public';
-import { fetchGameRooms } from '../games/public';
+import { getPlayerProfile } from '#/features/accounts/public';
+import { fetchGameRooms } from '#/features/games/public';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import { isRefusal, isReply } from '#/services/http/requestFailure';
+import { apiGet } from '#/services/http/requestHelper';
+import { LevelUpResponseKeys } from '#/services/http/responseKeys';
+import { transformObjectResponseKeys } from '#/services/http/transformResponse';
+import { Endpoints } from '#/shared/endpoints';
+import { makeEventEmitter } from '#/shared/eventEmitter';
+import { setXpRequired } from '#/state/progression';
+import { store } from '#/state/store';
+import { wholeNumber } from '#/state/write';
 import { balanceBefore } from './balanceBefore';
 
 type LevelUpResponse = {

@@ -1,14 +1,14 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
-import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
-import { handleActionsCommands } from '../../services/http/handleActionsCommands';
-import { httpBaseQuery } from '../../services/http/httpBaseQuery';
-import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
-import { validateJson } from '../../services/http/validateJson';
-import type { ActionCommand } from '../../shared/actionCommandTypes';
-import { Endpoints } from '../../shared/endpoints';
-import type { EventsFeatureState } from '../../shared/eventRecords';
-import { watchPlayer } from '../../state/perPlayer';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
+import { handleActionsCommands } from '#/services/http/handleActionsCommands';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
+import { validateJson } from '#/services/http/validateJson';
+import type { ActionCommand } from '#/shared/actionCommandTypes';
+import { Endpoints } from '#/shared/endpoints';
+import type { EventsFeatureState } from '#/shared/eventRecords';
+import { watchPlayer } from '#/state/perPlayer';
 import { type EventsNotice, handleUrlpostEventMutation } from './handleUrlpostEventMutation';
 
 type EventsPlayerResponse = { eventsFeatureState?: EventsFeatureState; actions?: ActionCommand[] };

@@ -1,15 +1,15 @@
-import { notAvailable } from '../../components/notices/notAvailable';
-import type { useNotification } from '../../components/notices/useNotification';
-import { hasFeature } from '../../services/featureFlags/hasFeature';
-import type { Navigator } from '../../services/navigation/navigationService';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { EVENTS_FEATURE_STATUS } from '../../shared/EventsConstants';
-import { FeatureFlagKeys } from '../../shared/featureFlags';
-import { QueryParams } from '../../shared/queryParams';
-import { Routes } from '../../shared/routes';
-import { setLoadingLayer } from '../../state/interface';
-import { watchPlayer } from '../../state/perPlayer';
-import { store } from '../../state/store';
+import { notAvailable } from '#/components/notices/notAvailable';
+import type { useNotification } from '#/components/notices/useNotification';
+import { hasFeature } from '#/services/featureFlags/hasFeature';
+import type { Navigator } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { EVENTS_FEATURE_STATUS } from '#/shared/EventsConstants';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { setLoadingLayer } from '#/state/interface';
+import { watchPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import { getEvents } from './eventsApi';
 
 type Entry = { navigation: Navigator; notificationContext: ReturnType<typeof useNotification>; eventId?: string };

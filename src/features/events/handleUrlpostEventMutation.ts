@@ -1,7 +1,7 @@
-import { API_ROOT } from '../../services/http/hosts';
-import type { HttpOptions } from '../../services/http/httpRequest';
-import { Endpoints } from '../../shared/endpoints';
-import { EVENTS_ACTIONS } from '../../shared/EventsConstants';
+import { API_ROOT } from '#/services/http/hosts';
+import type { HttpOptions } from '#/services/http/httpRequest';
+import { Endpoints } from '#/shared/endpoints';
+import { EVENTS_ACTIONS } from '#/shared/EventsConstants';
 
 export type EventsNotice = {
   playerId: string | null;

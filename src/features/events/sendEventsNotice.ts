@@ -1,4 +1,4 @@
-import { store } from '../../state/store';
+import { store } from '#/state/store';
 import { postEvents } from './eventsApi';
 import type { EventsNotice } from './handleUrlpostEventMutation';
 

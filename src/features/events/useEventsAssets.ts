@@ -1,5 +1,5 @@
-import { selectAssetsOfPackage } from '../../state/assetsPackage';
-import { useAppSelector } from '../../state/store';
+import { selectAssetsOfPackage } from '#/state/assetsPackage';
+import { useAppSelector } from '#/state/store';
 
 /** The asset package of the feature or of one event; empty until it has loaded. */
 export const useEventsAssets = (packageId?: string | null) =>

@@ -2,11 +2,11 @@ import bar from '@edition/images/Bottom_Bar_Assets/Backing.png';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { Picture } from '../../components/image/Picture';
-import { device } from '../../platform/device';
-import { IS_IOS } from '../../platform/device/platformChecks';
-import { BottomBarHeight } from '../../theme/lobbyMetrics';
-import { palette } from '../../theme/palette';
+import { Picture } from '#/components/image/Picture';
+import { device } from '#/platform/device';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { BottomBarHeight } from '#/theme/lobbyMetrics';
+import { palette } from '#/theme/palette';
 
 const NO_INSETS = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { BOOLEANS } from '../../shared/constants';
-import { QueryParams } from '../../shared/queryParams';
+import { BOOLEANS } from '#/shared/constants';
+import { QueryParams } from '#/shared/queryParams';
 import { GameLoader } from './GameLoader';
 import { GameProvider } from './GameProvider';
 import { useGameVisit } from './useGameVisit';

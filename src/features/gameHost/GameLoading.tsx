@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Picture } from '../../components/image/Picture';
-import { gameIconAddress } from '../../services/assets/cdnImagePaths';
-import { useAppSelector } from '../../state/store';
-import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { Picture } from '#/components/image/Picture';
+import { gameIconAddress } from '#/services/assets/cdnImagePaths';
+import { useAppSelector } from '#/state/store';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 type Props = { gameId: string; /** Replaces the spinner. */ children?: ReactNode };
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { APP_STATE } from '../../platform/appState';
-import { keepAwake } from '../../platform/keepAwake';
-import { useAppState } from '../start/public';
+import { useAppState } from '#/features/start/public';
+import { APP_STATE } from '#/platform/appState';
+import { keepAwake } from '#/platform/keepAwake';
 import { GameArea } from './GameArea';
 import { GameLoading } from './GameLoading';
 import { reportBrokenFiles } from './reportBrokenFiles';

@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { setFeatureFlags } from '../../state/featureFlags';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { setFeatureFlags } from '#/state/featureFlags';
 import { SneakPeekTimer } from './SneakPeekTimer';
 
 let road: TestRoad;

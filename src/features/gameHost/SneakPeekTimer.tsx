@@ -1,15 +1,15 @@
 import badge from '@edition/images/SneakPeek/Timer_displayed_screen.png';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CountdownTimer } from '../../components/countdown/CountdownTimer';
-import { Picture } from '../../components/image/Picture';
-import { hasFeature } from '../../services/featureFlags/hasFeature';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { counterTypes, normalizeTimestamp } from '../../shared/countdown';
-import { FeatureFlagKeys } from '../../shared/featureFlags';
-import { QueryParams } from '../../shared/queryParams';
-import { palette } from '../../theme/palette';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import { CountdownTimer } from '#/components/countdown/CountdownTimer';
+import { Picture } from '#/components/image/Picture';
+import { hasFeature } from '#/services/featureFlags/hasFeature';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { counterTypes, normalizeTimestamp } from '#/shared/countdown';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { QueryParams } from '#/shared/queryParams';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** Unix time in seconds; 0 if the game is not a sneak peek. */
 const sneakPeekEnd = () =>

@@ -1,5 +1,5 @@
-import type { GameItem, GameRoom } from '../../state/games';
-import { store } from '../../state/store';
+import type { GameItem, GameRoom } from '#/state/games';
+import { store } from '#/state/store';
 
 const firstRoom = ({ gameList: [room] }: { gameList: GameRoom[] }) => room?.games ?? [];
 

@@ -1,7 +1,7 @@
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { openPopup } from '../../services/navigation/openPopup';
-import { Routes } from '../../shared/routes';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { openPopup } from '#/services/navigation/openPopup';
+import { Routes } from '#/shared/routes';
 
 const UNAVAILABLE = 2;
 

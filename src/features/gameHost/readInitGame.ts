@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { InitGameRecord } from '../games/public';
+import type { InitGameRecord } from '#/features/games/public';
 import { leaveGame } from './leaveGame';
 import { parseBetInfo } from './providers/betInfo';
 import type { GameInterface } from './providers/GameInterface';

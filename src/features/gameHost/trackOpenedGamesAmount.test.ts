@@ -1,5 +1,5 @@
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { setAppsflyerGamesOpenedAmountConfig, setGamesOpenedAmount } from '../../state/playerInfo';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { setAppsflyerGamesOpenedAmountConfig, setGamesOpenedAmount } from '#/state/playerInfo';
 import { trackOpenedGamesAmount } from './trackOpenedGamesAmount';
 
 let road: TestRoad;

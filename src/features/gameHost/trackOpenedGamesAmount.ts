@@ -1,7 +1,7 @@
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { setGamesOpenedAmount } from '../../state/playerInfo';
-import { store } from '../../state/store';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { setGamesOpenedAmount } from '#/state/playerInfo';
+import { store } from '#/state/store';
 
 const USUAL_AMOUNT = 10;
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { SoundManager } from '../../services/audio/soundManager';
-import { setGameId, setLastGameVisited } from '../../state/games';
-import { store } from '../../state/store';
-import { GameRoomService } from '../games/public';
+import { GameRoomService } from '#/features/games/public';
+import { SoundManager } from '#/services/audio/soundManager';
+import { setGameId, setLastGameVisited } from '#/state/games';
+import { store } from '#/state/store';
 import { onGameUnavailable } from './onGameUnavailable';
 import type { Dispatcher } from './providers/GameInterface';
 import { type OpenGame, readInitGame } from './readInitGame';

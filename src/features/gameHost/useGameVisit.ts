@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
-import { SoundManager } from '../../services/audio/soundManager';
-import { hasFeature } from '../../services/featureFlags/hasFeature';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { useNavState } from '../../services/navigation/useNavState';
-import { FeatureFlagKeys } from '../../shared/featureFlags';
-import { QueryParams } from '../../shared/queryParams';
-import { setGameInfo } from '../../state/games';
-import { clearSpinEvent } from '../../state/spinEvents';
-import { store } from '../../state/store';
-import { getPlayerProfile } from '../accounts/public';
-import { fetchGameRooms } from '../games/public';
-import { refreshMissions } from '../missions/public';
+import { getPlayerProfile } from '#/features/accounts/public';
+import { fetchGameRooms } from '#/features/games/public';
+import { refreshMissions } from '#/features/missions/public';
+import { SoundManager } from '#/services/audio/soundManager';
+import { hasFeature } from '#/services/featureFlags/hasFeature';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { useNavState } from '#/services/navigation/useNavState';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { QueryParams } from '#/shared/queryParams';
+import { setGameInfo } from '#/state/games';
+import { clearSpinEvent } from '#/state/spinEvents';
+import { store } from '#/state/store';
 
 const NO_GAME = { gameId: '', gameType: '', gameProvider: '', isEmbedded: '', embedUrl: '' };
 const { PARAM_SNEAK_PEEK_END_DATE } = QueryParams;

@@ -1,9 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { entryNameOf, gameFiles, isOnDemand } from '../../services/gameFiles/gameFiles';
-import { BOOLEANS } from '../../shared/constants';
-import { setDownloadedGames } from '../../state/gameDownload';
-import { setGameInfo } from '../../state/games';
-import { store, useAppSelector } from '../../state/store';
+import { entryNameOf, gameFiles, isOnDemand } from '#/services/gameFiles/gameFiles';
+import { BOOLEANS } from '#/shared/constants';
+import { setDownloadedGames } from '#/state/gameDownload';
+import { setGameInfo } from '#/state/games';
+import { store, useAppSelector } from '#/state/store';
 import { findGame } from './findGame';
 import { openGameUnavailable } from './onGameUnavailable';
 

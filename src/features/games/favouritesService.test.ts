@@ -1,5 +1,5 @@
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { Endpoints } from '../../shared/endpoints';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { Endpoints } from '#/shared/endpoints';
 import { FavouritesService } from './favouritesService';
 import { gamesApi } from './gamesApi';
 import { GameRoomService } from './gameRoomService';

@@ -1,9 +1,9 @@
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { callServer, UNREPORTED } from '../../services/http/callServer';
-import { isRefusal, RequestFailure } from '../../services/http/requestFailure';
-import { apiGet, apiPost } from '../../services/http/requestHelper';
-import { Endpoints } from '../../shared/endpoints';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import { isRefusal, RequestFailure } from '#/services/http/requestFailure';
+import { apiGet, apiPost } from '#/services/http/requestHelper';
+import { Endpoints } from '#/shared/endpoints';
 
 type Answer = { success?: boolean; error?: string };
 

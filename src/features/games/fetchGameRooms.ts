@@ -1,8 +1,8 @@
-import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
-import { reportFailure } from '../../services/analytics/reportFailure';
-import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
-import { perPlayer } from '../../state/perPlayer';
-import { store } from '../../state/store';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
+import { perPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import { gamesApi } from './gamesApi';
 
 const POLLING_MS = 120_000;

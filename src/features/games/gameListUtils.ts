@@ -1,6 +1,6 @@
-import { GAME_ROOMS, type GameItem, type GameRoom } from '../../state/games';
-import type { RootState } from '../../state/slices';
-import { store } from '../../state/store';
+import { GAME_ROOMS, type GameItem, type GameRoom } from '#/state/games';
+import type { RootState } from '#/state/slices';
+import { store } from '#/state/store';
 
 const firstRoom = ({ gameList: [room] }: { gameList: GameRoom[] }) => room?.games ?? [];
 

@@ -1,6 +1,6 @@
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { Endpoints } from '../../shared/endpoints';
-import { setToken } from '../../state/session';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { Endpoints } from '#/shared/endpoints';
+import { setToken } from '#/state/session';
 import { fetchGameRooms } from './fetchGameRooms';
 import { getUnlockLevel } from './gameListUtils';
 import { GameRoomService } from './gameRoomService';

@@ -1,7 +1,7 @@
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
-import { GameResponseKeys, type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
-import { transformObjectArrayResponse, transformObjectResponseKeys } from '../../services/http/transformResponse';
-import { setUnlimitedVipAccess, setVipRoomUnlocked, showVipAccessModal } from '../../state/consumables';
+import { GameResponseKeys, type ServerResponse, ServerResponseKeys } from '#/services/http/responseKeys';
+import { transformObjectArrayResponse, transformObjectResponseKeys } from '#/services/http/transformResponse';
+import { setUnlimitedVipAccess, setVipRoomUnlocked, showVipAccessModal } from '#/state/consumables';
 import {
   GAME_ROOMS,
   type GameItem,
@@ -12,8 +12,8 @@ import {
   setSportsGames,
   setTableGames,
   setVipGames,
-} from '../../state/games';
-import { store } from '../../state/store';
+} from '#/state/games';
+import { store } from '#/state/store';
 
 /** The lists of a game-rooms reply, by the server's names. A missing list leaves the store's unchanged. */
 export type GameRooms = {

@@ -1,7 +1,7 @@
-import { transformObjectArrayResponse } from '../../services/http/transformResponse';
-import { type FavouriteGame, setFavouriteGames } from '../../state/games';
-import { oneAtATime } from '../../state/oneAtATime';
-import { store } from '../../state/store';
+import { transformObjectArrayResponse } from '#/services/http/transformResponse';
+import { type FavouriteGame, setFavouriteGames } from '#/state/games';
+import { oneAtATime } from '#/state/oneAtATime';
+import { store } from '#/state/store';
 import { fetchGameRooms } from './fetchGameRooms';
 import { GameRoomService } from './gameRoomService';
 

@@ -1,9 +1,9 @@
 /** @jest-environment-options {"url": "http://localhost/?device=ios-phone"} */
 import { configureStore } from '@reduxjs/toolkit';
-import { setPlayerId } from '../../state/playerInfo';
-import { setLastLoginInfo, setRestart, setToken } from '../../state/session';
-import { slices } from '../../state/slices';
-import { bindStore } from '../../state/store';
+import { setPlayerId } from '#/state/playerInfo';
+import { setLastLoginInfo, setRestart, setToken } from '#/state/session';
+import { slices } from '#/state/slices';
+import { bindStore } from '#/state/store';
 import { keepUserTokenInDevice } from './keepUserTokenInDevice';
 
 const KEY = 'secret:credentialObject';

@@ -1,10 +1,10 @@
-import { IS_ANDROID, IS_IOS } from '../../platform/device/platformChecks';
-import { olderApp } from '../../platform/olderApp';
-import { currentLoginMethod } from '../../services/session/keepGuestAccount';
-import { changeStoredCredential } from '../../services/session/storedCredential';
-import { BuildConfig } from '../../shared/buildConfig';
-import { setLastLoginInfo } from '../../state/session';
-import { store } from '../../state/store';
+import { IS_ANDROID, IS_IOS } from '#/platform/device/platformChecks';
+import { olderApp } from '#/platform/olderApp';
+import { currentLoginMethod } from '#/services/session/keepGuestAccount';
+import { changeStoredCredential } from '#/services/session/storedCredential';
+import { BuildConfig } from '#/shared/buildConfig';
+import { setLastLoginInfo } from '#/state/session';
+import { store } from '#/state/store';
 
 const { KEYCHAIN_SERVICE_KEY, SHARED_PREFERENCES_KEY } = BuildConfig;
 

@@ -1,6 +1,6 @@
-import { BuildConfig } from '../../shared/buildConfig';
-import { BOOLEANS, GENERIC_PROPERTY } from '../../shared/constants';
-import type { PropertyData } from '../../state/collections';
+import { BuildConfig } from '#/shared/buildConfig';
+import { BOOLEANS, GENERIC_PROPERTY } from '#/shared/constants';
+import type { PropertyData } from '#/state/collections';
 
 export type Houses = Pick<PropertyData, 'userProperty' | 'propertySelector'>;
 

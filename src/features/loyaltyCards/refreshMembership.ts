@@ -1,7 +1,7 @@
-import { fetchGameRooms, showStartPromotions } from '../games/public';
-import { AppInterface } from '../start/public';
-import { isAccountLinked, setCasinoId, setCasinoIdStatus, setCurrentMemberLevel } from '../../state/playerInfo';
-import { store } from '../../state/store';
+import { fetchGameRooms, showStartPromotions } from '#/features/games/public';
+import { AppInterface } from '#/features/start/public';
+import { isAccountLinked, setCasinoId, setCasinoIdStatus, setCurrentMemberLevel } from '#/state/playerInfo';
+import { store } from '#/state/store';
 
 /** Refetches the casino id, status, tier and banners after a link. `linked` overrides the server's linked flag. */
 export const refreshMembership = async (linked?: string) => {

@@ -1,8 +1,8 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { httpBaseQuery } from '../../services/http/httpBaseQuery';
-import { isReply } from '../../services/http/requestFailure';
-import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
-import { Endpoints } from '../../shared/endpoints';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { isReply } from '#/services/http/requestFailure';
+import { type ServerResponse, ServerResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 
 export type RegisterCardRequest = Record<string, string | number | boolean>;
 type RegisterCardReply = { success?: unknown; msg?: string; error?: string };

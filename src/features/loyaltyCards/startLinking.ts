@@ -1,12 +1,12 @@
-import { AUTH_TYPES } from '../accounts/public';
-import type { Navigator } from '../../services/navigation/navigationService';
-import { openPopup } from '../../services/navigation/openPopup';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { BuildConfig } from '../../shared/buildConfig';
-import { BOOLEANS } from '../../shared/constants';
-import { Routes } from '../../shared/routes';
-import { setAuthCallbackIntent } from '../../state/purchases';
-import { store } from '../../state/store';
+import { AUTH_TYPES } from '#/features/accounts/public';
+import type { Navigator } from '#/services/navigation/navigationService';
+import { openPopup } from '#/services/navigation/openPopup';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { BuildConfig } from '#/shared/buildConfig';
+import { BOOLEANS } from '#/shared/constants';
+import { Routes } from '#/shared/routes';
+import { setAuthCallbackIntent } from '#/state/purchases';
+import { store } from '#/state/store';
 
 export const hasSignOn = () => BuildConfig.SSO_ENABLED === BOOLEANS.TRUE;
 

@@ -1,5 +1,5 @@
-import { useAppSelector } from '../../state/store';
-import { selectStartData } from '../start/public';
+import { selectStartData } from '#/features/start/public';
+import { useAppSelector } from '#/state/store';
 
 /** The bonus for a first link, or undefined when the server sends none. */
 export const useLinkBonus = () => {

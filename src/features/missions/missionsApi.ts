@@ -1,20 +1,20 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
-import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
-import { handleActionsCommands } from '../../services/http/handleActionsCommands';
-import { httpBaseQuery } from '../../services/http/httpBaseQuery';
-import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
-import { validateJson } from '../../services/http/validateJson';
-import type { ActionCommand } from '../../shared/actionCommandTypes';
-import { Endpoints } from '../../shared/endpoints';
-import { MISSIONS_ACTIONS } from '../../shared/MissionsConstants';
-import type { MissionReward, MissionsFeatureState } from '../../shared/missionTypes';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
+import { handleActionsCommands } from '#/services/http/handleActionsCommands';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
+import { validateJson } from '#/services/http/validateJson';
+import type { ActionCommand } from '#/shared/actionCommandTypes';
+import { Endpoints } from '#/shared/endpoints';
+import { MISSIONS_ACTIONS } from '#/shared/MissionsConstants';
+import type { MissionReward, MissionsFeatureState } from '#/shared/missionTypes';
 import {
   missionRequestActionClaimReward,
   missionRequestActionStartMission,
   missionsRequestDataSuccess,
-} from '../../state/missions';
-import { watchPlayer } from '../../state/perPlayer';
+} from '#/state/missions';
+import { watchPlayer } from '#/state/perPlayer';
 import { listOrder } from './listOrder';
 import { missionsRewardsClaim } from './missionsRewardsClaim';
 

@@ -1,5 +1,5 @@
-import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
-import { store } from '../../state/store';
+import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
+import { store } from '#/state/store';
 import { getMissions } from './missionsApi';
 
 /** Refetches the missions and returns them, if the server answers. */

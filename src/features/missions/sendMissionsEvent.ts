@@ -1,13 +1,13 @@
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import {
   EVENT_ACTIONS,
   EVENT_DOMAINS,
   EVENT_SCREENS,
   EVENT_WIDGETS,
   type UiEventPayload,
-} from '../../services/analytics/uiEventWords';
-import type { MISSIONS_EVENT_TYPES } from '../../shared/MissionsConstants';
+} from '#/services/analytics/uiEventWords';
+import type { MISSIONS_EVENT_TYPES } from '#/shared/MissionsConstants';
 
 const { GENERAL, MISSIONS } = EVENT_DOMAINS;
 const { LOBBY, MAIN } = EVENT_SCREENS[GENERAL];

@@ -1,6 +1,6 @@
-import { openTestRoad } from '../../services/http/testRoad';
-import { Endpoints } from '../../shared/endpoints';
-import { setActiveConsumables } from '../../state/consumables';
+import { openTestRoad } from '#/services/http/testRoad';
+import { Endpoints } from '#/shared/endpoints';
+import { setActiveConsumables } from '#/state/consumables';
 import { refreshActiveConsumables } from './refreshActiveConsumables';
 
 const PASSES = { vip_room_access: { seconds_until_expiry: 60 } };

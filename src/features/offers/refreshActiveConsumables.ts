@@ -1,10 +1,10 @@
-import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
-import { callServer } from '../../services/http/callServer';
-import { apiGet } from '../../services/http/requestHelper';
-import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
-import { Endpoints } from '../../shared/endpoints';
-import { type ActiveConsumables, setActiveConsumables } from '../../state/consumables';
-import { store } from '../../state/store';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { callServer } from '#/services/http/callServer';
+import { apiGet } from '#/services/http/requestHelper';
+import { type ServerResponse, ServerResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
+import { type ActiveConsumables, setActiveConsumables } from '#/state/consumables';
+import { store } from '#/state/store';
 
 /** An empty result means that the player has no passes. */
 export const toActiveConsumables = (reply: ServerResponse) =>

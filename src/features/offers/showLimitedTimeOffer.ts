@@ -1,9 +1,9 @@
-import { LTOPackageItemKeys } from '../../services/http/responseKeys';
-import { transformObjectResponseKeys } from '../../services/http/transformResponse';
-import { TimerRegistry } from '../../shared/timerRegistry';
-import { setLTOOffer } from '../../state/consumables';
-import { perPlayer } from '../../state/perPlayer';
-import { store } from '../../state/store';
+import { LTOPackageItemKeys } from '#/services/http/responseKeys';
+import { transformObjectResponseKeys } from '#/services/http/transformResponse';
+import { TimerRegistry } from '#/shared/timerRegistry';
+import { setLTOOffer } from '#/state/consumables';
+import { perPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 
 const expiry = perPlayer(
   (): { timer?: number } => ({}),

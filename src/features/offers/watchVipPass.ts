@@ -1,5 +1,5 @@
-import { vipPassEnd } from '../../state/consumables';
-import { store } from '../../state/store';
+import { vipPassEnd } from '#/state/consumables';
+import { store } from '#/state/store';
 
 /** The end of a pass is counted from the arrival of each reply, so it varies a little. */
 const INACCURACY_MS = 60_000;

@@ -1,7 +1,7 @@
-import { generateRender } from '../../shared/editions';
-import { tabletPhone } from '../../theme/deviceChoice';
-import { palette } from '../../theme/palette';
-import { wp } from '../../theme/responsiveSize';
+import { generateRender } from '#/shared/editions';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { wp } from '#/theme/responsiveSize';
 
 const { primary, secondary } = palette;
 const choose = generateRender<string>;

@@ -1,5 +1,5 @@
-import type { AssetsMap } from '../../state/assetsPackage';
-import { useAppSelector } from '../../state/store';
+import type { AssetsMap } from '#/state/assetsPackage';
+import { useAppSelector } from '#/state/store';
 
 /** The reward centre's pictures; undefined until their asset package has loaded. */
 export const useRewardCenterAssets = () =>

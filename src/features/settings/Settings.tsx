@@ -1,11 +1,11 @@
 import { type ComponentType, createElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ModalComponent, ModalOptions } from '../../services/navigation/modalComponent';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { EditionPredicates } from '../../shared/editions';
-import { QueryParams } from '../../shared/queryParams';
-import { tabletPhone } from '../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../theme/responsiveSize';
+import type { ModalComponent, ModalOptions } from '#/services/navigation/modalComponent';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { EditionPredicates } from '#/shared/editions';
+import { QueryParams } from '#/shared/queryParams';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { AccountSettings } from './account/AccountSettings';
 import { ChangePassword } from './account/ChangePassword';
 import { UpdateEmail } from './account/UpdateEmail';

@@ -1,5 +1,5 @@
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 
 /** The title of each settings screen and result view. The keys are the values of the query parameter `ss`. */
 const SettingsTitleEnum = {

@@ -1,13 +1,13 @@
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { ServerResponseKeys } from '../../services/http/responseKeys';
-import { emptyStoredCredential } from '../../services/session/storedCredential';
-import { AppEventBus, EVENT_EMITTER_TYPE } from '../../shared/appEventBus';
-import { oneAtATime } from '../../state/oneAtATime';
-import { clearLastLoginInfo, forgetAccount } from '../../state/session';
-import { store } from '../../state/store';
-import { type CallResult, clearUserData, PlayerAccountService } from '../accounts/public';
-import { confirmUnfinished } from '../shop/public';
+import { type CallResult, clearUserData, PlayerAccountService } from '#/features/accounts/public';
+import { confirmUnfinished } from '#/features/shop/public';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { ServerResponseKeys } from '#/services/http/responseKeys';
+import { emptyStoredCredential } from '#/services/session/storedCredential';
+import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
+import { oneAtATime } from '#/state/oneAtATime';
+import { clearLastLoginInfo, forgetAccount } from '#/state/session';
+import { store } from '#/state/store';
 
 /** Deletes the account and signs out. Resolves to false, changing nothing, when the server does not confirm. */
 export const deletePlayerAccount = oneAtATime(async () => {

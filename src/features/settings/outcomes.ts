@@ -1,6 +1,6 @@
 import exclamationIcon from '@edition/images/Settings/exclamationIcon.png';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { SettingsScreenName } from './SettingsScreensEnum';
 import type { Outcome } from './useSettingsScreens';
 

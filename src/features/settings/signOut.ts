@@ -1,11 +1,11 @@
-import { IS_IOS } from '../../platform/device/platformChecks';
-import { socialSignIn } from '../../platform/socialSignIn';
-import { reportFailure } from '../../services/analytics/reportFailure';
-import { keepGuestAccount } from '../../services/session/keepGuestAccount';
-import { clearKeychainSavedData } from '../../services/session/storedCredential';
-import { clearLastLoginInfo, forgetAccount } from '../../state/session';
-import { store } from '../../state/store';
-import { AUTH_TYPES, clearUserData } from '../accounts/public';
+import { AUTH_TYPES, clearUserData } from '#/features/accounts/public';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { socialSignIn } from '#/platform/socialSignIn';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { keepGuestAccount } from '#/services/session/keepGuestAccount';
+import { clearKeychainSavedData } from '#/services/session/storedCredential';
+import { clearLastLoginInfo, forgetAccount } from '#/state/session';
+import { store } from '#/state/store';
 import { selectIsGuest } from './selectIsGuest';
 
 /** Drops a member's saved tokens and keeps a guest's, who has no other log-in. Updates the store synchronously. */

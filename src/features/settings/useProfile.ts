@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { SoundManager } from '../../services/audio/soundManager';
-import { BOOLEANS } from '../../shared/constants';
-import { oneAtATime } from '../../state/oneAtATime';
-import { PlayerAccountService, type PlayerProfile } from '../accounts/public';
+import { PlayerAccountService, type PlayerProfile } from '#/features/accounts/public';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { SoundManager } from '#/services/audio/soundManager';
+import { BOOLEANS } from '#/shared/constants';
+import { oneAtATime } from '#/state/oneAtATime';
 
 /** An optimistic update: undone unless the server confirms it. */
 const saveEmailOptIn = oneAtATime(async (isOn: boolean, show: () => void, undo: () => void) => {

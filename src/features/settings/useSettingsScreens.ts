@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { PictureSource } from '../../components/image/Picture';
-import { SoundManager } from '../../services/audio/soundManager';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../shared/queryParams';
+import type { PictureSource } from '#/components/image/Picture';
+import { SoundManager } from '#/services/audio/soundManager';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { QueryParams } from '#/shared/queryParams';
 import { type SettingsScreenName, SettingsScreensEnum } from './SettingsScreensEnum';
 
 /** The result of a form's request, shown in place of the form. */

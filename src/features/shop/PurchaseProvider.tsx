@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect } from 'react';
-import { useAppSelector } from '../../state/store';
+import { useAppSelector } from '#/state/store';
 import { startConnection } from './purchase/storeListeners';
 import { Purchase } from './result/Purchase';
 

@@ -1,13 +1,13 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { getPlatform } from '../../platform/device/platformChecks';
-import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
-import { callServer } from '../../services/http/callServer';
-import { httpBaseQuery } from '../../services/http/httpBaseQuery';
-import { isRefusal } from '../../services/http/requestFailure';
-import { type ServerResponse, ServerResponseKeys } from '../../services/http/responseKeys';
-import { Endpoints } from '../../shared/endpoints';
-import { store } from '../../state/store';
-import { fetchGameRooms } from '../games/public';
+import { fetchGameRooms } from '#/features/games/public';
+import { getPlatform } from '#/platform/device/platformChecks';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { callServer } from '#/services/http/callServer';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { isRefusal } from '#/services/http/requestFailure';
+import { type ServerResponse, ServerResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
+import { store } from '#/state/store';
 import type { UnfinishedTransaction } from './purchase/unfinishedTransactions';
 
 const { CALL_RESPONSE } = ServerResponseKeys;

@@ -1,19 +1,19 @@
-import { EVENT_TYPES } from '../../services/analytics/eventTypes';
-import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { reportFailure } from '../../services/analytics/reportFailure';
-import { asPathSegment } from '../../services/http/asPathSegment';
-import { callServer } from '../../services/http/callServer';
-import { apiGet, apiPost } from '../../services/http/requestHelper';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { asPathSegment } from '#/services/http/asPathSegment';
+import { callServer } from '#/services/http/callServer';
+import { apiGet, apiPost } from '#/services/http/requestHelper';
 import {
   CurrencyPackageItemKeys,
   CurrencyPackageNewsListItemKeys,
   CurrencyPackagesResponseKeys,
-} from '../../services/http/responseKeys';
-import { transformObjectArrayResponse, transformObjectResponseKeys } from '../../services/http/transformResponse';
-import { Endpoints } from '../../shared/endpoints';
-import { setPurchaseProfile } from '../../state/purchases';
-import { store } from '../../state/store';
+} from '#/services/http/responseKeys';
+import { transformObjectArrayResponse, transformObjectResponseKeys } from '#/services/http/transformResponse';
+import { Endpoints } from '#/shared/endpoints';
+import { setPurchaseProfile } from '#/state/purchases';
+import { store } from '#/state/store';
 
 export type CurrencyPackageItem = Record<keyof typeof CurrencyPackageItemKeys, string | number | null>;
 

@@ -1,9 +1,9 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { httpBaseQuery } from '../../services/http/httpBaseQuery';
-import { isAccepted } from '../../services/http/requestFailure';
-import { Endpoints } from '../../shared/endpoints';
-import type { ActiveConsumables } from '../../state/consumables';
-import { toActiveConsumables } from '../offers/public';
+import { toActiveConsumables } from '#/features/offers/public';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { isAccepted } from '#/services/http/requestFailure';
+import { Endpoints } from '#/shared/endpoints';
+import type { ActiveConsumables } from '#/state/consumables';
 
 export const shopApi = createApi({
   reducerPath: 'shopQuery',

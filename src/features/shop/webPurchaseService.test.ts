@@ -1,7 +1,7 @@
-import { queryApis } from '../../app/store/queryApis';
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { Endpoints } from '../../shared/endpoints';
-import { TimerRegistry } from '../../shared/timerRegistry';
+import { queryApis } from '#/app/store/queryApis';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { Endpoints } from '#/shared/endpoints';
+import { TimerRegistry } from '#/shared/timerRegistry';
 import {
   buyItemWithBillingProfile,
   checkPromoCode,

@@ -1,13 +1,13 @@
 // The back-end's ways to pay outside the device's store. No screen of the app uses them.
-import { pageAddress } from '../../platform/pageAddress';
-import { FrontendErrorCodes as Codes } from '../../services/analytics/frontendErrorCodes';
-import { callServer, UNREPORTED } from '../../services/http/callServer';
-import type { Fields } from '../../services/http/requestData';
-import { apiGet, apiPost } from '../../services/http/requestHelper';
-import { Endpoints } from '../../shared/endpoints';
-import { TimerRegistry } from '../../shared/timerRegistry';
-import { perPlayer } from '../../state/perPlayer';
-import { fetchGameRooms } from '../games/public';
+import { fetchGameRooms } from '#/features/games/public';
+import { pageAddress } from '#/platform/pageAddress';
+import { FrontendErrorCodes as Codes } from '#/services/analytics/frontendErrorCodes';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import type { Fields } from '#/services/http/requestData';
+import { apiGet, apiPost } from '#/services/http/requestHelper';
+import { Endpoints } from '#/shared/endpoints';
+import { TimerRegistry } from '#/shared/timerRegistry';
+import { perPlayer } from '#/state/perPlayer';
 import { resultOrNothing } from './purchaseService';
 
 type Card = { cc: string; cvv: string; expiryMonth: string | number; expiryYear: string | number };

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { GenericMessage, messageCloseButton } from '../../components/messages/GenericMessage';
-import { closePopup } from '../../services/navigation/closePopup';
-import type { ModalComponent, ModalProps } from '../../services/navigation/modalComponent';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { PENDING_MESSAGE } from '../../shared/constants';
-import { Routes } from '../../shared/routes';
-import { type PendingMessage, shiftPendingMessage } from '../../state/pendingMessages';
-import { store } from '../../state/store';
+import { GenericMessage, messageCloseButton } from '#/components/messages/GenericMessage';
+import { closePopup } from '#/services/navigation/closePopup';
+import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { PENDING_MESSAGE } from '#/shared/constants';
+import { Routes } from '#/shared/routes';
+import { type PendingMessage, shiftPendingMessage } from '#/state/pendingMessages';
+import { store } from '#/state/store';
 
 const wordsOf = (pending: PendingMessage | undefined) => {
   if (pending?.type !== PENDING_MESSAGE.BONUS_LINK) return {};

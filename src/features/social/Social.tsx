@@ -1,8 +1,8 @@
-import { Loading } from '../../components/notices/Loading';
-import { useUnreadCount } from '../../services/inbox/useUnreadCount';
-import type { ModalComponent, ModalProps } from '../../services/navigation/modalComponent';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
+import { Loading } from '#/components/notices/Loading';
+import { useUnreadCount } from '#/services/inbox/useUnreadCount';
+import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 import { closeButtonStyle } from './frame/frameMetrics';
 import { MessageContainer } from './frame/MessageContainer';
 import { Tabs } from './frame/Tabs';

@@ -1,12 +1,12 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { handleQueryLoggerEvents } from '../../services/analytics/errorReporters';
-import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
-import { httpBaseQuery } from '../../services/http/httpBaseQuery';
-import { isAccepted } from '../../services/http/requestFailure';
-import { getMaxAgeCache } from '../../services/http/requestSettings';
-import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
-import { validateJson } from '../../services/http/validateJson';
-import { Endpoints } from '../../shared/endpoints';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { isAccepted } from '#/services/http/requestFailure';
+import { getMaxAgeCache } from '#/services/http/requestSettings';
+import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
+import { validateJson } from '#/services/http/validateJson';
+import { Endpoints } from '#/shared/endpoints';
 
 type FriendsInviteReply = {
   friendsInviteFeatureState?: {

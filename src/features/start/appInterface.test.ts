@@ -1,11 +1,11 @@
 import { waitFor } from '@testing-library/react';
-import { replyCache } from '../../services/http/replyCache';
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { NavigationService } from '../../services/navigation/navigationService';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { Endpoints } from '../../shared/endpoints';
-import { Routes } from '../../shared/routes';
-import { isLTOPurchase } from '../../state/purchases';
+import { replyCache } from '#/services/http/replyCache';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { isLTOPurchase } from '#/state/purchases';
 import { AppInterface } from './appInterface';
 
 let road: TestRoad;

@@ -1,25 +1,27 @@
-import { assetsPackageApi } from '../../services/assets/assetsPackageApi';
-import { BOOLEANS } from '../../shared/constants';
-import { setCacheId } from '../../state/app';
-import { PropertiesSlice } from '../../state/collections';
-import { setTimedBonus, setWelcomeBonus } from '../../state/consumables';
-import { setLobbyBackgroundPromo, setVideosAdsInfo } from '../../state/featureRecords';
-import { setMaxDownloadedGames } from '../../state/gameDownload';
-import { setFavouriteGames } from '../../state/games';
+import { showStartPromotions } from '#/features/games/public';
+import { showLimitedTimeOffer } from '#/features/offers/public';
+import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
+import { BOOLEANS } from '#/shared/constants';
+import { setCacheId } from '#/state/app';
+import { PropertiesSlice } from '#/state/collections';
+import { setTimedBonus, setWelcomeBonus } from '#/state/consumables';
+import { setLobbyBackgroundPromo, setVideosAdsInfo } from '#/state/featureRecords';
+import { setMaxDownloadedGames } from '#/state/gameDownload';
+import { setFavouriteGames } from '#/state/games';
 import {
   clearOnboarding,
   ONBOARDING_FLOWS,
   setFtueGameId,
   setFtueState,
   setOnboardingUnlockLevel,
-} from '../../state/onboarding';
+} from '#/state/onboarding';
 import {
   setAppsflyerGamesOpenedAmountConfig,
   setCasinoId,
   setCasinoIdStatus,
   setKYCStatus,
   setSoundSettings,
-} from '../../state/playerInfo';
+} from '#/state/playerInfo';
 import {
   setCurrentLevelBonusCoins,
   setMaxLevel,
@@ -30,11 +32,9 @@ import {
   setXpBetMultiplier,
   setXpPerSpin,
   setXpRequired,
-} from '../../state/progression';
-import { setPaymentProvider, setSaleAvailable } from '../../state/purchases';
-import { store } from '../../state/store';
-import { showStartPromotions } from '../games/public';
-import { showLimitedTimeOffer } from '../offers/public';
+} from '#/state/progression';
+import { setPaymentProvider, setSaleAvailable } from '#/state/purchases';
+import { store } from '#/state/store';
 import type { InitAppRecord } from './initAppRecord';
 
 /**

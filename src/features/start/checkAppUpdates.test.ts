@@ -1,11 +1,11 @@
 import { waitFor } from '@testing-library/react';
 import { Linking } from 'react-native';
-import type { NotificationRecord } from '../../components/notices/useNotification';
-import { FrontendErrorCodes } from '../../services/analytics/frontendErrorCodes';
-import { replyCache } from '../../services/http/replyCache';
-import { textsApi } from '../../services/texts/textsApi';
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { Endpoints } from '../../shared/endpoints';
+import type { NotificationRecord } from '#/components/notices/useNotification';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { replyCache } from '#/services/http/replyCache';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { textsApi } from '#/services/texts/textsApi';
+import { Endpoints } from '#/shared/endpoints';
 import { checkAppUpdates } from './checkAppUpdates';
 import { isOlderVersion } from './isOlderVersion';
 

@@ -1,10 +1,10 @@
-import { hasFeature } from '../../services/featureFlags/hasFeature';
-import { UNSUBSCRIBED } from '../../services/http/UNSUBSCRIBED';
-import { FeatureFlagKeys } from '../../shared/featureFlags';
-import { perPlayer } from '../../state/perPlayer';
-import { store } from '../../state/store';
-import { getEvents } from '../events/public';
-import { getMissions } from '../missions/public';
+import { getEvents } from '#/features/events/public';
+import { getMissions } from '#/features/missions/public';
+import { hasFeature } from '#/services/featureFlags/hasFeature';
+import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { perPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 
 const subscription = perPlayer(
   () => ({ stop() {} }),

@@ -1,8 +1,8 @@
-import { LocalNotifications } from '../../services/notifications/localNotifications';
-import { FeatureFlagKeys } from '../../shared/featureFlags';
-import { isEqual } from '../../shared/objects';
-import { perPlayer } from '../../state/perPlayer';
-import { store } from '../../state/store';
+import { LocalNotifications } from '#/services/notifications/localNotifications';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { isEqual } from '#/shared/objects';
+import { perPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 
 const currentFlag = () => store.getState().featureFlags.enabledFeatures[FeatureFlagKeys.FE_MISSYOU_NOTIFICATION];
 

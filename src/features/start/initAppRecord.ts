@@ -3,12 +3,12 @@ import {
   InitAppResponseKeys,
   UpdateAppEventResponseKeys,
   XPResponseKeys,
-} from '../../services/http/responseKeys';
-import { transformObjectArrayResponse, transformObjectResponseKeys } from '../../services/http/transformResponse';
-import { BOOLEANS } from '../../shared/constants';
-import type { Promotion } from '../../state/featureRecords';
-import type { FavouriteGame } from '../../state/games';
-import type { PlayerInfo } from '../../state/playerInfo';
+} from '#/services/http/responseKeys';
+import { transformObjectArrayResponse, transformObjectResponseKeys } from '#/services/http/transformResponse';
+import { BOOLEANS } from '#/shared/constants';
+import type { Promotion } from '#/state/featureRecords';
+import type { FavouriteGame } from '#/state/games';
+import type { PlayerInfo } from '#/state/playerInfo';
 import { withEndTime } from './withEndTime';
 
 type Settings = {

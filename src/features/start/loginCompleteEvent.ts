@@ -1,10 +1,10 @@
-import { MetricsFacade } from '../../services/analytics/metricsFacade';
-import { type ServerResponse, ServerResponseCurrencyKeys, ServerResponseKeys } from '../../services/http/responseKeys';
-import { queryParamProxy } from '../../services/navigation/queryParamProxy';
-import { LocalNotifications } from '../../services/notifications/localNotifications';
-import { BOOLEANS, casinoIdStatus } from '../../shared/constants';
-import { QueryParams } from '../../shared/queryParams';
-import { store } from '../../state/store';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { type ServerResponse, ServerResponseCurrencyKeys, ServerResponseKeys } from '#/services/http/responseKeys';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { LocalNotifications } from '#/services/notifications/localNotifications';
+import { BOOLEANS, casinoIdStatus } from '#/shared/constants';
+import { QueryParams } from '#/shared/queryParams';
+import { store } from '#/state/store';
 import type { InitAppRecord } from './initAppRecord';
 
 /** Query parameters that are credentials or personal data. */

@@ -1,7 +1,7 @@
-import { openTestRoad, type TestRoad } from '../../services/http/testRoad';
-import { restartSessionApi } from '../../services/session/restartSessionApi';
-import { clearToken, setToken } from '../../state/session';
-import { loginApi } from '../accounts/public';
+import { loginApi } from '#/features/accounts/public';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { restartSessionApi } from '#/services/session/restartSessionApi';
+import { clearToken, setToken } from '#/state/session';
 import { restoreOlderAndroidAccount, restoreOlderIosAccount } from './olderAccounts';
 
 let road: TestRoad;

@@ -1,8 +1,8 @@
-import { olderApp } from '../../platform/olderApp';
-import { LOGIN_METHOD } from '../../shared/constants';
-import { Validators } from '../../shared/validators';
-import { store } from '../../state/store';
-import { AUTH_TYPES, postLogin, postLoginActions, resumeSession } from '../accounts/public';
+import { AUTH_TYPES, postLogin, postLoginActions, resumeSession } from '#/features/accounts/public';
+import { olderApp } from '#/platform/olderApp';
+import { LOGIN_METHOD } from '#/shared/constants';
+import { Validators } from '#/shared/validators';
+import { store } from '#/state/store';
 
 const METHODS = new Map<unknown, 'guest' | 'member'>([
   [LOGIN_METHOD.GUEST, AUTH_TYPES.GUEST],

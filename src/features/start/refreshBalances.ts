@@ -1,9 +1,9 @@
-import { watchSession } from '../../state/currentSession';
-import { oneAtATime } from '../../state/oneAtATime';
-import { watchPlayer } from '../../state/perPlayer';
-import { getPlayerProfile } from '../accounts/public';
-import { fetchGameRooms } from '../games/public';
-import { refreshActiveConsumables } from '../offers/public';
+import { getPlayerProfile } from '#/features/accounts/public';
+import { fetchGameRooms } from '#/features/games/public';
+import { refreshActiveConsumables } from '#/features/offers/public';
+import { watchSession } from '#/state/currentSession';
+import { oneAtATime } from '#/state/oneAtATime';
+import { watchPlayer } from '#/state/perPlayer';
 
 /** The connection that lost a reply is likely to be down for a while. */
 const RETRY_PAUSES_MS = [2000, 5000, 15_000, 30_000];

@@ -1,8 +1,8 @@
-import { IS_ANDROID, IS_IOS } from '../../platform/device/platformChecks';
-import { readStoredCredential } from '../../services/session/storedCredential';
-import { BuildConfig } from '../../shared/buildConfig';
-import { store } from '../../state/store';
-import { AUTH_TYPES, resumeSession, signInOnce } from '../accounts/public';
+import { AUTH_TYPES, resumeSession, signInOnce } from '#/features/accounts/public';
+import { IS_ANDROID, IS_IOS } from '#/platform/device/platformChecks';
+import { readStoredCredential } from '#/services/session/storedCredential';
+import { BuildConfig } from '#/shared/buildConfig';
+import { store } from '#/state/store';
 import { restoreOlderAndroidAccount, restoreOlderIosAccount } from './olderAccounts';
 
 const { KEYCHAIN_SERVICE_KEY, SHARED_PREFERENCES_KEY } = BuildConfig;

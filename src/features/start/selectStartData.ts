@@ -1,4 +1,4 @@
-import type { RootState } from '../../state/slices';
+import type { RootState } from '#/state/slices';
 import type { InitAppRecord } from './initAppRecord';
 
 /** The lobby's start data. Undefined until they have loaded, and without a session. */

@@ -1,11 +1,11 @@
-import { getActiveRouteName } from '../../services/navigation/navState';
-import { NavigationService } from '../../services/navigation/navigationService';
-import { openPopupAndWait } from '../../services/navigation/openPopup';
-import { Routes } from '../../shared/routes';
-import { type Promotion, setWelcomeNews } from '../../state/featureRecords';
-import { oneAtATime } from '../../state/oneAtATime';
-import { perPlayer, watchPlayer } from '../../state/perPlayer';
-import { store } from '../../state/store';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import { openPopupAndWait } from '#/services/navigation/openPopup';
+import { Routes } from '#/shared/routes';
+import { type Promotion, setWelcomeNews } from '#/state/featureRecords';
+import { oneAtATime } from '#/state/oneAtATime';
+import { perPlayer, watchPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import { isNewToday } from './isNewToday';
 
 const waiting = perPlayer((): Promotion[] => []);

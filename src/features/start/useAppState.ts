@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { APP_STATE, appState } from '../../platform/appState';
+import { APP_STATE, appState } from '#/platform/appState';
 
 const { ACTIVE, BACKGROUND } = APP_STATE;
 

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useNotification } from '../../components/notices/useNotification';
-import { getText } from '../../services/texts/getText';
-import { TEXT_KEY } from '../../services/texts/textKeys';
-import { store } from '../../state/store';
+import { useNotification } from '#/components/notices/useNotification';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { store } from '#/state/store';
 import { initApp } from './initApp';
 
 /** A lost connection and an expired session have their own notices, and reload the lobby afterwards. */

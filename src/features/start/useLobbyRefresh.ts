@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isSameDay } from 'date-fns/isSameDay';
-import { APP_STATE } from '../../platform/appState';
-import { Routes } from '../../shared/routes';
-import { store, useAppSelector } from '../../state/store';
+import { APP_STATE } from '#/platform/appState';
+import { Routes } from '#/shared/routes';
+import { store, useAppSelector } from '#/state/store';
 import { startDataLoadedAt } from './initApp';
 import { useAppState } from './useAppState';
 import { useInitApp } from './useInitApp';

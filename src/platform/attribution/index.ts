@@ -1,5 +1,5 @@
 import appsFlyer, { AppsFlyerConsent } from 'react-native-appsflyer';
-import { crashReports } from '../crashReports';
+import { crashReports } from '#/platform/crashReports';
 import type { Attribution } from './types';
 
 const ignored = () => {};

@@ -1,8 +1,8 @@
-import { QueryParams } from '../../shared/queryParams';
-import { device } from '../device';
-import { pageAddress } from '../pageAddress';
-import { outsideWorld } from '../simulator/outsideWorld';
-import { recordCall } from '../simulator/recordCall';
+import { device } from '#/platform/device';
+import { pageAddress } from '#/platform/pageAddress';
+import { outsideWorld } from '#/platform/simulator/outsideWorld';
+import { recordCall } from '#/platform/simulator/recordCall';
+import { QueryParams } from '#/shared/queryParams';
 import type { Attribution, AttributionData } from './types';
 
 const record = (name: string, payload: object) => recordCall('appsflyer', name, payload);

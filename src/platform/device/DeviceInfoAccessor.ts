@@ -1,4 +1,4 @@
-import { BuildConfig } from '../../shared/buildConfig';
+import { BuildConfig } from '#/shared/buildConfig';
 import { device } from '.';
 
 /** The device and app identifiers that are sent to the server. */

@@ -1,7 +1,7 @@
 import { applicationId, getAndroidId } from 'expo-application';
 import { DeviceType, deviceType, modelId, modelName, osVersion } from 'expo-device';
 import { Dimensions, Platform, Settings } from 'react-native';
-import { PLATFORM } from '../../shared/constants';
+import { PLATFORM } from '#/shared/constants';
 import { newDeviceUid } from './newDeviceUid';
 import type { Device, Size } from './types';
 

@@ -1,5 +1,5 @@
-import { BuildConfig } from '../../shared/buildConfig';
-import { PLATFORM } from '../../shared/constants';
+import { BuildConfig } from '#/shared/buildConfig';
+import { PLATFORM } from '#/shared/constants';
 import { newDeviceUid } from './newDeviceUid';
 import { chosenDevice } from './simulatedDevice';
 import type { Device, Size } from './types';

@@ -1,4 +1,4 @@
-import { PLATFORM } from '../../shared/constants';
+import { PLATFORM } from '#/shared/constants';
 import { device } from '.';
 
 export const IS_ANDROID = device.platform === PLATFORM.ANDROID;

@@ -1,4 +1,4 @@
-import { pageSettings } from '../../shared/pageSettings';
+import { pageSettings } from '#/shared/pageSettings';
 
 const NAMES = ['android-phone', 'android-tablet', 'ios-phone', 'ios-tablet', 'web'] as const;
 

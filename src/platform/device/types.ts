@@ -1,4 +1,4 @@
-import type { PLATFORM } from '../../shared/constants';
+import type { PLATFORM } from '#/shared/constants';
 
 export type Size = { width: number; height: number };
 

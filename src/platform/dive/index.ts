@@ -1,4 +1,4 @@
-import { BuildConfig, withScheme } from '../../shared/buildConfig';
+import { BuildConfig, withScheme } from '#/shared/buildConfig';
 import { sendInOrder } from './sendInOrder';
 import type { Dive, DiveBody, DiveSettings } from './types';
 

@@ -1,5 +1,5 @@
-import { BuildConfig } from '../../shared/buildConfig';
-import { recordCall } from '../simulator/recordCall';
+import { recordCall } from '#/platform/simulator/recordCall';
+import { BuildConfig } from '#/shared/buildConfig';
 import type { Dive } from './types';
 
 const record = (name: string, payload: object) => recordCall('dive', name, payload);

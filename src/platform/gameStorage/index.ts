@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { BuildConfig, withScheme } from '../../shared/buildConfig';
+import { BuildConfig, withScheme } from '#/shared/buildConfig';
 import { ENTRY_PAGE, forDevice, isText, placeOf } from './placeOnDevice';
 import type { GameStorage } from './types';
 

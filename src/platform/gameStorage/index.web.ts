@@ -1,6 +1,6 @@
-import { BuildConfig } from '../../shared/buildConfig';
-import { pageStorage } from '../simulator/pageStorage';
-import { recordCall } from '../simulator/recordCall';
+import { pageStorage } from '#/platform/simulator/pageStorage';
+import { recordCall } from '#/platform/simulator/recordCall';
+import { BuildConfig } from '#/shared/buildConfig';
 import type { GameStorage } from './types';
 
 const GAMES = `${BuildConfig.API_ROOT}/games`;

@@ -1,6 +1,6 @@
 import * as Expo from 'expo-notifications';
 import { Linking } from 'react-native';
-import { IS_ANDROID } from '../device/platformChecks';
+import { IS_ANDROID } from '#/platform/device/platformChecks';
 import type { NotificationPermission, Notifications } from './types';
 
 const { PROVISIONAL, EPHEMERAL } = Expo.IosAuthorizationStatus;

@@ -1,9 +1,9 @@
-import { BuildConfig } from '../../shared/buildConfig';
-import { askInAlert } from '../alert';
-import { IS_IOS } from '../device/platformChecks';
-import { keyValue } from '../keyValue';
-import { outsideWorld } from '../simulator/outsideWorld';
-import { recordCall } from '../simulator/recordCall';
+import { askInAlert } from '#/platform/alert';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { keyValue } from '#/platform/keyValue';
+import { outsideWorld } from '#/platform/simulator/outsideWorld';
+import { recordCall } from '#/platform/simulator/recordCall';
+import { BuildConfig } from '#/shared/buildConfig';
 import type { NotificationPermission, NotificationRequest, Notifications } from './types';
 
 const PENDING = 'simulatedNotifications';

@@ -1,4 +1,4 @@
-import { recordCall } from '../simulator/recordCall';
+import { recordCall } from '#/platform/simulator/recordCall';
 import type { CollectPerformance } from './types';
 
 export const collectPerformance: CollectPerformance = () => recordCall('performance', 'collect');

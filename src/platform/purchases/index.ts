@@ -10,7 +10,7 @@ import {
   purchaseUpdatedListener,
   requestPurchase,
 } from 'expo-iap';
-import { IS_IOS } from '../device/platformChecks';
+import { IS_IOS } from '#/platform/device/platformChecks';
 import { makePurchaseStore } from './makePurchaseStore';
 
 export const purchaseStore = makePurchaseStore({

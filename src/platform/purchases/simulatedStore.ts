@@ -1,7 +1,7 @@
-import { BuildConfig } from '../../shared/buildConfig';
-import { askInAlert } from '../alert';
-import { device } from '../device';
-import { IS_IOS, isNativeApp } from '../device/platformChecks';
+import { askInAlert } from '#/platform/alert';
+import { device } from '#/platform/device';
+import { IS_IOS, isNativeApp } from '#/platform/device/platformChecks';
+import { BuildConfig } from '#/shared/buildConfig';
 import { PURCHASE_ERROR_CODES, type StoreDriver, type StoreListeners, type StorePurchase } from './types';
 
 type Sale = { id: number; sku: string; token: string; state: 'pending' | 'paid' | 'finished'; uuid?: string };

@@ -1,4 +1,4 @@
-import { outsideWorld } from '../simulator/outsideWorld';
+import { outsideWorld } from '#/platform/simulator/outsideWorld';
 import type { Push, PushEvent } from './types';
 
 export const push: Push = {

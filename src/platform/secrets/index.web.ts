@@ -1,4 +1,4 @@
-import { pageStorage } from '../simulator/pageStorage';
+import { pageStorage } from '#/platform/simulator/pageStorage';
 import type { Secrets } from './types';
 
 const storage = pageStorage('secret:');

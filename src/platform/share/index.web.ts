@@ -1,5 +1,5 @@
-import { askInAlert } from '../alert';
-import { recordCall } from '../simulator/recordCall';
+import { askInAlert } from '#/platform/alert';
+import { recordCall } from '#/platform/simulator/recordCall';
 import type { ShareText } from './types';
 
 /** The simulated phone's share sheet can only copy the text. The console page lists it too. */

@@ -1,5 +1,5 @@
-import { BuildConfig } from '../../shared/buildConfig';
-import { device } from '../device';
+import { device } from '#/platform/device';
+import { BuildConfig } from '#/shared/buildConfig';
 
 type Kind = 'push' | 'tap' | 'link' | 'install';
 type Message = { kind: Kind; data: unknown };

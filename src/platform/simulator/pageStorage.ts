@@ -1,4 +1,4 @@
-import type { KeyValue } from '../keyValue/types';
+import type { KeyValue } from '#/platform/keyValue/types';
 
 /** `localStorage` with keys prefixed by `prefix`. Falls back to memory where storage is blocked. */
 export const pageStorage = (prefix: string): KeyValue => {

@@ -1,5 +1,5 @@
-import { BuildConfig } from '../../shared/buildConfig';
-import { startUp } from '../../shared/startUp';
+import { BuildConfig } from '#/shared/buildConfig';
+import { startUp } from '#/shared/startUp';
 
 let last = Promise.resolve();
 

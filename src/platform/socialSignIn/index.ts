@@ -1,8 +1,8 @@
 import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
-import { BuildConfig } from '../../shared/buildConfig';
-import { crashReports } from '../crashReports';
+import { crashReports } from '#/platform/crashReports';
+import { BuildConfig } from '#/shared/buildConfig';
 import type { SocialProblem, SocialSignIn } from './types';
 
 const codeOf = (error: unknown) => (error as { code?: unknown } | null)?.code;

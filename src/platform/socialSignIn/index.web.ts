@@ -1,6 +1,6 @@
-import { askInAlert } from '../alert';
-import type { AlertButton } from '../alert/types';
-import { pageStorage } from '../simulator/pageStorage';
+import { askInAlert } from '#/platform/alert';
+import type { AlertButton } from '#/platform/alert/types';
+import { pageStorage } from '#/platform/simulator/pageStorage';
 import type { SocialProblem, SocialService, SocialSignIn } from './types';
 
 type TestUser = 'Ada' | 'Ben';

@@ -1,5 +1,5 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
-import { IS_IOS } from '../device/platformChecks';
+import { IS_IOS } from '#/platform/device/platformChecks';
 import type { CreateSoundPlayer } from './types';
 
 export type { SoundPlayer } from './types';

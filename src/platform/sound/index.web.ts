@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { startUp } from '../../shared/startUp';
+import { startUp } from '#/shared/startUp';
 import { speaker } from './speaker';
 import type { CreateSoundPlayer } from './types';
 

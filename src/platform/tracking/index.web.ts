@@ -1,7 +1,7 @@
-import { BuildConfig } from '../../shared/buildConfig';
-import { askInAlert } from '../alert';
-import { IS_IOS } from '../device/platformChecks';
-import { keyValue } from '../keyValue';
+import { askInAlert } from '#/platform/alert';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { keyValue } from '#/platform/keyValue';
+import { BuildConfig } from '#/shared/buildConfig';
 import { IOS_ATT_STATUS, type RequestTracking, type TrackingStatus } from './types';
 
 const KEY = 'simulatedTrackingStatus';

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { WebView } from '../webView';
-import type { WebViewHandle } from '../webView/types';
+import { WebView } from '#/platform/webView';
+import type { WebViewHandle } from '#/platform/webView/types';
 import type { PlayerProps } from './types';
 
 /** A base URL for the page: the embedded player refuses pages without one. */

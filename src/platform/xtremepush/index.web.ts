@@ -1,4 +1,4 @@
-import { recordCall } from '../simulator/recordCall';
+import { recordCall } from '#/platform/simulator/recordCall';
 import type { Xtremepush } from './types';
 
 export const xtremepush: Xtremepush = { setUser: (id) => recordCall('xtremepush', 'setUser', { id }) };

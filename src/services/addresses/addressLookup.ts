@@ -1,4 +1,4 @@
-import { BuildConfig, withScheme } from '../../shared/buildConfig';
+import { BuildConfig, withScheme } from '#/shared/buildConfig';
 
 export type AddressSuggestion = {
   suggestion: string;

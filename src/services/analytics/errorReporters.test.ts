@@ -1,4 +1,4 @@
-import { RequestFailure } from '../http/requestFailure';
+import { RequestFailure } from '#/services/http/requestFailure';
 import { handleAuthenticationErrorEvents, handleLoggerErrorEvents, handleQueryLoggerEvents } from './errorReporters';
 import { MetricsFacade } from './metricsFacade';
 

@@ -1,6 +1,6 @@
-import type { RootState } from '../../state/slices';
-import { getActiveRouteName } from '../navigation/navState';
-import { NavigationService } from '../navigation/navigationService';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import type { RootState } from '#/state/slices';
 import { failureOf } from './describeFailure';
 import { EVENT_TYPES } from './eventTypes';
 import { FrontendErrorCodes } from './frontendErrorCodes';

@@ -1,7 +1,7 @@
-import { ACTION_COMMANDS_EVENT_TYPE } from '../../shared/ActionCommandsConstants';
-import { EVENTS_EVENT_TYPES } from '../../shared/EventsConstants';
-import { MISSIONS_EVENT_TYPES } from '../../shared/MissionsConstants';
-import { named } from '../../shared/named';
+import { ACTION_COMMANDS_EVENT_TYPE } from '#/shared/ActionCommandsConstants';
+import { EVENTS_EVENT_TYPES } from '#/shared/EventsConstants';
+import { MISSIONS_EVENT_TYPES } from '#/shared/MissionsConstants';
+import { named } from '#/shared/named';
 
 export const FTUE_EVENT_TYPES = named([
   'START_GAME_TUTORIAL',

@@ -1,12 +1,12 @@
-import { makeStore } from '../../app/store/store';
-import { recordCall } from '../../platform/simulator/recordCall';
-import { setAttPermissionStatus } from '../../state/session';
-import { store } from '../../state/store';
+import { makeStore } from '#/app/store/store';
+import { recordCall } from '#/platform/simulator/recordCall';
+import { setAttPermissionStatus } from '#/state/session';
+import { store } from '#/state/store';
 import { Logger, TARGET_TYPES } from './logger';
 import { MetricsFacade } from './metricsFacade';
 import { XtremepushTarget } from './targets/xtremepushTarget';
 
-jest.mock('../../platform/simulator/recordCall');
+jest.mock('#/platform/simulator/recordCall');
 
 const targets = Object.values(TARGET_TYPES).map((name) => ({ name }));
 const calls = () => jest.mocked(recordCall).mock.calls.map(([target, name, payload]) => [target, name, payload]);

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { slices } from '../../state/slices';
-import { bindStore } from '../../state/store';
+import { slices } from '#/state/slices';
+import { bindStore } from '#/state/store';
 import { MetricsFacade } from './metricsFacade';
 
 test('ids of the player and of the session are made once', () => {

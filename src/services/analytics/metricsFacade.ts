@@ -1,5 +1,5 @@
-import { assignUserUUID, initializeSessionUUID, setActionTrigger } from '../../state/purchases';
-import { store } from '../../state/store';
+import { assignUserUUID, initializeSessionUUID, setActionTrigger } from '#/state/purchases';
+import { store } from '#/state/store';
 import type { EventType } from './eventTypes';
 
 export type EventPayload = Record<string, unknown>;

@@ -1,7 +1,7 @@
+import { FTUE_STEPS_KEYS } from '#/shared/constants';
 import { EVENT_TYPES, type FTUE_EVENT_TYPES } from './eventTypes';
 import { MetricsFacade } from './metricsFacade';
 import { EVENT_ACTIONS, EVENT_DOMAINS, EVENT_SCREENS, EVENT_WIDGETS, type UiEventPayload } from './uiEventWords';
-import { FTUE_STEPS_KEYS } from '../../shared/constants';
 
 type Event = keyof typeof FTUE_EVENT_TYPES;
 type Details = { step: number; isFtueFlow?: boolean };

@@ -1,7 +1,7 @@
-import { imageCache } from '../../platform/imageCache';
-import { selectAssets, selectAssetsOfPackage } from '../../state/assetsPackage';
-import { openTestRoad, type TestRoad } from '../http/testRoad';
-import { replyCache } from '../http/replyCache';
+import { imageCache } from '#/platform/imageCache';
+import { replyCache } from '#/services/http/replyCache';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { selectAssets, selectAssetsOfPackage } from '#/state/assetsPackage';
 import { assetsPackageApi } from './assetsPackageApi';
 
 const prefetch = jest.spyOn(imageCache, 'prefetch').mockResolvedValue(true);

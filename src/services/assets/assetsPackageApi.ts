@@ -1,11 +1,11 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { Endpoints } from '../../shared/endpoints';
-import { type AssetsPackage, AssetsPackageSlice, selectAssets, selectAssetsOfPackage } from '../../state/assetsPackage';
-import { store } from '../../state/store';
-import { handleQueryLoggerEvents } from '../analytics/errorReporters';
-import { httpBaseQuery } from '../http/httpBaseQuery';
-import { getTimeout } from '../http/requestSettings';
-import { validateJson } from '../http/validateJson';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { getTimeout } from '#/services/http/requestSettings';
+import { validateJson } from '#/services/http/validateJson';
+import { Endpoints } from '#/shared/endpoints';
+import { type AssetsPackage, AssetsPackageSlice, selectAssets, selectAssetsOfPackage } from '#/state/assetsPackage';
+import { store } from '#/state/store';
 import { imagePreload } from './imagePreload';
 
 type PackageReply = { assetsPackage: AssetsPackage };

@@ -1,4 +1,4 @@
-import { BuildConfig, withScheme } from '../../shared/buildConfig';
+import { BuildConfig, withScheme } from '#/shared/buildConfig';
 
 const images = `${withScheme(BuildConfig.CDN_ROOT ?? '')}/app/images`;
 

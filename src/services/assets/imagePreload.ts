@@ -1,7 +1,7 @@
-import { imageCache } from '../../platform/imageCache';
-import { type AssetKey, ASSETS_KEYS } from '../../shared/assetsKeys';
-import { type AssetsMap, type AssetsPackage, AssetsPackageSlice } from '../../state/assetsPackage';
-import { store } from '../../state/store';
+import { imageCache } from '#/platform/imageCache';
+import { type AssetKey, ASSETS_KEYS } from '#/shared/assetsKeys';
+import { type AssetsMap, type AssetsPackage, AssetsPackageSlice } from '#/state/assetsPackage';
+import { store } from '#/state/store';
 
 const { setAssetsLoaded, setStockControl } = AssetsPackageSlice.actions;
 

@@ -1,4 +1,4 @@
-import type { SoundPlayer } from '../../platform/sound';
+import type { SoundPlayer } from '#/platform/sound';
 
 const TICK_MS = 200;
 const STEP = 0.1;

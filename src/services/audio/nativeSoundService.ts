@@ -1,6 +1,6 @@
-import { createSoundPlayer, type SoundPlayer } from '../../platform/sound';
-import { EVENT_TYPES } from '../analytics/eventTypes';
-import { MetricsFacade } from '../analytics/metricsFacade';
+import { createSoundPlayer, type SoundPlayer } from '#/platform/sound';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
 
 const looping = new Set<SoundPlayer>();
 

@@ -1,6 +1,6 @@
-import type { SoundPlayer } from '../../platform/sound';
-import { preloadMusic } from '../../state/audio';
-import { store } from '../../state/store';
+import type { SoundPlayer } from '#/platform/sound';
+import { preloadMusic } from '#/state/audio';
+import { store } from '#/state/store';
 import { NativeSoundService } from './nativeSoundService';
 import { SoundManifest } from './soundManifest';
 

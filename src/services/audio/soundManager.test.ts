@@ -1,8 +1,8 @@
-import { makeStore } from '../../app/store/store';
-import { setGameId, setGameProvider } from '../../state/games';
-import { setSoundSettings } from '../../state/playerInfo';
-import { store } from '../../state/store';
-import { MetricsFacade } from '../analytics/metricsFacade';
+import { makeStore } from '#/app/store/store';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { setGameId, setGameProvider } from '#/state/games';
+import { setSoundSettings } from '#/state/playerInfo';
+import { store } from '#/state/store';
 import { preloadSounds } from './preloadSounds';
 import { SoundManager } from './soundManager';
 
@@ -10,7 +10,7 @@ type Options = { loops: boolean; onFail: (reason: string) => void };
 
 /** Silent mock players that track their state. */
 const mockMade: { fail: () => void }[] = [];
-jest.mock('../../platform/sound', () => ({
+jest.mock('#/platform/sound', () => ({
   createSoundPlayer(_source: number, { onFail }: Options) {
     let [volume, isPlaying, hasFailed] = [1, false, false];
     mockMade.push({

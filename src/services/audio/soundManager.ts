@@ -1,7 +1,7 @@
-import type { SoundPlayer } from '../../platform/sound';
-import { currentlyPlayingMusic, currentlyPlayingSfx } from '../../state/audio';
-import { selectOpenGame } from '../../state/games';
-import { store } from '../../state/store';
+import type { SoundPlayer } from '#/platform/sound';
+import { currentlyPlayingMusic, currentlyPlayingSfx } from '#/state/audio';
+import { selectOpenGame } from '#/state/games';
+import { store } from '#/state/store';
 import { cancelFade, fadeToFull, fadeToSilence } from './fades';
 import type { SoundKey } from './soundManifest';
 

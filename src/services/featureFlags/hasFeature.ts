@@ -1,5 +1,5 @@
-import { useAppSelector, store } from '../../state/store';
-import type { FeatureFlags } from '../../shared/featureFlags';
+import type { FeatureFlags } from '#/shared/featureFlags';
+import { useAppSelector, store } from '#/state/store';
 
 const isOn = (flags: FeatureFlags, key: string) => Boolean((flags[key] as { enabled?: unknown } | undefined)?.enabled);
 

@@ -1,6 +1,6 @@
-import { dive } from '../../platform/dive';
-import { FLAG_DEFAULT_VALUES } from '../../shared/featureFlags';
-import { openTestRoad, type TestRoad } from '../http/testRoad';
+import { dive } from '#/platform/dive';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { FLAG_DEFAULT_VALUES } from '#/shared/featureFlags';
 import { hasFeature } from './hasFeature';
 import { loadFeatureFlags } from './loadFeatureFlags';
 

@@ -1,9 +1,9 @@
-import { dive } from '../../platform/dive';
-import { FLAG_DEFAULT_VALUES, FLAG_VALUES, type FeatureFlags } from '../../shared/featureFlags';
-import { setFeatureFlags } from '../../state/featureFlags';
-import { store } from '../../state/store';
-import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
-import { reportFailure } from '../analytics/reportFailure';
+import { dive } from '#/platform/dive';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { FLAG_DEFAULT_VALUES, FLAG_VALUES, type FeatureFlags } from '#/shared/featureFlags';
+import { setFeatureFlags } from '#/state/featureFlags';
+import { store } from '#/state/store';
 
 /** The defaults, with every other flag cleared. */
 const FRESH_FLAGS: FeatureFlags = {

@@ -1,7 +1,7 @@
-import { gameStorage } from '../../platform/gameStorage';
-import { store } from '../../state/store';
-import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
-import { reportFailure } from '../analytics/reportFailure';
+import { gameStorage } from '#/platform/gameStorage';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { store } from '#/state/store';
 
 const { ODR_SET_HIGH_PRESERVATION_PRIORITY_CATCH, ODR_SET_LOW_PRESERVATION_PRIORITY_CATCH } = FrontendErrorCodes;
 

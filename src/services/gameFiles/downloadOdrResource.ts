@@ -1,5 +1,8 @@
-import { dive } from '../../platform/dive';
-import { gameStorage } from '../../platform/gameStorage';
+import { dive } from '#/platform/dive';
+import { gameStorage } from '#/platform/gameStorage';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { reportFailure } from '#/services/analytics/reportFailure';
 import {
   clearDownloadProgress,
   clearIsDownloading,
@@ -8,11 +11,8 @@ import {
   setDownloadFailedGames,
   setDownloadProgress,
   setIsDownloading,
-} from '../../state/gameDownload';
-import { store } from '../../state/store';
-import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
-import { MetricsFacade } from '../analytics/metricsFacade';
-import { reportFailure } from '../analytics/reportFailure';
+} from '#/state/gameDownload';
+import { store } from '#/state/store';
 import { checkOffloadingGames } from './checkOffloadingGames';
 
 /** Returns a progress callback that dispatches each 10 % step once, from 10 to 90. */

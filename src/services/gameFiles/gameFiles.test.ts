@@ -1,14 +1,14 @@
-import { dive } from '../../platform/dive';
-import { gameStorage } from '../../platform/gameStorage';
+import { dive } from '#/platform/dive';
+import { gameStorage } from '#/platform/gameStorage';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { textsApi } from '#/services/texts/textsApi';
 import {
   setDownloadedGames,
   setDownloadFailedGames,
   setDownloadProgress,
   setIsDownloading,
   setMaxDownloadedGames,
-} from '../../state/gameDownload';
-import { openTestRoad, type TestRoad } from '../http/testRoad';
-import { textsApi } from '../texts/textsApi';
+} from '#/state/gameDownload';
 import { checkOffloadingGames } from './checkOffloadingGames';
 import { gameFiles } from './gameFiles';
 import { updateDownloadedGames } from './updateDownloadedGames';

@@ -1,18 +1,18 @@
-import { gameStorage } from '../../platform/gameStorage';
-import { BOOLEANS } from '../../shared/constants';
+import { gameStorage } from '#/platform/gameStorage';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BOOLEANS } from '#/shared/constants';
 import {
   clearDownloadProgress,
   clearIsDownloading,
   removeDownloadedGame,
   setDownloadErrorMessage,
-} from '../../state/gameDownload';
-import type { GameItem } from '../../state/games';
-import type { RootState } from '../../state/slices';
-import { store } from '../../state/store';
-import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
-import { reportFailure } from '../analytics/reportFailure';
-import { getText } from '../texts/getText';
-import { TEXT_KEY } from '../texts/textKeys';
+} from '#/state/gameDownload';
+import type { GameItem } from '#/state/games';
+import type { RootState } from '#/state/slices';
+import { store } from '#/state/store';
 import { downloadOdrResource } from './downloadOdrResource';
 
 /** Games bundled with the app. */

@@ -1,5 +1,5 @@
-import { removeDownloadedGame } from '../../state/gameDownload';
-import { store } from '../../state/store';
+import { removeDownloadedGame } from '#/state/gameDownload';
+import { store } from '#/state/store';
 import { entryNameOf, gameFiles } from './gameFiles';
 
 /** Removes from the store the games whose files the system has purged. */

@@ -1,4 +1,4 @@
-import { connectivity } from '../../platform/connectivity';
+import { connectivity } from '#/platform/connectivity';
 
 const waiting = new Set<() => void>();
 let isWatching = false;

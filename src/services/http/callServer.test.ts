@@ -1,5 +1,5 @@
-import { Endpoints } from '../../shared/endpoints';
-import { clearToken } from '../../state/session';
+import { Endpoints } from '#/shared/endpoints';
+import { clearToken } from '#/state/session';
 import { callServer } from './callServer';
 import { apiGet } from './requestHelper';
 import { openTestRoad, type TestRoad } from './testRoad';

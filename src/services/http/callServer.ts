@@ -1,7 +1,7 @@
-import { sessionToken } from '../../state/currentSession';
-import { watchPlayer } from '../../state/perPlayer';
-import { store } from '../../state/store';
-import { reportFailure } from '../analytics/reportFailure';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { sessionToken } from '#/state/currentSession';
+import { watchPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import { httpHandlers } from './httpHandlers';
 import { findRefusal, RequestFailure, toRequestFailure } from './requestFailure';
 

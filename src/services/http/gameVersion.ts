@@ -1,4 +1,4 @@
-import { BuildConfig } from '../../shared/buildConfig';
+import { BuildConfig } from '#/shared/buildConfig';
 
 /** The app's version as the server knows it: 4.2.0-build.17 */
 export const gameVersion = () => {

@@ -1,6 +1,6 @@
-import { type ActionCommand, isQueued, setActionCommand, setActionCommandLoading } from '../../state/actionCommands';
-import { sessionToken, watchSession } from '../../state/currentSession';
-import { store } from '../../state/store';
+import { type ActionCommand, isQueued, setActionCommand, setActionCommandLoading } from '#/state/actionCommands';
+import { sessionToken, watchSession } from '#/state/currentSession';
+import { store } from '#/state/store';
 import { httpHandlers } from './httpHandlers';
 
 /** Validates the server's action commands and queues the valid ones. */

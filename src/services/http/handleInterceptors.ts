@@ -1,5 +1,5 @@
-import type { ActionCommand } from '../../state/actionCommands';
-import { type Amount, setCoin, setLoyalty, setPremium } from '../../state/balances';
+import type { ActionCommand } from '#/state/actionCommands';
+import { type Amount, setCoin, setLoyalty, setPremium } from '#/state/balances';
 import {
   setCurrentLevelBonusCoins,
   setLevel,
@@ -9,8 +9,8 @@ import {
   setPreviousLevelBonusCoins,
   setXp,
   setXpRequired,
-} from '../../state/progression';
-import { store } from '../../state/store';
+} from '#/state/progression';
+import { store } from '#/state/store';
 import { handleActionsCommands } from './handleActionsCommands';
 import { ServerResponseCurrencyKeys, ServerResponseKeys } from './responseKeys';
 

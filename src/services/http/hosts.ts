@@ -1,4 +1,4 @@
-import { BuildConfig, withScheme } from '../../shared/buildConfig';
+import { BuildConfig, withScheme } from '#/shared/buildConfig';
 
 /** The build's hosts. Requests go to the first. */
 export const API_ROOT_LIST = BuildConfig.API_ROOT.split(',');

@@ -1,5 +1,5 @@
-import { unwired } from '../../shared/unwired';
-import type { ActionCommand } from '../../state/actionCommands';
+import { unwired } from '#/shared/unwired';
+import type { ActionCommand } from '#/state/actionCommands';
 
 type HttpHandlers = {
   /** Called when the server rejects the current session; `path` is that of the rejected request. */

@@ -1,6 +1,6 @@
-import { Endpoints } from '../../shared/endpoints';
-import { setRestartSession } from '../../state/app';
-import { setToken } from '../../state/session';
+import { Endpoints } from '#/shared/endpoints';
+import { setRestartSession } from '#/state/app';
+import { setToken } from '#/state/session';
 import { httpHandlers } from './httpHandlers';
 import { httpRequest } from './httpRequest';
 import { openTestRoad, type TestRoad } from './testRoad';

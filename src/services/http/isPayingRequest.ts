@@ -1,5 +1,5 @@
-import { Endpoints } from '../../shared/endpoints';
-import { MISSIONS_ACTIONS } from '../../shared/MissionsConstants';
+import { Endpoints } from '#/shared/endpoints';
+import { MISSIONS_ACTIONS } from '#/shared/MissionsConstants';
 
 /** Path fragments of the requests that grant or charge coins, points or a pass. */
 const PAYING = [

@@ -1,5 +1,5 @@
-import { getText } from '../texts/getText';
-import { TEXT_KEY } from '../texts/textKeys';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 import { ServerResponseKeys } from './responseKeys';
 
 type Members = Readonly<Record<string | number, unknown>>;

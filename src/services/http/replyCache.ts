@@ -1,4 +1,4 @@
-import { Endpoints } from '../../shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 
 const USUAL_AGE_MS = 5000;
 

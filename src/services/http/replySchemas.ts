@@ -1,5 +1,5 @@
 import type { Schema } from '@cfworker/json-schema';
-import { Endpoints } from '../../shared/endpoints';
+import { Endpoints } from '#/shared/endpoints';
 import type { MethodKey } from './requestSettings';
 
 const text: Schema = { type: 'string' };

@@ -1,5 +1,5 @@
-import { DeviceInfoAccessor } from '../../platform/device/DeviceInfoAccessor';
-import { isNativeApp } from '../../platform/device/platformChecks';
+import { DeviceInfoAccessor } from '#/platform/device/DeviceInfoAccessor';
+import { isNativeApp } from '#/platform/device/platformChecks';
 import { gameVersion } from './gameVersion';
 
 export type Fields = Record<string, unknown>;

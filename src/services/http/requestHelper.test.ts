@@ -1,7 +1,7 @@
-import { connectivity } from '../../platform/connectivity';
-import { DeviceInfoAccessor } from '../../platform/device/DeviceInfoAccessor';
-import { Endpoints } from '../../shared/endpoints';
-import { setIsConnected } from '../../state/device';
+import { connectivity } from '#/platform/connectivity';
+import { DeviceInfoAccessor } from '#/platform/device/DeviceInfoAccessor';
+import { Endpoints } from '#/shared/endpoints';
+import { setIsConnected } from '#/state/device';
 import { httpHandlers } from './httpHandlers';
 import { apiGet, apiPost } from './requestHelper';
 import { openTestRoad, type TestRoad } from './testRoad';

@@ -1,7 +1,7 @@
-import { connectivity } from '../../platform/connectivity';
-import { DeviceInfoAccessor } from '../../platform/device/DeviceInfoAccessor';
-import { setIsConnected } from '../../state/device';
-import { store } from '../../state/store';
+import { connectivity } from '#/platform/connectivity';
+import { DeviceInfoAccessor } from '#/platform/device/DeviceInfoAccessor';
+import { setIsConnected } from '#/state/device';
+import { store } from '#/state/store';
 import { addOnlineConnectionListener } from './addOnlineConnectionListener';
 import { httpHandlers } from './httpHandlers';
 import { httpRequest } from './httpRequest';

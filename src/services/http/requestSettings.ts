@@ -1,5 +1,5 @@
-import type { FeatureFlags } from '../../shared/featureFlags';
-import { store } from '../../state/store';
+import type { FeatureFlags } from '#/shared/featureFlags';
+import { store } from '#/state/store';
 
 /** The key of a setting; the request itself may use another method. */
 export type MethodKey = 'GET' | 'POST';

@@ -1,5 +1,5 @@
-import { BuildConfig } from '../../shared/buildConfig';
-import { Endpoints } from '../../shared/endpoints';
+import { BuildConfig } from '#/shared/buildConfig';
+import { Endpoints } from '#/shared/endpoints';
 import { httpRequest } from './httpRequest';
 import { openTestRoad, type TestRoad } from './testRoad';
 

@@ -1,13 +1,13 @@
-import { BOOLEANS } from '../../shared/constants';
-import { BuildConfig } from '../../shared/buildConfig';
-import { Endpoints } from '../../shared/endpoints';
-import { store } from '../../state/store';
-import { EVENT_TYPES } from '../analytics/eventTypes';
-import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
-import { MetricsFacade } from '../analytics/metricsFacade';
-import { safeJson } from '../analytics/safeJson';
-import { getActiveRouteName } from '../navigation/navState';
-import { NavigationService } from '../navigation/navigationService';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { safeJson } from '#/services/analytics/safeJson';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import { BuildConfig } from '#/shared/buildConfig';
+import { BOOLEANS } from '#/shared/constants';
+import { Endpoints } from '#/shared/endpoints';
+import { store } from '#/state/store';
 import { HEADER } from './httpConstants';
 import { LoginResponseKeys, RestartResponseKeys } from './responseKeys';
 

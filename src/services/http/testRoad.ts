@@ -1,11 +1,11 @@
 import { combineReducers, configureStore, type Middleware, type Reducer } from '@reduxjs/toolkit';
 import type { InjectOptions } from 'fastify';
+import { EVENT_TYPES, type EventType } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { setToken, setRestart } from '#/state/session';
+import { slices } from '#/state/slices';
+import { bindStore } from '#/state/store';
 import { makeServer } from '../../../backend/server';
-import { setToken, setRestart } from '../../state/session';
-import { slices } from '../../state/slices';
-import { bindStore } from '../../state/store';
-import { EVENT_TYPES, type EventType } from '../analytics/eventTypes';
-import { MetricsFacade } from '../analytics/metricsFacade';
 import { replyCache } from './replyCache';
 
 type QueryApi = { reducerPath: string; reducer: Reducer; middleware: Middleware };

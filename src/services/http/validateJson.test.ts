@@ -1,5 +1,5 @@
-import { Endpoints } from '../../shared/endpoints';
-import { setFeatureFlags } from '../../state/featureFlags';
+import { Endpoints } from '#/shared/endpoints';
+import { setFeatureFlags } from '#/state/featureFlags';
 import { apiGet } from './requestHelper';
 import { getMaxAgeCache, getTimeout } from './requestSettings';
 import { openTestRoad, type TestRoad } from './testRoad';

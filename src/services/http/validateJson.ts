@@ -1,9 +1,9 @@
 import { Validator } from '@cfworker/json-schema';
-import type { FeatureFlags } from '../../shared/featureFlags';
-import { store } from '../../state/store';
-import { EVENT_TYPES } from '../analytics/eventTypes';
-import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
-import { MetricsFacade } from '../analytics/metricsFacade';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import type { FeatureFlags } from '#/shared/featureFlags';
+import { store } from '#/state/store';
 import { getSchema } from './replySchemas';
 import type { MethodKey } from './requestSettings';
 

@@ -1,8 +1,8 @@
-import { Endpoints } from '../../shared/endpoints';
-import { EVENT_TYPES } from '../analytics/eventTypes';
-import { MetricsFacade } from '../analytics/metricsFacade';
-import { callServer, type IfPaid, UNREPORTED } from '../http/callServer';
-import { apiGet, apiPost } from '../http/requestHelper';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { callServer, type IfPaid, UNREPORTED } from '#/services/http/callServer';
+import { apiGet, apiPost } from '#/services/http/requestHelper';
+import { Endpoints } from '#/shared/endpoints';
 import type { CollectReply, CollectRequest, InboxMessageDetail, MessageId } from './inboxTypes';
 
 const COLLECT_REFUSED = 22;

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
-import { Endpoints } from '../../shared/endpoints';
-import { setFeatureFlags } from '../../state/featureFlags';
-import { openTestRoad, type TestRoad } from '../http/testRoad';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { Endpoints } from '#/shared/endpoints';
+import { setFeatureFlags } from '#/state/featureFlags';
 import { EVENTKEY, InboxMessagesProvider as inbox } from './InboxMessagesProvider';
 
 let road: TestRoad;

@@ -1,9 +1,9 @@
-import { BOOLEANS } from '../../shared/constants';
-import { makeEventEmitter } from '../../shared/eventEmitter';
-import { FeatureFlagKeys } from '../../shared/featureFlags';
-import { perPlayer } from '../../state/perPlayer';
-import { hasFeature } from '../featureFlags/hasFeature';
-import { transformObjectArrayResponse } from '../http/transformResponse';
+import { hasFeature } from '#/services/featureFlags/hasFeature';
+import { transformObjectArrayResponse } from '#/services/http/transformResponse';
+import { BOOLEANS } from '#/shared/constants';
+import { makeEventEmitter } from '#/shared/eventEmitter';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { perPlayer } from '#/state/perPlayer';
 import { InboxApi } from './InboxApi';
 import type { InboxMessage, MessageId } from './inboxTypes';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { updateUnreadMessageCount } from '../../state/notifications';
-import { store, useAppSelector } from '../../state/store';
+import { updateUnreadMessageCount } from '#/state/notifications';
+import { store, useAppSelector } from '#/state/store';
 import { EVENTKEY, InboxMessagesProvider } from './InboxMessagesProvider';
 
 /** The unread count for a mail badge. Updated on mount and on each inbox change; campaign data sets it too. */

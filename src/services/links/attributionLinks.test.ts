@@ -1,8 +1,8 @@
-import { makeStore } from '../../app/store/store';
-import { keyValue } from '../../platform/keyValue';
-import { setToken } from '../../state/session';
-import { store } from '../../state/store';
-import { queryParamProxy } from '../navigation/queryParamProxy';
+import { makeStore } from '#/app/store/store';
+import { keyValue } from '#/platform/keyValue';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { setToken } from '#/state/session';
+import { store } from '#/state/store';
 import { onAppOpenAttribution, onInstallAttribution } from './attributionLinks';
 
 const waiting = () => store.getState().pendingMessages;

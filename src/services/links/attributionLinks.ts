@@ -1,14 +1,14 @@
-import type { AttributionData } from '../../platform/attribution/types';
-import { keyValue } from '../../platform/keyValue';
-import { PENDING_MESSAGE } from '../../shared/constants';
-import { BONUS_LINK, PROMO_LINK, QueryParams } from '../../shared/queryParams';
-import { Routes } from '../../shared/routes';
-import { watchPlayer } from '../../state/perPlayer';
-import { setInviteLink } from '../../state/playerInfo';
-import { store } from '../../state/store';
-import { closePopup } from '../navigation/closePopup';
-import { openPopup } from '../navigation/openPopup';
-import { queryParamProxy } from '../navigation/queryParamProxy';
+import type { AttributionData } from '#/platform/attribution/types';
+import { keyValue } from '#/platform/keyValue';
+import { closePopup } from '#/services/navigation/closePopup';
+import { openPopup } from '#/services/navigation/openPopup';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { PENDING_MESSAGE } from '#/shared/constants';
+import { BONUS_LINK, PROMO_LINK, QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { watchPlayer } from '#/state/perPlayer';
+import { setInviteLink } from '#/state/playerInfo';
+import { store } from '#/state/store';
 import { addBonusLink, addPromoLink } from './deeplinkHelpers';
 
 const { PARAM_MODAL, PARAM_DEEP_LINK_TRIGGER, PARAM_INVITE_LINK, PARAM_TRACKING_URL_AFF_ID: AFF_ID } = QueryParams;

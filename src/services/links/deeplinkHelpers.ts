@@ -1,9 +1,9 @@
-import { BuildConfig } from '../../shared/buildConfig';
-import { PENDING_MESSAGE } from '../../shared/constants';
-import { Routes } from '../../shared/routes';
-import { addPendingMessage } from '../../state/pendingMessages';
-import { store } from '../../state/store';
-import { openPopup } from '../navigation/openPopup';
+import { openPopup } from '#/services/navigation/openPopup';
+import { BuildConfig } from '#/shared/buildConfig';
+import { PENDING_MESSAGE } from '#/shared/constants';
+import { Routes } from '#/shared/routes';
+import { addPendingMessage } from '#/state/pendingMessages';
+import { store } from '#/state/store';
 
 /** Pending message types by a link's first segment: `promo/PREFIX/CODE` or `bonus/PREFIX/ID/HASH`. */
 const KINDS = new Map<unknown, string>([

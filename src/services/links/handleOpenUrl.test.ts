@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { MetricsFacade } from '../analytics/metricsFacade';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { handleOpenUrl } from './handleOpenUrl';
 
 test.each([

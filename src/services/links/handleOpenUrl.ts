@@ -1,8 +1,8 @@
-import { tryOpenUrl } from '../../platform/links';
-import { describeFailure } from '../analytics/describeFailure';
-import { EVENT_TYPES } from '../analytics/eventTypes';
-import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
-import { MetricsFacade } from '../analytics/metricsFacade';
+import { tryOpenUrl } from '#/platform/links';
+import { describeFailure } from '#/services/analytics/describeFailure';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
 
 const report = (error: string, code: number) => MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { error, code });
 

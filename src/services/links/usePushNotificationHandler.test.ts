@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react';
-import { makeStore } from '../../app/store/store';
-import { push } from '../../platform/push';
-import { BuildConfig } from '../../shared/buildConfig';
-import { setToken } from '../../state/session';
-import { store } from '../../state/store';
-import { queryParamProxy } from '../navigation/queryParamProxy';
+import { makeStore } from '#/app/store/store';
+import { push } from '#/platform/push';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { BuildConfig } from '#/shared/buildConfig';
+import { setToken } from '#/state/session';
+import { store } from '#/state/store';
 import { usePushNotificationHandler } from './usePushNotificationHandler';
 
 const PREFIX = BuildConfig.APPSFLYER_PATH_PREFIX;

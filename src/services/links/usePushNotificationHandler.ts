@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { push } from '../../platform/push';
-import type { PushEvent } from '../../platform/push/types';
-import { store } from '../../state/store';
-import { reportFailure } from '../analytics/reportFailure';
+import { push } from '#/platform/push';
+import type { PushEvent } from '#/platform/push/types';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { store } from '#/state/store';
 import { checkValidDeeplink, handleDeeplink } from './deeplinkHelpers';
 
 type RefreshCampaigns = () => Promise<unknown>;

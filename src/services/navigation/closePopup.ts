@@ -1,4 +1,4 @@
-import { QueryParams } from '../../shared/queryParams';
+import { QueryParams } from '#/shared/queryParams';
 import { isPopupOpen } from './isPopupOpen';
 import { type Params, queryParamProxy } from './queryParamProxy';
 

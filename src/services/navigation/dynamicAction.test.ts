@@ -1,8 +1,8 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { BuildConfig } from '../../shared/buildConfig';
-import { Routes } from '../../shared/routes';
-import { slices } from '../../state/slices';
-import { bindStore, type AppStore } from '../../state/store';
+import { BuildConfig } from '#/shared/buildConfig';
+import { Routes } from '#/shared/routes';
+import { slices } from '#/state/slices';
+import { bindStore, type AppStore } from '#/state/store';
 import { DynamicAction, registerEntryFlows } from './dynamicAction';
 import { queryParamProxy, type Params } from './queryParamProxy';
 

@@ -1,9 +1,9 @@
-import { askInAlert } from '../../platform/alert';
-import { BuildConfig } from '../../shared/buildConfig';
-import { BOOLEANS, UpgradeTypes } from '../../shared/constants';
-import { QueryParams } from '../../shared/queryParams';
-import { Routes } from '../../shared/routes';
-import { unwired } from '../../shared/unwired';
+import { askInAlert } from '#/platform/alert';
+import { BuildConfig } from '#/shared/buildConfig';
+import { BOOLEANS, UpgradeTypes } from '#/shared/constants';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { unwired } from '#/shared/unwired';
 import type { Navigator } from './navigationService';
 import { openPopup } from './openPopup';
 import { queryParamProxy, type Params } from './queryParamProxy';

@@ -1,4 +1,4 @@
-import { QueryParams } from '../../shared/queryParams';
+import { QueryParams } from '#/shared/queryParams';
 import { queryParamProxy } from './queryParamProxy';
 
 export const isPopupOpen = (routeName: string | undefined) =>

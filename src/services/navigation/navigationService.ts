@@ -1,4 +1,4 @@
-import { unwired } from '../../shared/unwired';
+import { unwired } from '#/shared/unwired';
 import type { NavState } from './navState';
 
 /** A screen's navigator, or `NavigationService`. */

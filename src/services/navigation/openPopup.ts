@@ -1,5 +1,5 @@
-import { QueryParams } from '../../shared/queryParams';
-import type { RouteName } from '../../shared/routes';
+import { QueryParams } from '#/shared/queryParams';
+import type { RouteName } from '#/shared/routes';
 import { type Params, queryParamProxy } from './queryParamProxy';
 
 /** Opens a popup by its route name. `params` are the query parameters that it reads. */

@@ -1,8 +1,8 @@
-import { QueryParams, ShopTypes } from '../../shared/queryParams';
-import { Routes } from '../../shared/routes';
-import { store } from '../../state/store';
-import { EVENT_TYPES } from '../analytics/eventTypes';
-import { MetricsFacade } from '../analytics/metricsFacade';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { QueryParams, ShopTypes } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { store } from '#/state/store';
 import { openPopupAndWait } from './openPopup';
 
 type Options = {

@@ -1,7 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { Routes } from '../../shared/routes';
-import { slices } from '../../state/slices';
-import { bindStore, store, type AppStore } from '../../state/store';
+import { Routes } from '#/shared/routes';
+import { slices } from '#/state/slices';
+import { bindStore, store, type AppStore } from '#/state/store';
 import { queryParamProxy, type Params } from './queryParamProxy';
 
 bindStore(configureStore({ reducer: combineReducers(slices) }) as unknown as AppStore);

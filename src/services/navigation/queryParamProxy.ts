@@ -1,10 +1,10 @@
-import { pageAddress } from '../../platform/pageAddress';
-import { makeEventEmitter } from '../../shared/eventEmitter';
-import { QueryParams } from '../../shared/queryParams';
-import { Routes } from '../../shared/routes';
-import { setModal } from '../../state/interface';
-import { perPlayer } from '../../state/perPlayer';
-import { store } from '../../state/store';
+import { pageAddress } from '#/platform/pageAddress';
+import { makeEventEmitter } from '#/shared/eventEmitter';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { setModal } from '#/state/interface';
+import { perPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import type { Navigator } from './navigationService';
 
 /** A key without a value removes that parameter; `m` without a value closes the popup. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { NavStateKeys, setNavState } from '../../state/interface';
-import { store } from '../../state/store';
+import { NavStateKeys, setNavState } from '#/state/interface';
+import { store } from '#/state/store';
 
 /** Hides the lobby's bottom bar while the calling screen is mounted, unless `hides` is false. */
 export const useNavState = (hides = true) => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { QueryParams } from '../../shared/queryParams';
-import { watchPlayer } from '../../state/perPlayer';
+import { QueryParams } from '#/shared/queryParams';
+import { watchPlayer } from '#/state/perPlayer';
 import { type Params, queryParamProxy } from './queryParamProxy';
 
 /**

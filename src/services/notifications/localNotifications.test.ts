@@ -1,9 +1,9 @@
-import { makeStore } from '../../app/store/store';
-import { notifications } from '../../platform/notifications';
-import { saveDeviceInfo } from '../../state/device';
-import { setFeatureFlags } from '../../state/featureFlags';
-import { store } from '../../state/store';
-import { MetricsFacade } from '../analytics/metricsFacade';
+import { makeStore } from '#/app/store/store';
+import { notifications } from '#/platform/notifications';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { saveDeviceInfo } from '#/state/device';
+import { setFeatureFlags } from '#/state/featureFlags';
+import { store } from '#/state/store';
 import { LocalNotifications, PushNotification } from './localNotifications';
 
 const NOW = 1_700_000_000_000;

@@ -1,14 +1,14 @@
-import { IS_ANDROID, IS_IOS } from '../../platform/device/platformChecks';
-import { notifications } from '../../platform/notifications';
-import type { NotificationRequest } from '../../platform/notifications/types';
-import { BuildConfig } from '../../shared/buildConfig';
-import { normalizeTimestamp } from '../../shared/countdown';
-import { FeatureFlagKeys } from '../../shared/featureFlags';
-import { store } from '../../state/store';
-import { EVENT_TYPES } from '../analytics/eventTypes';
-import { MetricsFacade } from '../analytics/metricsFacade';
-import { getText } from '../texts/getText';
-import { TEXT_KEY } from '../texts/textKeys';
+import { IS_ANDROID, IS_IOS } from '#/platform/device/platformChecks';
+import { notifications } from '#/platform/notifications';
+import type { NotificationRequest } from '#/platform/notifications/types';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BuildConfig } from '#/shared/buildConfig';
+import { normalizeTimestamp } from '#/shared/countdown';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { store } from '#/state/store';
 import { NOTIFICATION_TYPE_IDS, notificationId } from './notificationIds';
 
 const HOUR_MS = 3_600_000;

@@ -1,4 +1,4 @@
-import { store } from '../../state/store';
+import { store } from '#/state/store';
 
 /** The first digit of a notification's id. */
 export const NOTIFICATION_TYPE_IDS = { missYou: 1, missionReminder: 2, timedBonus: 3 } as const;

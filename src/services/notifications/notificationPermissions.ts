@@ -1,9 +1,9 @@
-import { IS_ANDROID } from '../../platform/device/platformChecks';
-import { notifications } from '../../platform/notifications';
-import { ACTION_COMMANDS_EVENT_TYPE } from '../../shared/ActionCommandsConstants';
-import { AppEventBus, EVENT_EMITTER_TYPE } from '../../shared/appEventBus';
-import { FrontendErrorCodes } from '../analytics/frontendErrorCodes';
-import { reportFailure } from '../analytics/reportFailure';
+import { IS_ANDROID } from '#/platform/device/platformChecks';
+import { notifications } from '#/platform/notifications';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { ACTION_COMMANDS_EVENT_TYPE } from '#/shared/ActionCommandsConstants';
+import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { LocalNotifications } from './localNotifications';
 
 const { DISPLAY_NATIVE_MODAL, ACCEPT_NATIVE_MODAL, DISMISS_NATIVE_MODAL } = ACTION_COMMANDS_EVENT_TYPE;

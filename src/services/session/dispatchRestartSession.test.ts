@@ -1,13 +1,13 @@
-import { Endpoints } from '../../shared/endpoints';
-import { Routes } from '../../shared/routes';
-import { setActionCommand } from '../../state/actionCommands';
-import { setPlayerId } from '../../state/playerInfo';
-import { clearToken, setLastLoginInfo, setToken } from '../../state/session';
-import { MetricsFacade } from '../analytics/metricsFacade';
-import { httpHandlers } from '../http/httpHandlers';
-import { httpRequest } from '../http/httpRequest';
-import { openTestRoad, type TestRoad } from '../http/testRoad';
-import { NavigationService } from '../navigation/navigationService';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { httpHandlers } from '#/services/http/httpHandlers';
+import { httpRequest } from '#/services/http/httpRequest';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { setActionCommand } from '#/state/actionCommands';
+import { setPlayerId } from '#/state/playerInfo';
+import { clearToken, setLastLoginInfo, setToken } from '#/state/session';
 import { dispatchRestartSession, restartAgain } from './dispatchRestartSession';
 import { restartSessionApi } from './restartSessionApi';
 

@@ -1,5 +1,5 @@
-import { keyValue } from '../../platform/keyValue';
-import { store } from '../../state/store';
+import { keyValue } from '#/platform/keyValue';
+import { store } from '#/state/store';
 import { parseEntry, readStoredSession } from './readStoredSession';
 
 /** Returns the stored session of the same player, if it differs from this tab's. */

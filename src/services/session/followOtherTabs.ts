@@ -1,6 +1,6 @@
-import { tabs } from '../../platform/tabs';
-import { setRestart, setToken } from '../../state/session';
-import { store } from '../../state/store';
+import { tabs } from '#/platform/tabs';
+import { setRestart, setToken } from '#/state/session';
+import { store } from '#/state/store';
 import { readStoredSession } from './readStoredSession';
 
 const follow = async () => {

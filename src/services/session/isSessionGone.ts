@@ -1,4 +1,4 @@
-import type { QueryFailure } from '../http/httpBaseQuery';
+import type { QueryFailure } from '#/services/http/httpBaseQuery';
 
 /** Timeout and rate limit: these mean "retry later", not that the session is invalid. */
 const COME_AGAIN = new Set<number | undefined>([408, 429]);

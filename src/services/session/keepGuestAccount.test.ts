@@ -1,10 +1,10 @@
 /** @jest-environment-options {"url": "http://localhost/?device=ios-phone"} */
 import { configureStore } from '@reduxjs/toolkit';
-import { secrets } from '../../platform/secrets';
-import { setPlayerId } from '../../state/playerInfo';
-import { setRestart, setToken } from '../../state/session';
-import { slices } from '../../state/slices';
-import { bindStore } from '../../state/store';
+import { secrets } from '#/platform/secrets';
+import { setPlayerId } from '#/state/playerInfo';
+import { setRestart, setToken } from '#/state/session';
+import { slices } from '#/state/slices';
+import { bindStore } from '#/state/store';
 import { keepGuestAccount } from './keepGuestAccount';
 
 const KEY = 'credentialObject';

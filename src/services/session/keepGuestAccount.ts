@@ -1,8 +1,8 @@
-import { IS_IOS } from '../../platform/device/platformChecks';
-import { casinoIdStatus } from '../../shared/constants';
-import { SIGNED_OUT } from '../../state/savedAccounts';
-import { setLastLoginInfo } from '../../state/session';
-import { store } from '../../state/store';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { casinoIdStatus } from '#/shared/constants';
+import { SIGNED_OUT } from '#/state/savedAccounts';
+import { setLastLoginInfo } from '#/state/session';
+import { store } from '#/state/store';
 import { changeStoredCredential } from './storedCredential';
 
 /** How the signed-in player came in. A guest migrated from an older app may have no login method. */

@@ -1,5 +1,5 @@
-import { secrets } from '../../platform/secrets';
-import type { RootState } from '../../state/slices';
+import { secrets } from '#/platform/secrets';
+import type { RootState } from '#/state/slices';
 
 /** Each persisted entry is a JSON string of its own. */
 export const parseEntry = <Entry>(text: string | null | undefined) => JSON.parse(text ?? '{}') as Partial<Entry>;

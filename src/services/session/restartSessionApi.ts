@@ -1,16 +1,16 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { getPlatform } from '../../platform/device/platformChecks';
-import { Endpoints } from '../../shared/endpoints';
-import { clearActionCommands } from '../../state/actionCommands';
-import { watchPlayer } from '../../state/perPlayer';
-import { setPlayerId } from '../../state/playerInfo';
-import { setAuthorized, setRestart, setToken } from '../../state/session';
-import { handleQueryLoggerEvents } from '../analytics/errorReporters';
-import { EVENT_TYPES } from '../analytics/eventTypes';
-import { MetricsFacade } from '../analytics/metricsFacade';
-import { gameVersion } from '../http/gameVersion';
-import { httpBaseQuery } from '../http/httpBaseQuery';
-import { RestartResponseKeys, type ServerResponse } from '../http/responseKeys';
+import { getPlatform } from '#/platform/device/platformChecks';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { gameVersion } from '#/services/http/gameVersion';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { RestartResponseKeys, type ServerResponse } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
+import { clearActionCommands } from '#/state/actionCommands';
+import { watchPlayer } from '#/state/perPlayer';
+import { setPlayerId } from '#/state/playerInfo';
+import { setAuthorized, setRestart, setToken } from '#/state/session';
 
 type Tokens = { Authentication: string; restarttoken: string };
 type Texts = Readonly<Record<number, string>>;

@@ -1,5 +1,5 @@
 /** @jest-environment-options {"url": "http://localhost/?device=ios-phone"} */
-import { secrets } from '../../platform/secrets';
+import { secrets } from '#/platform/secrets';
 import {
   changeStoredCredential,
   clearKeychainSavedData,

@@ -1,6 +1,6 @@
-import { secrets } from '../../platform/secrets';
-import { formerGuestsAfter, isGuestRecord, isSameAccount } from '../../state/savedAccounts';
-import type { LastLoginInfo } from '../../state/session';
+import { secrets } from '#/platform/secrets';
+import { formerGuestsAfter, isGuestRecord, isSameAccount } from '#/state/savedAccounts';
+import type { LastLoginInfo } from '#/state/session';
 
 type Cleared = 'userToken' | 'userRestartToken' | 'playerId' | 'casinoId' | 'loginMethod';
 

@@ -1,4 +1,4 @@
-import { COPY_TYPES } from '../../shared/propertyTexts';
+import { COPY_TYPES } from '#/shared/propertyTexts';
 import { getCopy } from './getCopy';
 
 const { LINK_CARD_SIGNUP, LINK_ACCOUNT_DESCRIPTION, WELCOME_EMAIL } = COPY_TYPES;

@@ -1,5 +1,5 @@
 import builtIn from '@edition/propertyTexts';
-import type { CopyType, PropertyTexts } from '../../shared/propertyTexts';
+import type { CopyType, PropertyTexts } from '#/shared/propertyTexts';
 
 /**
  * Returns a casino-specific text, or "" if there is none. A given file replaces the built-in texts entirely: its

@@ -1,4 +1,4 @@
-import { store } from '../../state/store';
+import { store } from '#/state/store';
 import { TEXTS } from './builtInTexts';
 import type { TextKey } from './textKeys';
 import { textsApi, textsArgument } from './textsApi';

@@ -1,4 +1,4 @@
-import { named } from '../../shared/named';
+import { named } from '#/shared/named';
 
 /** The key of every text. The back-end uses the same keys, so do not rename them. */
 export const TEXT_KEY = named([

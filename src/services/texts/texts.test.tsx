@@ -1,9 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { Endpoints } from '../../shared/endpoints';
-import { setIsConnected } from '../../state/device';
-import { openTestRoad, type TestRoad } from '../http/testRoad';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { Endpoints } from '#/shared/endpoints';
+import { setIsConnected } from '#/state/device';
 import { getText } from './getText';
 import { textsApi } from './textsApi';
 import { useTexts } from './useTexts';

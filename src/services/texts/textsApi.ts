@@ -1,13 +1,13 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { BuildConfig } from '../../shared/buildConfig';
-import { Endpoints } from '../../shared/endpoints';
-import { setInitTextsLoaded } from '../../state/load';
-import { handleQueryLoggerEvents } from '../analytics/errorReporters';
-import { httpBaseQuery } from '../http/httpBaseQuery';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { BuildConfig } from '#/shared/buildConfig';
+import { Endpoints } from '#/shared/endpoints';
+import { setInitTextsLoaded } from '#/state/load';
 
 type RemoteTexts = Record<string, unknown> | null;
 
-declare module '../../state/slices' {
+declare module '#/state/slices' {
   interface RootState {
     textsQuery: ReturnType<typeof textsApi.reducer>;
   }

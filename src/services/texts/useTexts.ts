@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { APP_STATE, appState } from '../../platform/appState';
-import { store, useAppSelector } from '../../state/store';
+import { APP_STATE, appState } from '#/platform/appState';
+import { store, useAppSelector } from '#/state/store';
 import { textsApi, textsArgument } from './textsApi';
 
 /**

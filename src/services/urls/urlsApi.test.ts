@@ -1,6 +1,6 @@
-import { Endpoints } from '../../shared/endpoints';
-import { replyCache } from '../http/replyCache';
-import { openTestRoad, type TestRoad } from '../http/testRoad';
+import { replyCache } from '#/services/http/replyCache';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { Endpoints } from '#/shared/endpoints';
 import { urlsApi } from './urlsApi';
 
 let road: TestRoad;

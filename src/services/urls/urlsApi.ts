@@ -1,9 +1,9 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { Endpoints } from '../../shared/endpoints';
-import { type AssetsUrls, setAssetsUrls } from '../../state/app';
-import { handleQueryLoggerEvents } from '../analytics/errorReporters';
-import { httpBaseQuery } from '../http/httpBaseQuery';
-import { isRefusal } from '../http/requestFailure';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { isRefusal } from '#/services/http/requestFailure';
+import { Endpoints } from '#/shared/endpoints';
+import { type AssetsUrls, setAssetsUrls } from '#/state/app';
 
 const isRecord = (reply: unknown) => typeof reply === 'object' && reply !== null && !Array.isArray(reply);
 

@@ -1,8 +1,8 @@
-import { customFontHelper } from '../customFontHelper';
-import { tabletPhone } from '../deviceChoice';
-import { palette } from '../palette';
-import { responsiveFontSize as rf, wp } from '../responsiveSize';
-import { box, text } from '../themeStyles';
+import { customFontHelper } from '#/theme/customFontHelper';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import { box, text } from '#/theme/themeStyles';
 import { titleShadow } from './titleShadow';
 
 const { common, primary, secondary } = palette;

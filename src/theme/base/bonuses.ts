@@ -1,9 +1,9 @@
-import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
-import { androidIos, tabletPhone } from '../deviceChoice';
-import { getActionButtonBottom, getKezWelcomeBonusTextBottom } from '../editionPositions';
-import { palette } from '../palette';
-import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
-import { box, picture, text } from '../themeStyles';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { getActionButtonBottom, getKezWelcomeBonusTextBottom } from '#/theme/editionPositions';
+import { palette } from '#/theme/palette';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import { box, picture, text } from '#/theme/themeStyles';
 import { titleShadow } from './titleShadow';
 
 const { common, primary } = palette;

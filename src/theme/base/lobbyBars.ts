@@ -1,10 +1,10 @@
-import { device } from '../../platform/device';
-import { customFontHelper } from '../customFontHelper';
-import { androidIos, tabletPhone } from '../deviceChoice';
-import { BottomBarHeight } from '../lobbyMetrics';
-import { palette } from '../palette';
-import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
-import { type ColorStop, box, picture, text } from '../themeStyles';
+import { device } from '#/platform/device';
+import { customFontHelper } from '#/theme/customFontHelper';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { BottomBarHeight } from '#/theme/lobbyMetrics';
+import { palette } from '#/theme/palette';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import { type ColorStop, box, picture, text } from '#/theme/themeStyles';
 
 const { common } = palette;
 const bottomBarItem = box({

@@ -1,7 +1,7 @@
-import { tabletPhone } from '../deviceChoice';
-import { palette } from '../palette';
-import { responsiveFontSize as rf } from '../responsiveSize';
-import { box, text } from '../themeStyles';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { box, text } from '#/theme/themeStyles';
 
 const { common, error, success } = palette;
 const headerImage = box({ position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' });

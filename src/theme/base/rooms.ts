@@ -1,8 +1,8 @@
-import { androidIos, tabletPhone } from '../deviceChoice';
-import { LobbyLayoutMetrics } from '../lobbyMetrics';
-import { palette } from '../palette';
-import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
-import { box, picture, text } from '../themeStyles';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { LobbyLayoutMetrics } from '#/theme/lobbyMetrics';
+import { palette } from '#/theme/palette';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import { box, picture, text } from '#/theme/themeStyles';
 
 const { common, primary } = palette;
 

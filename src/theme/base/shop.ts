@@ -1,7 +1,7 @@
-import { androidIos, tabletPhone } from '../deviceChoice';
-import { palette } from '../palette';
-import { responsiveFontSize as rf } from '../responsiveSize';
-import { box, picture, text } from '../themeStyles';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { box, picture, text } from '#/theme/themeStyles';
 
 const { common, primary, secondary } = palette;
 const loyaltyText = text({ color: common[1], fontSize: rf(12), fontWeight: '500', lineHeight: rf(12) });

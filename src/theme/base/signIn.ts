@@ -1,9 +1,9 @@
-import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
-import { customFontHelper } from '../customFontHelper';
-import { tabletPhone } from '../deviceChoice';
-import { palette } from '../palette';
-import { hp, responsiveFontSize as rf } from '../responsiveSize';
-import { box, picture, text } from '../themeStyles';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import { customFontHelper } from '#/theme/customFontHelper';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { box, picture, text } from '#/theme/themeStyles';
 import { titleShadow } from './titleShadow';
 
 const { common, secondary } = palette;

@@ -1,7 +1,7 @@
-import { tabletPhone } from '../deviceChoice';
-import { palette } from '../palette';
-import { wp } from '../responsiveSize';
-import { box, text } from '../themeStyles';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { wp } from '#/theme/responsiveSize';
+import { box, text } from '#/theme/themeStyles';
 
 const { common } = palette;
 

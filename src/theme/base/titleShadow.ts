@@ -1,4 +1,4 @@
-import { palette } from '../palette';
+import { palette } from '#/theme/palette';
 
 /** The usual shadow under titles. */
 export const titleShadow = {

@@ -1,7 +1,7 @@
-import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
-import { androidIos, tabletPhone } from '../deviceChoice';
-import type { ThemeChanges } from '../makeTheme';
-import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import type { ThemeChanges } from '#/theme/makeTheme';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 import { navyLook } from './navyLook';
 
 const videoButtonText = {

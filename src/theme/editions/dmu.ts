@@ -1,9 +1,9 @@
-import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
-import { androidIos, tabletPhone } from '../deviceChoice';
-import { getDmuWelcomeBonusTextBottom } from '../editionPositions';
-import type { ThemeChanges } from '../makeTheme';
-import { palette } from '../palette';
-import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { getDmuWelcomeBonusTextBottom } from '#/theme/editionPositions';
+import type { ThemeChanges } from '#/theme/makeTheme';
+import { palette } from '#/theme/palette';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 const { common } = palette;
 const { height } = getDeviceWidthHeight();

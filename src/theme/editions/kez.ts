@@ -1,6 +1,6 @@
-import { androidIos, tabletPhone } from '../deviceChoice';
-import type { ThemeChanges } from '../makeTheme';
-import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import type { ThemeChanges } from '#/theme/makeTheme';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 const badgeTop = tabletPhone(-hp(3), -hp(4.1));
 const loyaltyText = { fontSize: rf(10), lineHeight: rf(10) };

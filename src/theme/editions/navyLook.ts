@@ -1,10 +1,10 @@
-import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
-import { androidIos, tabletPhone } from '../deviceChoice';
-import { getCorvastWelcomeBonusTextBottom, stepFor } from '../editionPositions';
-import { LobbyLayoutMetrics } from '../lobbyMetrics';
-import type { ThemeChanges } from '../makeTheme';
-import { palette } from '../palette';
-import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { getCorvastWelcomeBonusTextBottom, stepFor } from '#/theme/editionPositions';
+import { LobbyLayoutMetrics } from '#/theme/lobbyMetrics';
+import type { ThemeChanges } from '#/theme/makeTheme';
+import { palette } from '#/theme/palette';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 const { common, primary, secondary } = palette;
 const { height } = getDeviceWidthHeight();

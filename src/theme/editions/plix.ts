@@ -1,9 +1,9 @@
-import { getDeviceWidthHeight } from '../../platform/device/getDeviceWidthHeight';
-import { androidIos, tabletPhone } from '../deviceChoice';
-import { getPlixWelcomeBonusTextBottom } from '../editionPositions';
-import type { ThemeChanges } from '../makeTheme';
-import { palette } from '../palette';
-import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { getPlixWelcomeBonusTextBottom } from '#/theme/editionPositions';
+import type { ThemeChanges } from '#/theme/makeTheme';
+import { palette } from '#/theme/palette';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 const { common, primary, secondary } = palette;
 const white = { colorStop1: common[1], colorStop2: common[1] };

@@ -1,7 +1,7 @@
-import { androidIos, tabletPhone } from '../deviceChoice';
-import type { ThemeChanges } from '../makeTheme';
-import { palette } from '../palette';
-import { responsiveFontSize as rf, wp } from '../responsiveSize';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import type { ThemeChanges } from '#/theme/makeTheme';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 import { navyLook } from './navyLook';
 
 const { common } = palette;

@@ -1,9 +1,9 @@
-import { lobbyBars } from '../base/lobbyBars';
-import { androidIos, tabletPhone } from '../deviceChoice';
-import { getVoWelcomeBonusTextBottom } from '../editionPositions';
-import type { ThemeChanges } from '../makeTheme';
-import { palette } from '../palette';
-import { hp, responsiveFontSize as rf, wp } from '../responsiveSize';
+import { lobbyBars } from '#/theme/base/lobbyBars';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { getVoWelcomeBonusTextBottom } from '#/theme/editionPositions';
+import type { ThemeChanges } from '#/theme/makeTheme';
+import { palette } from '#/theme/palette';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 const { common, primary, secondary } = palette;
 

@@ -1,5 +1,5 @@
+import { truncateFormat } from '#/shared/numberFormat';
 import { SLOTS } from '../../../backend/bonuses/wheel';
-import { truncateFormat } from '../../../src/shared/numberFormat';
 import { material, type Material } from '../core/colour';
 import { blur, drop, outlined, raised } from '../core/filters';
 import { points, polar, ring, rounded, times, wedge, xy } from '../core/geometry';

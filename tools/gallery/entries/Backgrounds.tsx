@@ -1,7 +1,7 @@
-import { Picture } from '../../../src/components/image/Picture';
-import { AppBackgroundKeys } from '../../../src/state/app';
-import { getAppBackgroundImage } from '../../../src/theme/getAppBackgroundImage';
-import { wp } from '../../../src/theme/responsiveSize';
+import { Picture } from '#/components/image/Picture';
+import { AppBackgroundKeys } from '#/state/app';
+import { getAppBackgroundImage } from '#/theme/getAppBackgroundImage';
+import { wp } from '#/theme/responsiveSize';
 import { Row, Shelf } from '../Shelf';
 
 export default function Backgrounds() {

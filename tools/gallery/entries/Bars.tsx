@@ -1,9 +1,9 @@
 import coin from '@edition/images/Mark.png';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Bar } from '../../../src/components/progress/Bar';
-import { tabletPhone } from '../../../src/theme/deviceChoice';
-import { wp } from '../../../src/theme/responsiveSize';
+import { Bar } from '#/components/progress/Bar';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { wp } from '#/theme/responsiveSize';
 import { Choice } from '../Choice';
 import { Row, Shelf } from '../Shelf';
 

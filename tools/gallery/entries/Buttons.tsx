@@ -5,9 +5,9 @@ import primary from '@edition/images/RoundedRect_Primary.png';
 import secondary from '@edition/images/RoundedRect_Secondary.png';
 import mark from '@edition/images/Mark.png';
 import { useState } from 'react';
-import { Button } from '../../../src/components/button/Button';
-import { FontText } from '../../../src/components/text/FontText';
-import { BUTTON_STROKES } from '../../../src/theme/BUTTON_STROKES';
+import { Button } from '#/components/button/Button';
+import { FontText } from '#/components/text/FontText';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { Row, Shelf } from '../Shelf';
 
 export default function Buttons() {

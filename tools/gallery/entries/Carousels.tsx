@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Carousel, type CarouselHandle } from '../../../src/components/carousel/Carousel';
-import { CarouselDots } from '../../../src/components/carousel/CarouselDots';
+import { Carousel, type CarouselHandle } from '#/components/carousel/Carousel';
+import { CarouselDots } from '#/components/carousel/CarouselDots';
 import { Row, Shelf } from '../Shelf';
 
 const slides = ['#c33', '#3a5', '#36c'].map((backgroundColor) => (

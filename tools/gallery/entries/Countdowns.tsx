@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { countdownHandlers } from '../../../src/components/countdown/countdownHandlers';
-import { CountdownTimer } from '../../../src/components/countdown/CountdownTimer';
-import { TimeRemainingText } from '../../../src/components/countdown/TimeRemainingText';
-import { counterTypes } from '../../../src/shared/countdown';
-import { responsiveFontSize as rf } from '../../../src/theme/responsiveSize';
+import { countdownHandlers } from '#/components/countdown/countdownHandlers';
+import { CountdownTimer } from '#/components/countdown/CountdownTimer';
+import { TimeRemainingText } from '#/components/countdown/TimeRemainingText';
+import { counterTypes } from '#/shared/countdown';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { Row, Shelf } from '../Shelf';
 import { WithStore } from '../WithStore';
 

@@ -1,11 +1,11 @@
 import caret from '@edition/images/caret_down.png';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { AutoFormInput } from '../../../src/components/forms/AutoFormInput';
-import { AddressInput } from '../../../src/components/forms/fields/AddressInput';
-import { FormInputTypes, KeyboardTypes } from '../../../src/components/forms/FormInputTypes';
-import { Validators } from '../../../src/shared/validators';
-import { wp } from '../../../src/theme/responsiveSize';
+import { AutoFormInput } from '#/components/forms/AutoFormInput';
+import { AddressInput } from '#/components/forms/fields/AddressInput';
+import { FormInputTypes, KeyboardTypes } from '#/components/forms/FormInputTypes';
+import { Validators } from '#/shared/validators';
+import { wp } from '#/theme/responsiveSize';
 import { Row, Shelf } from '../Shelf';
 import { WithStore } from '../WithStore';
 

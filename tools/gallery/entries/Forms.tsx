@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import type { ViewStyle } from 'react-native';
-import { Form } from '../../../src/components/forms/Form';
-import { FormFieldIds } from '../../../src/components/forms/FormFieldIds';
-import { FormInputTypes } from '../../../src/components/forms/FormInputTypes';
-import type { FormInputDescriptor, FormLayout } from '../../../src/components/forms/types';
-import { TermsModal } from '../../../src/components/frames/TermsModal';
-import { Validators } from '../../../src/shared/validators';
+import { Form } from '#/components/forms/Form';
+import { FormFieldIds } from '#/components/forms/FormFieldIds';
+import { FormInputTypes } from '#/components/forms/FormInputTypes';
+import type { FormInputDescriptor, FormLayout } from '#/components/forms/types';
+import { TermsModal } from '#/components/frames/TermsModal';
+import { Validators } from '#/shared/validators';
 import { Choice } from '../Choice';
 import { Row, Shelf } from '../Shelf';
 import { WithStore } from '../WithStore';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ComingSoon } from '../../../src/components/frames/ComingSoon';
-import { JSModal } from '../../../src/components/frames/JSModal';
-import { ModalBacking } from '../../../src/components/frames/ModalBacking';
-import { TermsModal } from '../../../src/components/frames/TermsModal';
-import { FontText } from '../../../src/components/text/FontText';
+import { ComingSoon } from '#/components/frames/ComingSoon';
+import { JSModal } from '#/components/frames/JSModal';
+import { ModalBacking } from '#/components/frames/ModalBacking';
+import { TermsModal } from '#/components/frames/TermsModal';
+import { FontText } from '#/components/text/FontText';
 import { Choice } from '../Choice';
 import { Row, Shelf } from '../Shelf';
 import { WithStore } from '../WithStore';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { DefaultLinkGuestAccount, GuestNotice, LinkGuestAccount } from '../../../src/features/accounts/public';
+import { DefaultLinkGuestAccount, GuestNotice, LinkGuestAccount } from '#/features/accounts/public';
 import { Row, Shelf } from '../Shelf';
 
 export default function GuestLinks() {

@@ -1,10 +1,10 @@
 import mark from '@edition/images/Mark.png';
 import { View } from 'react-native';
-import { NotificationBadge } from '../../../src/components/badge/NotificationBadge';
-import { DialogHeader } from '../../../src/components/headers/DialogHeader';
-import { Picture } from '../../../src/components/image/Picture';
-import { responsiveFontSize as rf, wp } from '../../../src/theme/responsiveSize';
-import { useThemeContext } from '../../../src/theme/ThemeContext';
+import { NotificationBadge } from '#/components/badge/NotificationBadge';
+import { DialogHeader } from '#/components/headers/DialogHeader';
+import { Picture } from '#/components/image/Picture';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { Row, Shelf } from '../Shelf';
 
 export default function Headers() {

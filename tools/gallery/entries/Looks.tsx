@@ -2,14 +2,14 @@ import bottomBar from '@edition/images/Daily_Spin/DailyBonus_Prizes_BottomBar.pn
 import splash from '@edition/images/Start/Splash_BG.jpg';
 import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { GradientBackground } from '../../../src/components/drawing/GradientBackground';
-import { ModalBacking } from '../../../src/components/frames/ModalBacking';
-import { Picture } from '../../../src/components/image/Picture';
-import { GradientText } from '../../../src/components/text/GradientText';
-import { RichText } from '../../../src/components/text/RichText';
-import { palette } from '../../../src/theme/palette';
-import { responsiveFontSize as rf, wp } from '../../../src/theme/responsiveSize';
-import { useThemeContext } from '../../../src/theme/ThemeContext';
+import { GradientBackground } from '#/components/drawing/GradientBackground';
+import { ModalBacking } from '#/components/frames/ModalBacking';
+import { Picture } from '#/components/image/Picture';
+import { GradientText } from '#/components/text/GradientText';
+import { RichText } from '#/components/text/RichText';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { Row, Shelf } from '../Shelf';
 
 const Panel = ({ children }: { children: ReactNode }) => (

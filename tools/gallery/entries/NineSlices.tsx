@@ -3,7 +3,7 @@ import header from '@edition/images/Full_Modal_Header.png';
 import backing from '@edition/images/Modal_Backing_9Slice.png';
 import close from '@edition/images/CloseButton.png';
 import primary from '@edition/images/RoundedRect_Primary.png';
-import { NineSliceImage } from '../../../src/components/image/NineSliceImage';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
 import {
   closeButtonNineSlice,
   fullModalHeaderNineSlice,
@@ -11,8 +11,8 @@ import {
   modalBackingNineSlice,
   roundedRectNineSlice,
   roundedRectWideNineSlice,
-} from '../../../src/components/image/nineSliceRecords';
-import { FontText } from '../../../src/components/text/FontText';
+} from '#/components/image/nineSliceRecords';
+import { FontText } from '#/components/text/FontText';
 import { Row, Shelf } from '../Shelf';
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;

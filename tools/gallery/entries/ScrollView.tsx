@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { ScrollViewWithCustomBar } from '../../../src/components/scroll/ScrollViewWithCustomBar';
-import { FontText } from '../../../src/components/text/FontText';
+import { ScrollViewWithCustomBar } from '#/components/scroll/ScrollViewWithCustomBar';
+import { FontText } from '#/components/text/FontText';
 import { Row, Shelf } from '../Shelf';
 
 const lines = (count: number) =>

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { FontText } from '../../../src/components/text/FontText';
-import { GradientText } from '../../../src/components/text/GradientText';
-import { RichText } from '../../../src/components/text/RichText';
-import { StrokedText } from '../../../src/components/text/StrokedText';
-import { BUTTON_STROKES } from '../../../src/theme/BUTTON_STROKES';
-import { responsiveFontSize as rf } from '../../../src/theme/responsiveSize';
-import { useThemeContext } from '../../../src/theme/ThemeContext';
+import { FontText } from '#/components/text/FontText';
+import { GradientText } from '#/components/text/GradientText';
+import { RichText } from '#/components/text/RichText';
+import { StrokedText } from '#/components/text/StrokedText';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { Row, Shelf } from '../Shelf';
 
 const WEIGHTS = [300, 400, 500, 600, 700, 800];

@@ -1,8 +1,8 @@
 import coin from '@edition/images/Coin_Icon.png';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FontText } from '../../../src/components/text/FontText';
-import { Tooltip } from '../../../src/components/tooltip/Tooltip';
+import { FontText } from '#/components/text/FontText';
+import { Tooltip } from '#/components/tooltip/Tooltip';
 import { Choice } from '../Choice';
 import { Row, Shelf } from '../Shelf';
 

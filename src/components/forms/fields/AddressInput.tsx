@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
-import type { AddressSuggestion } from '../../../services/addresses/addressLookup';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { dimWhenPressed } from '../../button/dimWhenPressed';
-import { FontText } from '../../text/FontText';
-import { formColors } from '../formColors';
-import { FormInputStyles } from '../FormInputStyles';
-import { useScrollToTop } from '../KeyboardScrollView';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { formColors } from '#/components/forms/formColors';
+import { FormInputStyles } from '#/components/forms/FormInputStyles';
+import { useScrollToTop } from '#/components/forms/KeyboardScrollView';
+import { FontText } from '#/components/text/FontText';
+import type { AddressSuggestion } from '#/services/addresses/addressLookup';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { inputSettings } from './inputSettings';
 import type { ControlProps } from './types';
 

@@ -1,10 +1,10 @@
 import checked from '@edition/images/Checkbox.png';
 import unchecked from '@edition/images/Checkbox_Deselected.png';
 import { Pressable, StyleSheet } from 'react-native';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { dimWhenPressed } from '../../button/dimWhenPressed';
-import { Picture } from '../../image/Picture';
-import { RichText } from '../../text/RichText';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import type { SwitchProps } from './types';
 
 export const CheckBox = ({ label, isOn, onPress }: SwitchProps) => (

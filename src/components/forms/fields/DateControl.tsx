@@ -1,4 +1,4 @@
-import { FormInputStyles } from '../FormInputStyles';
+import { FormInputStyles } from '#/components/forms/FormInputStyles';
 import { DatePicker } from './DatePicker';
 import { plainText } from './LinkedText';
 import type { ControlProps } from './types';

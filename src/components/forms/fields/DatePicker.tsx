@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { StyleProp } from 'react-native';
-import type { TextLook } from '../../../theme/themeStyles';
-import { type CalendarDay, DateDialog } from '../pickers/DateDialog';
-import { PickerField } from '../pickers/PickerField';
+import { type CalendarDay, DateDialog } from '#/components/forms/pickers/DateDialog';
+import { PickerField } from '#/components/forms/pickers/PickerField';
+import type { TextLook } from '#/theme/themeStyles';
 
 type Props = {
   label?: string;

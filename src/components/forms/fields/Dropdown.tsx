@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { FormInputStyles } from '../FormInputStyles';
-import { OptionList } from '../pickers/OptionList';
-import { PickerField } from '../pickers/PickerField';
+import { FormInputStyles } from '#/components/forms/FormInputStyles';
+import { OptionList } from '#/components/forms/pickers/OptionList';
+import { PickerField } from '#/components/forms/pickers/PickerField';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 import { plainText } from './LinkedText';
 import type { ControlProps } from './types';
 

@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import { FontText } from '../../text/FontText';
-import { formColors } from '../formColors';
-import { FormInputTypes } from '../FormInputTypes';
-import { useScrollToTop } from '../KeyboardScrollView';
-import type { AutoFormInputProps } from '../types';
+import { formColors } from '#/components/forms/formColors';
+import { FormInputTypes } from '#/components/forms/FormInputTypes';
+import { useScrollToTop } from '#/components/forms/KeyboardScrollView';
+import type { AutoFormInputProps } from '#/components/forms/types';
+import { FontText } from '#/components/text/FontText';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { controlTop, FieldLabel, RAISED_TOP } from './FieldLabel';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { EditionPredicates } from '../../../shared/editions';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { formColors } from '../formColors';
-import { FormInputStyles } from '../FormInputStyles';
-import type { AutoFormInputProps } from '../types';
+import { formColors } from '#/components/forms/formColors';
+import { FormInputStyles } from '#/components/forms/FormInputStyles';
+import type { AutoFormInputProps } from '#/components/forms/types';
+import { EditionPredicates } from '#/shared/editions';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { LinkedText } from './LinkedText';
 
 /** Top offset of the raised label and of the link beside it. */

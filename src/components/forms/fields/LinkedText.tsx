@@ -1,9 +1,9 @@
 import type { StyleProp } from 'react-native';
-import { openExternalUrl } from '../../../platform/links';
-import { parseMarkdown } from '../../../shared/parseMarkdown';
-import type { TextLook } from '../../../theme/themeStyles';
-import { FontText } from '../../text/FontText';
-import { formColors } from '../formColors';
+import { formColors } from '#/components/forms/formColors';
+import { FontText } from '#/components/text/FontText';
+import { openExternalUrl } from '#/platform/links';
+import { parseMarkdown } from '#/shared/parseMarkdown';
+import type { TextLook } from '#/theme/themeStyles';
 
 const LINK = /\[([^\]]*)\]\(([^)]*)\)/;
 const MARKS = /__|[*#]/g;

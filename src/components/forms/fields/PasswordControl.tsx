@@ -1,4 +1,4 @@
-import { FormInputStyles } from '../FormInputStyles';
+import { FormInputStyles } from '#/components/forms/FormInputStyles';
 import { inputSettings } from './inputSettings';
 import { PasswordInput } from './PasswordInput';
 import type { ControlProps } from './types';

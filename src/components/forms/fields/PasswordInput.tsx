@@ -10,9 +10,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { dimWhenPressed } from '../../button/dimWhenPressed';
-import { Picture } from '../../image/Picture';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 type Props = Omit<TextInputProps, 'secureTextEntry'> & {
   ref?: Ref<TextInput>;

@@ -1,6 +1,6 @@
 import { TextInput } from 'react-native';
-import { FormInputStyles } from '../FormInputStyles';
-import { trimInputString } from '../trimInputString';
+import { FormInputStyles } from '#/components/forms/FormInputStyles';
+import { trimInputString } from '#/components/forms/trimInputString';
 import { inputSettings } from './inputSettings';
 import type { ControlProps } from './types';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Switch, View } from 'react-native';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { formColors } from '../formColors';
+import { formColors } from '#/components/forms/formColors';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { LinkedText, plainText } from './LinkedText';
 import type { SwitchProps } from './types';
 

@@ -1,5 +1,5 @@
 import type { TextInputProps } from 'react-native';
-import { formColors } from '../formColors';
+import { formColors } from '#/components/forms/formColors';
 import { plainText } from './LinkedText';
 import type { ControlProps } from './types';
 

@@ -1,4 +1,4 @@
-import type { AutoFormInputProps, FieldValue } from '../types';
+import type { AutoFormInputProps, FieldValue } from '#/components/forms/types';
 
 /** Props of every field's control. */
 export type ControlProps = {

@@ -2,12 +2,12 @@ import dangerButton from '@edition/images/RoundedRect_Danger.png';
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BuildConfig } from '../../../shared/buildConfig';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { Button } from '../../button/Button';
+import { Button } from '#/components/button/Button';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BuildConfig } from '#/shared/buildConfig';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { OptionList } from './OptionList';
 
 /** `month` counts from 1. */

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { dimWhenPressed } from '../../button/dimWhenPressed';
-import { FontText } from '../../text/FontText';
-import { formColors } from '../formColors';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { formColors } from '#/components/forms/formColors';
+import { FontText } from '#/components/text/FontText';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 type Option<Value> = { label: string; value: Value };
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
-import { palette } from '../../../theme/palette';
-import { hp, responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
-import { DeclarativeBackHandler } from '../../frames/DeclarativeBackHandler';
-import { ModalBacking } from '../../frames/ModalBacking';
-import { FontText } from '../../text/FontText';
+import { DeclarativeBackHandler } from '#/components/frames/DeclarativeBackHandler';
+import { ModalBacking } from '#/components/frames/ModalBacking';
+import { FontText } from '#/components/text/FontText';
+import { palette } from '#/theme/palette';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 type Props = { title?: string; close: () => void; children: ReactNode };
 

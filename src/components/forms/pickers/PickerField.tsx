@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import type { TextLook } from '../../../theme/themeStyles';
-import { dimWhenPressed } from '../../button/dimWhenPressed';
-import { Picture, type PictureSource } from '../../image/Picture';
-import { formColors } from '../formColors';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { formColors } from '#/components/forms/formColors';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 import { PickerDialog } from './PickerDialog';
 
 type Props = {

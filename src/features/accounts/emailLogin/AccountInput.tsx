@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
-import { PasswordInput } from '../../../components/forms/fields/PasswordInput';
-import { formColors } from '../../../components/forms/formColors';
-import { FontText } from '../../../components/text/FontText';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import type { TextLook } from '../../../theme/themeStyles';
+import { PasswordInput } from '#/components/forms/fields/PasswordInput';
+import { formColors } from '#/components/forms/formColors';
+import { FontText } from '#/components/text/FontText';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 
 type Props = Omit<TextInputProps, 'style'> & {
   ref?: Ref<TextInput>;

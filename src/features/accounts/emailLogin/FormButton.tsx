@@ -3,9 +3,9 @@ import wideDisabledButton from '@edition/images/roundedrect-disabled-wide.png';
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import widePrimaryButton from '@edition/images/roundedrect-primary-wide.png';
 import type { ComponentProps } from 'react';
-import { Button } from '../../../components/button/Button';
-import { generateRender } from '../../../shared/editions';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { Button } from '#/components/button/Button';
+import { generateRender } from '#/shared/editions';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 
 const faces = generateRender({
   default: { open: primaryButton, closed: disabledButton },

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
-import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
+import { openTestScreen, type TestScreen } from '#/app/navigation/testScreen';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
 import { useEmailLogin } from './useEmailLogin';
 
 let app: TestScreen<ReturnType<typeof useEmailLogin>>;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { readRefusal } from '../../../services/http/readRefusal';
-import { store } from '../../../state/store';
-import { AUTH_TYPES } from '../authTypes';
-import { postLogin } from '../loginApi';
-import { signInOnce, useIsSigningIn } from '../signInOnce';
+import { AUTH_TYPES } from '#/features/accounts/authTypes';
+import { postLogin } from '#/features/accounts/loginApi';
+import { signInOnce, useIsSigningIn } from '#/features/accounts/signInOnce';
+import { readRefusal } from '#/services/http/readRefusal';
+import { store } from '#/state/store';
 
 /** Signs a member in by e-mail address and password. */
 export const useEmailLogin = () => {

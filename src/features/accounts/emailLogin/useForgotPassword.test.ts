@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
-import { openTestScreen } from '../../../app/navigation/testScreen';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
+import { openTestScreen } from '#/app/navigation/testScreen';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
 import { useForgotPassword } from './useForgotPassword';
 
 test('a reply that comes after "Cancel" leaves the player at the login', async () => {

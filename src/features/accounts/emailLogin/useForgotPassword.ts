@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { getPlatform } from '../../../platform/device/platformChecks';
-import { apiPost } from '../../../services/http/requestHelper';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
-import { Validators } from '../../../shared/validators';
+import { getPlatform } from '#/platform/device/platformChecks';
+import { apiPost } from '#/services/http/requestHelper';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { Validators } from '#/shared/validators';
 
 type Reply = { success?: boolean; error?: string };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { RichText } from '../../../components/text/RichText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { wp } from '../../../theme/responsiveSize';
+import { RichText } from '#/components/text/RichText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { wp } from '#/theme/responsiveSize';
 import { DefaultLinkGuestAccount } from './LinkGuestAccount';
 
 /** Shown to guests in place of a members-only feature, with the buttons that link their account. */

@@ -1,8 +1,8 @@
 import { type ImageStyle, Pressable, type StyleProp, StyleSheet } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { Picture, type PictureSource } from '../../../components/image/Picture';
-import { ACTION_COMMANDS_EVENT_TYPE, ACTION_COMMANDS_TYPE } from '../../../shared/ActionCommandsConstants';
-import { sendCommandRequest } from '../../../shared/appEventBus';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { ACTION_COMMANDS_EVENT_TYPE, ACTION_COMMANDS_TYPE } from '#/shared/ActionCommandsConstants';
+import { sendCommandRequest } from '#/shared/appEventBus';
 
 export type LinkOptionProps = {
   /** The buttons belong to an action command, so each press is reported to the server. */

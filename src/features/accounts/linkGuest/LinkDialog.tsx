@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet } from 'react-native';
-import { DeclarativeBackHandler } from '../../../components/frames/DeclarativeBackHandler';
-import { TermsModal } from '../../../components/frames/TermsModal';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { hp } from '../../../theme/responsiveSize';
+import { DeclarativeBackHandler } from '#/components/frames/DeclarativeBackHandler';
+import { TermsModal } from '#/components/frames/TermsModal';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp } from '#/theme/responsiveSize';
 
 type Props = { isVisible: boolean; onClose: () => void; children: ReactNode };
 

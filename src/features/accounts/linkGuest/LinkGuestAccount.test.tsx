@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { makeStore } from '../../../app/store/store';
-import { socialSignIn } from '../../../platform/socialSignIn';
-import { AppEventBus, EVENT_EMITTER_TYPE } from '../../../shared/appEventBus';
+import { makeStore } from '#/app/store/store';
+import { socialSignIn } from '#/platform/socialSignIn';
+import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { DefaultLinkGuestAccount } from './LinkGuestAccount';
 
 test('a command of the server hears which way the guest has chosen, once', () => {

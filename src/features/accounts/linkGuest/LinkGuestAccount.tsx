@@ -1,9 +1,9 @@
 import divider from '@edition/images/Settings/Settings_Divider.png';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { IS_IOS } from '../../../platform/device/platformChecks';
-import { generateRender } from '../../../shared/editions';
-import { availableLoginMethodsCount } from '../availableLoginMethodsCount';
+import { Picture } from '#/components/image/Picture';
+import { availableLoginMethodsCount } from '#/features/accounts/availableLoginMethodsCount';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { generateRender } from '#/shared/editions';
 import type { LinkOptionProps } from './LinkButton';
 import { MemberLinkOption } from './MemberLinkOption';
 import { SocialLinkOption } from './SocialLinkOption';

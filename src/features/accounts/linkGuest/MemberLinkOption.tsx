@@ -1,9 +1,9 @@
 import continueWithMail from '@edition/images/Link_Guest_Account/continueWithMail.png';
 import { useState } from 'react';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { Validators } from '../../../shared/validators';
-import { type Credentials, CredentialsForm } from '../emailLogin/CredentialsForm';
+import { type Credentials, CredentialsForm } from '#/features/accounts/emailLogin/CredentialsForm';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { Validators } from '#/shared/validators';
 import { LinkButton, type LinkOptionProps, sendLinkEvent } from './LinkButton';
 import { LinkDialog } from './LinkDialog';
 import { useLinkGuestAccount } from './useLinkGuestAccount';

@@ -1,15 +1,15 @@
-import { IS_IOS } from '../../../platform/device/platformChecks';
-import { handleQueryLoggerEvents } from '../../../services/analytics/errorReporters';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { changeStoredCredential } from '../../../services/session/storedCredential';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { clearActionCommand, findCommand } from '../../../state/actionCommands';
-import { LONG_AGO, setLastInitApp } from '../../../state/load';
-import { type LastLoginInfo, setAuthorized, setLastLoginInfo } from '../../../state/session';
-import { store } from '../../../state/store';
-import type { AuthType } from '../authTypes';
+import type { AuthType } from '#/features/accounts/authTypes';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { changeStoredCredential } from '#/services/session/storedCredential';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { clearActionCommand, findCommand } from '#/state/actionCommands';
+import { LONG_AGO, setLastInitApp } from '#/state/load';
+import { type LastLoginInfo, setAuthorized, setLastLoginInfo } from '#/state/session';
+import { store } from '#/state/store';
 
 /** Clears the "save your progress" command, which linking has made obsolete. */
 const checkToClearUpgradeActionCommands = () => {

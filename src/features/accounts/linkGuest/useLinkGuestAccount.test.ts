@@ -1,10 +1,10 @@
 /** @jest-environment-options {"url": "http://localhost/?device=ios-phone"} */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
-import { secrets } from '../../../platform/secrets';
-import { changeStoredCredential, readStoredCredential } from '../../../services/session/storedCredential';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
+import { openTestScreen, type TestScreen } from '#/app/navigation/testScreen';
+import { secrets } from '#/platform/secrets';
+import { changeStoredCredential, readStoredCredential } from '#/services/session/storedCredential';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
 import { useLinkGuestAccount } from './useLinkGuestAccount';
 
 const write = secrets.set;

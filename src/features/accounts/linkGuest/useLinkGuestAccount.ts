@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { socialSignIn } from '../../../platform/socialSignIn';
-import type { SocialProblem, SocialService } from '../../../platform/socialSignIn/types';
-import { readRefusal } from '../../../services/http/readRefusal';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { store } from '../../../state/store';
-import { AUTH_TYPES } from '../authTypes';
-import { explainSocialProblem } from '../explainSocialProblem';
-import { type GuestLinkRequest, postLinkGuestAccount } from '../linkGuestAccountApi';
-import { signInOnce, useIsSigningIn } from '../signInOnce';
+import { AUTH_TYPES } from '#/features/accounts/authTypes';
+import { explainSocialProblem } from '#/features/accounts/explainSocialProblem';
+import { type GuestLinkRequest, postLinkGuestAccount } from '#/features/accounts/linkGuestAccountApi';
+import { signInOnce, useIsSigningIn } from '#/features/accounts/signInOnce';
+import { socialSignIn } from '#/platform/socialSignIn';
+import type { SocialProblem, SocialService } from '#/platform/socialSignIn/types';
+import { readRefusal } from '#/services/http/readRefusal';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { store } from '#/state/store';
 
 /** After a third-party error the player can retry; a server error is a case for the help desk. */
 export const LINK_ACCOUNT_ERROR_TYPES = {

@@ -1,15 +1,15 @@
 import sessionExpired from '@edition/images/Session_Expired_Image/Session_Expired_Image.png';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { JSModal } from '../../../components/frames/JSModal';
-import { Picture } from '../../../components/image/Picture';
-import type { ModalOptions } from '../../../services/navigation/modalComponent';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { setOnboardingFtueStep } from '../../../state/onboarding';
-import { store } from '../../../state/store';
-import { palette } from '../../../theme/palette';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { JSModal } from '#/components/frames/JSModal';
+import { Picture } from '#/components/image/Picture';
+import type { ModalOptions } from '#/services/navigation/modalComponent';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { setOnboardingFtueStep } from '#/state/onboarding';
+import { store } from '#/state/store';
+import { palette } from '#/theme/palette';
 import { expireSessionHandler } from './expireSessionHandler';
 
 /** Removes the tutorial's highlight, which would otherwise stay over the next screen. */

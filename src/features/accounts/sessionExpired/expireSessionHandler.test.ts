@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react';
-import { openTestScreen } from '../../../app/navigation/testScreen';
-import { Routes } from '../../../shared/routes';
-import { setActionCommand } from '../../../state/actionCommands';
-import { setIsDiveInitialized } from '../../../state/load';
-import { setCasinoId } from '../../../state/playerInfo';
-import { setAuthCallbackPurchaseData } from '../../../state/purchases';
-import { setLastLoginInfo } from '../../../state/session';
+import { openTestScreen } from '#/app/navigation/testScreen';
+import { Routes } from '#/shared/routes';
+import { setActionCommand } from '#/state/actionCommands';
+import { setIsDiveInitialized } from '#/state/load';
+import { setCasinoId } from '#/state/playerInfo';
+import { setAuthCallbackPurchaseData } from '#/state/purchases';
+import { setLastLoginInfo } from '#/state/session';
 import { expireSessionHandler } from './expireSessionHandler';
 
 test('an ended session leaves nothing for the next player, but the way back for this one', async () => {

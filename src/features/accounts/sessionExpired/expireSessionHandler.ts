@@ -1,15 +1,15 @@
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { reportFailure } from '../../../services/analytics/reportFailure';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { keepGuestAccount } from '../../../services/session/keepGuestAccount';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { sessionToken } from '../../../state/currentSession';
-import { setAuthorized } from '../../../state/session';
-import { store } from '../../../state/store';
-import { forgetPlayer } from '../forgetPlayer';
+import { forgetPlayer } from '#/features/accounts/forgetPlayer';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { keepGuestAccount } from '#/services/session/keepGuestAccount';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { sessionToken } from '#/state/currentSession';
+import { setAuthorized } from '#/state/session';
+import { store } from '#/state/store';
 
 const SESSION_EXPIRED = 5;
 

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Keyboard } from 'react-native';
 import { Provider } from 'react-redux';
-import { makeStore } from '../../../app/store/store';
-import { NotificationProvider } from '../../../components/notices/NotificationProvider';
-import { EditionPredicates } from '../../../shared/editions';
-import { TestIds } from '../../../shared/testIds';
+import { makeStore } from '#/app/store/store';
+import { NotificationProvider } from '#/components/notices/NotificationProvider';
+import { EditionPredicates } from '#/shared/editions';
+import { TestIds } from '#/shared/testIds';
 import { Signup } from './Signup';
 
 const open = () =>

@@ -1,14 +1,14 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FontText } from '../../../components/text/FontText';
-import { RichText } from '../../../components/text/RichText';
-import { handleOpenUrl } from '../../../services/links/handleOpenUrl';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { useAppSelector } from '../../../state/store';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import { clientName } from '../clientName';
-import { ConsentBox } from '../start/views/ConsentBox';
+import { FontText } from '#/components/text/FontText';
+import { RichText } from '#/components/text/RichText';
+import { clientName } from '#/features/accounts/clientName';
+import { ConsentBox } from '#/features/accounts/start/views/ConsentBox';
+import { handleOpenUrl } from '#/services/links/handleOpenUrl';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { useAppSelector } from '#/state/store';
+import { useThemeContext } from '#/theme/ThemeContext';
 import type { SignupForm } from './useSignup';
 
 /** The sign-up checkboxes: e-mail news (optional) and the terms (required). */

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { trimInputString } from '../../../components/forms/trimInputString';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { EditionPredicates } from '../../../shared/editions';
-import { TestIds } from '../../../shared/testIds';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import { AccountInput } from '../emailLogin/AccountInput';
-import { useInputOrder } from '../emailLogin/useInputOrder';
+import { trimInputString } from '#/components/forms/trimInputString';
+import { AccountInput } from '#/features/accounts/emailLogin/AccountInput';
+import { useInputOrder } from '#/features/accounts/emailLogin/useInputOrder';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { EditionPredicates } from '#/shared/editions';
+import { TestIds } from '#/shared/testIds';
+import { useThemeContext } from '#/theme/ThemeContext';
 import type { SignupForm } from './useSignup';
 
 export const hasNames = () => !EditionPredicates.isKez && !EditionPredicates.isCorvast;

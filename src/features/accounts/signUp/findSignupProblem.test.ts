@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { loadOn } from '../../../platform/device/loadOn';
-import { slices } from '../../../state/slices';
+import { loadOn } from '#/platform/device/loadOn';
+import { slices } from '#/state/slices';
 import type { SignupEntries } from './findSignupProblem';
 
 const ada: SignupEntries = {
@@ -26,7 +26,7 @@ test.each<[edition: string, entries: Partial<SignupEntries>, problem: string | u
   ['kez', { confirmPassword: '' }, "Passwords don't match!"],
 ])('%s, with %j: %s', (edition, entries, problem) => {
   const { bindStore, findSignupProblem } = loadOn({ edition }, () => ({
-    ...(require('../../../state/store') as typeof import('../../../state/store')),
+    ...(require('#/state/store') as typeof import('#/state/store')),
     ...(require('./findSignupProblem') as typeof import('./findSignupProblem')),
   }));
   // The built-in texts are enough.

@@ -1,7 +1,7 @@
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { EditionPredicates } from '../../../shared/editions';
-import { isEmailAddress } from '../isEmailAddress';
+import { isEmailAddress } from '#/features/accounts/isEmailAddress';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { EditionPredicates } from '#/shared/editions';
 
 export type SignupEntries = {
   firstName: string;

@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react';
-import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
-import { pageAddress } from '../../../platform/pageAddress';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
+import { openTestScreen, type TestScreen } from '#/app/navigation/testScreen';
+import { pageAddress } from '#/platform/pageAddress';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
 import { useCreateAccount } from './useCreateAccount';
 
 let app: TestScreen<ReturnType<typeof useCreateAccount>>;

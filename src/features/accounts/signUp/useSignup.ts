@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { BuildConfig } from '../../../shared/buildConfig';
-import { BOOLEANS } from '../../../shared/constants';
+import { SoundManager } from '#/services/audio/soundManager';
+import { BuildConfig } from '#/shared/buildConfig';
+import { BOOLEANS } from '#/shared/constants';
 import { findSignupProblem, type SignupEntries } from './findSignupProblem';
 import { useCreateAccount } from './useCreateAccount';
 

@@ -1,17 +1,17 @@
 import background from '@edition/images/Background.png';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { style as sharedStyles } from '../../../components/frames/SharedModalStyles';
-import { Picture } from '../../../components/image/Picture';
-import { Loading } from '../../../components/notices/Loading';
-import { FontText } from '../../../components/text/FontText';
-import { WebView } from '../../../platform/webView';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useIsSigningIn } from '../signInOnce';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { style as sharedStyles } from '#/components/frames/SharedModalStyles';
+import { Picture } from '#/components/image/Picture';
+import { Loading } from '#/components/notices/Loading';
+import { FontText } from '#/components/text/FontText';
+import { useIsSigningIn } from '#/features/accounts/signInOnce';
+import { WebView } from '#/platform/webView';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useSsoLogin } from './useSsoLogin';
 
 /** The casino's sign-on page in a web view, hidden until it has loaded. */

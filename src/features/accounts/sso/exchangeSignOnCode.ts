@@ -1,17 +1,17 @@
-import type { QueryFailure } from '../../../services/http/httpBaseQuery';
-import { readRefusal } from '../../../services/http/readRefusal';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { Routes } from '../../../shared/routes';
-import { sessionToken } from '../../../state/currentSession';
-import { oneAtATime } from '../../../state/oneAtATime';
-import { store } from '../../../state/store';
-import { AUTH_TYPES } from '../authTypes';
-import { activationPageOf, isAnsweredNo } from '../goToStartWithRefusal';
-import { postSSOLogin } from '../loginApi';
-import { isSigningIn, NOT_RUN, signInOnce, whenNotSigningIn } from '../signInOnce';
+import { AUTH_TYPES } from '#/features/accounts/authTypes';
+import { activationPageOf, isAnsweredNo } from '#/features/accounts/goToStartWithRefusal';
+import { postSSOLogin } from '#/features/accounts/loginApi';
+import { isSigningIn, NOT_RUN, signInOnce, whenNotSigningIn } from '#/features/accounts/signInOnce';
+import type { QueryFailure } from '#/services/http/httpBaseQuery';
+import { readRefusal } from '#/services/http/readRefusal';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { Routes } from '#/shared/routes';
+import { sessionToken } from '#/state/currentSession';
+import { oneAtATime } from '#/state/oneAtATime';
+import { store } from '#/state/store';
 import type { SignOnCode } from './readSignOnCode';
 
 /**

@@ -1,7 +1,7 @@
-import { expectSuccess, RequestFailure } from '../../../services/http/requestFailure';
-import { apiGet } from '../../../services/http/requestHelper';
-import type { SSOLinksResponseKeys } from '../../../services/http/responseKeys';
-import { Endpoints } from '../../../shared/endpoints';
+import { expectSuccess, RequestFailure } from '#/services/http/requestFailure';
+import { apiGet } from '#/services/http/requestHelper';
+import type { SSOLinksResponseKeys } from '#/services/http/responseKeys';
+import { Endpoints } from '#/shared/endpoints';
 
 type SsoLinks = { [Name in (typeof SSOLinksResponseKeys)[keyof typeof SSOLinksResponseKeys]]?: string };
 

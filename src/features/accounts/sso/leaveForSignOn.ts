@@ -1,6 +1,6 @@
-import { pageAddress } from '../../../platform/pageAddress';
-import { BuildConfig } from '../../../shared/buildConfig';
-import { BOOLEANS } from '../../../shared/constants';
+import { pageAddress } from '#/platform/pageAddress';
+import { BuildConfig } from '#/shared/buildConfig';
+import { BOOLEANS } from '#/shared/constants';
 
 const START = 'redirect_uri=';
 

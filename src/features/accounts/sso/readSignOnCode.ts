@@ -1,5 +1,5 @@
-import { SSOLoginTokenType } from '../../../services/http/responseKeys';
-import { BuildConfig } from '../../../shared/buildConfig';
+import { SSOLoginTokenType } from '#/services/http/responseKeys';
+import { BuildConfig } from '#/shared/buildConfig';
 
 type Query = Readonly<Record<string, unknown>>;
 

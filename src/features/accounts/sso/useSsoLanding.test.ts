@@ -1,11 +1,11 @@
 /** @jest-environment-options {"url": "http://localhost/sso-callback?code=a%20b"} */
 import { waitFor } from '@testing-library/react';
-import { openTestScreen } from '../../../app/navigation/testScreen';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
-import { signInOnce } from '../signInOnce';
-import { useStart } from '../start/useStart';
+import { openTestScreen } from '#/app/navigation/testScreen';
+import { signInOnce } from '#/features/accounts/signInOnce';
+import { useStart } from '#/features/accounts/start/useStart';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
 
 test('the sign-on page sends a player back to the start screen, which signs in with the code once', async () => {
   queryParamProxy.init();

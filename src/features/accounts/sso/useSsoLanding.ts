@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { pageAddress } from '../../../platform/pageAddress';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { BuildConfig } from '../../../shared/buildConfig';
-import { store } from '../../../state/store';
-import { AUTH_TYPES } from '../authTypes';
-import { useTryAgainNotice } from '../useTryAgainNotice';
+import { AUTH_TYPES } from '#/features/accounts/authTypes';
+import { useTryAgainNotice } from '#/features/accounts/useTryAgainNotice';
+import { pageAddress } from '#/platform/pageAddress';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { BuildConfig } from '#/shared/buildConfig';
+import { store } from '#/state/store';
 import { exchangeSignOnCode } from './exchangeSignOnCode';
 import { leaveForSignOn } from './leaveForSignOn';
 import { readSignOnCode } from './readSignOnCode';

@@ -1,10 +1,10 @@
 import { act, waitFor } from '@testing-library/react';
-import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
-import { pageAddress } from '../../../platform/pageAddress';
-import { replyCache } from '../../../services/http/replyCache';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
-import { setAuthCallbackIntent } from '../../../state/purchases';
+import { openTestScreen, type TestScreen } from '#/app/navigation/testScreen';
+import { pageAddress } from '#/platform/pageAddress';
+import { replyCache } from '#/services/http/replyCache';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { setAuthCallbackIntent } from '#/state/purchases';
 import { useSsoLogin } from './useSsoLogin';
 
 const CALLBACK = 'http://127.0.0.1:4000/sso-callback';

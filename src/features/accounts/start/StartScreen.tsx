@@ -1,10 +1,10 @@
 import splash from '@edition/images/Start/Splash_BG.jpg';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SplashScreenFooter } from '../../../components/footers/SplashScreenFooter';
-import { Picture } from '../../../components/image/Picture';
-import { Loading } from '../../../components/notices/Loading';
-import { generateRender } from '../../../shared/editions';
+import { SplashScreenFooter } from '#/components/footers/SplashScreenFooter';
+import { Picture } from '#/components/image/Picture';
+import { Loading } from '#/components/notices/Loading';
+import { generateRender } from '#/shared/editions';
 import { type Start, useStart } from './useStart';
 import { DefaultStart } from './views/DefaultStart';
 import { MiddleLayout } from './views/MiddleLayout';

@@ -1,4 +1,4 @@
-import { changeStoredCredential, readStoredCredential } from '../../../services/session/storedCredential';
+import { changeStoredCredential, readStoredCredential } from '#/services/session/storedCredential';
 
 /** Apple provides the e-mail address only once, so it is stored for later sign-ins of the same Apple user. */
 export const appleEmail = async ({ user, email }: { user: string; email: string | null }) => {

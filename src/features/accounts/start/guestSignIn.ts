@@ -1,11 +1,11 @@
-import { IS_IOS } from '../../../platform/device/platformChecks';
-import { readFormerGuests, readStoredCredential } from '../../../services/session/storedCredential';
-import { isGuestRecord, isSameAccount } from '../../../state/savedAccounts';
-import { store } from '../../../state/store';
-import { getAttribution } from '../getAttribution';
-import { postGuestLogin } from '../loginApi';
-import { recallGuests } from '../recallGuests';
-import { resumeSession } from '../resumeSession';
+import { getAttribution } from '#/features/accounts/getAttribution';
+import { postGuestLogin } from '#/features/accounts/loginApi';
+import { recallGuests } from '#/features/accounts/recallGuests';
+import { resumeSession } from '#/features/accounts/resumeSession';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { readFormerGuests, readStoredCredential } from '#/services/session/storedCredential';
+import { isGuestRecord, isSameAccount } from '#/state/savedAccounts';
+import { store } from '#/state/store';
 
 /** The guests whose accounts are saved on this device: the last player, and the guests who played before. */
 const findGuests = async () => {

@@ -1,11 +1,11 @@
 /** @jest-environment-options {"url": "http://localhost/?device=ios-phone"} */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
-import { secrets } from '../../../platform/secrets';
-import { changeStoredCredential, readStoredCredential } from '../../../services/session/storedCredential';
-import { Endpoints } from '../../../shared/endpoints';
-import { clearToken } from '../../../state/session';
-import { resumeSession } from '../resumeSession';
+import { openTestScreen, type TestScreen } from '#/app/navigation/testScreen';
+import { resumeSession } from '#/features/accounts/resumeSession';
+import { secrets } from '#/platform/secrets';
+import { changeStoredCredential, readStoredCredential } from '#/services/session/storedCredential';
+import { Endpoints } from '#/shared/endpoints';
+import { clearToken } from '#/state/session';
 import { useStart } from './useStart';
 
 let app: TestScreen<ReturnType<typeof useStart>>;

@@ -1,12 +1,12 @@
-import { socialSignIn } from '../../../platform/socialSignIn';
-import type { SocialProblem, SocialService } from '../../../platform/socialSignIn/types';
-import { readRefusal } from '../../../services/http/readRefusal';
-import { setFacebookLoginProgress, setFBToken } from '../../../state/session';
-import { store } from '../../../state/store';
-import { AUTH_TYPES, ERROR_TYPES, LOGIN_ERROR_TYPE, type LoginErrorType } from '../authTypes';
-import { explainSocialProblem } from '../explainSocialProblem';
-import { getAttribution } from '../getAttribution';
-import { type LoginRequest, postLogin } from '../loginApi';
+import { AUTH_TYPES, ERROR_TYPES, LOGIN_ERROR_TYPE, type LoginErrorType } from '#/features/accounts/authTypes';
+import { explainSocialProblem } from '#/features/accounts/explainSocialProblem';
+import { getAttribution } from '#/features/accounts/getAttribution';
+import { type LoginRequest, postLogin } from '#/features/accounts/loginApi';
+import { socialSignIn } from '#/platform/socialSignIn';
+import type { SocialProblem, SocialService } from '#/platform/socialSignIn/types';
+import { readRefusal } from '#/services/http/readRefusal';
+import { setFacebookLoginProgress, setFBToken } from '#/state/session';
+import { store } from '#/state/store';
 import { appleEmail } from './appleEmail';
 
 export type SocialError = { statusMessage: string; socialErrorType: LoginErrorType };

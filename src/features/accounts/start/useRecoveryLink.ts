@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { isNativeApp } from '../../../platform/device/platformChecks';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../../shared/queryParams';
-import { PlayerAccountService } from '../PlayerAccountService';
+import { PlayerAccountService } from '#/features/accounts/PlayerAccountService';
+import { isNativeApp } from '#/platform/device/platformChecks';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { QueryParams } from '#/shared/queryParams';
 
 type RecoveryLink =
   | { visible: boolean; invalid: false; id: string; token: string }

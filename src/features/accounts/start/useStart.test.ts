@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
-import { setInviteLink } from '../../../state/playerInfo';
-import { setAuthCallbackIntent } from '../../../state/purchases';
-import { clearLastLoginInfo, clearToken, setLastLoginInfo } from '../../../state/session';
+import { openTestScreen, type TestScreen } from '#/app/navigation/testScreen';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { setInviteLink } from '#/state/playerInfo';
+import { setAuthCallbackIntent } from '#/state/purchases';
+import { clearLastLoginInfo, clearToken, setLastLoginInfo } from '#/state/session';
 import { useStart } from './useStart';
 
 type Start = ReturnType<typeof useStart>;

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
-import { handleOpenUrl } from '../../../services/links/handleOpenUrl';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BuildConfig } from '../../../shared/buildConfig';
-import { LOGIN_ERROR_TYPE, type LoginErrorType } from '../authTypes';
+import { LOGIN_ERROR_TYPE, type LoginErrorType } from '#/features/accounts/authTypes';
+import { SoundManager } from '#/services/audio/soundManager';
+import { handleOpenUrl } from '#/services/links/handleOpenUrl';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BuildConfig } from '#/shared/buildConfig';
 import type { SocialError } from './signInWithService';
 import { useStatusMessage } from './useStatusMessage';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { Routes } from '../../../shared/routes';
+import { SoundManager } from '#/services/audio/soundManager';
+import { Routes } from '#/shared/routes';
 
 const CROWD = 'crowdsTalking';
 

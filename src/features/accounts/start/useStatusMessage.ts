@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
-import { QueryParams } from '../../../shared/queryParams';
+import { QueryParams } from '#/shared/queryParams';
 
 const { PARAM_STATUS_MESSAGE } = QueryParams;
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { SoundManager } from '../../../services/audio/soundManager';
-import type { MOUNT_INTENTS } from '../../../shared/queryParams';
+import { SoundManager } from '#/services/audio/soundManager';
+import type { MOUNT_INTENTS } from '#/shared/queryParams';
 
 export type MountIntent = (typeof MOUNT_INTENTS)[keyof typeof MOUNT_INTENTS];
 

@@ -1,16 +1,16 @@
 import splash from '@edition/images/Start/Splash_BG.jpg';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { ServerResponseKeys } from '../../../services/http/responseKeys';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { PropertiesSlice } from '../../../state/collections';
-import { oneAtATime } from '../../../state/oneAtATime';
-import { store, useAppSelector } from '../../../state/store';
-import { PlayerAccountService } from '../PlayerAccountService';
-import { TermsDialog } from '../start/views/TermsDialog';
+import { Picture } from '#/components/image/Picture';
+import { PlayerAccountService } from '#/features/accounts/PlayerAccountService';
+import { TermsDialog } from '#/features/accounts/start/views/TermsDialog';
+import { SoundManager } from '#/services/audio/soundManager';
+import { ServerResponseKeys } from '#/services/http/responseKeys';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { PropertiesSlice } from '#/state/collections';
+import { oneAtATime } from '#/state/oneAtATime';
+import { store, useAppSelector } from '#/state/store';
 
 const acceptNewTerms = oneAtATime(async () => {
   const reply = await PlayerAccountService.acceptNewTerms();

@@ -1,13 +1,13 @@
-import { isNativeApp } from '../../../platform/device/platformChecks';
+import { tellServer } from '#/features/actionCommands/replies/tellServer';
+import { isNativeApp } from '#/platform/device/platformChecks';
 import {
   checkIfPermissionsRequestable,
   requestNativePermissions,
-} from '../../../services/notifications/notificationPermissions';
-import { ACTION_COMMANDS_MODAL_TYPE, ACTION_COMMANDS_TYPE } from '../../../shared/ActionCommandsConstants';
-import type { ActionCommand, ActionCommandModal } from '../../../shared/actionCommandTypes';
-import { watchSession } from '../../../state/currentSession';
-import { store } from '../../../state/store';
-import { tellServer } from '../replies/tellServer';
+} from '#/services/notifications/notificationPermissions';
+import { ACTION_COMMANDS_MODAL_TYPE, ACTION_COMMANDS_TYPE } from '#/shared/ActionCommandsConstants';
+import type { ActionCommand, ActionCommandModal } from '#/shared/actionCommandTypes';
+import { watchSession } from '#/state/currentSession';
+import { store } from '#/state/store';
 
 const { ALLOW_NOTIFICATIONS, DAILY_WHEEL } = ACTION_COMMANDS_MODAL_TYPE;
 

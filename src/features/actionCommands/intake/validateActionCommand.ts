@@ -1,13 +1,13 @@
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { reportFailure } from '../../../services/analytics/reportFailure';
-import { assetsPackageApi } from '../../../services/assets/assetsPackageApi';
-import { ACTION_COMMANDS_TYPE } from '../../../shared/ActionCommandsConstants';
-import { Routes } from '../../../shared/routes';
-import type { ActionCommand } from '../../../state/actionCommands';
-import { sessionToken } from '../../../state/currentSession';
-import { watchPlayer } from '../../../state/perPlayer';
-import { store } from '../../../state/store';
-import { isDailyWheelModal } from '../runner/ActionCommandTables';
+import { isDailyWheelModal } from '#/features/actionCommands/runner/ActionCommandTables';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
+import { ACTION_COMMANDS_TYPE } from '#/shared/ActionCommandsConstants';
+import { Routes } from '#/shared/routes';
+import type { ActionCommand } from '#/state/actionCommands';
+import { sessionToken } from '#/state/currentSession';
+import { watchPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import { admitCommand } from './admitCommand';
 
 const isAdmitted = async (command: ActionCommand, queued: ActionCommand[]) => {

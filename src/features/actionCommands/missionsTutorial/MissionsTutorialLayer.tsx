@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { SkipButton } from '../../../components/button/SkipButton';
-import { Picture } from '../../../components/image/Picture';
-import type { AssetKey } from '../../../shared/assetsKeys';
-import { MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
-import { useAppSelector } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { useMissionsAssets } from '../../missions/public';
+import { SkipButton } from '#/components/button/SkipButton';
+import { Picture } from '#/components/image/Picture';
+import { useMissionsAssets } from '#/features/missions/public';
+import type { AssetKey } from '#/shared/assetsKeys';
+import { MissionTutorialStepsKeys } from '#/shared/MissionsConstants';
+import { useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
 import { screenHeight } from './screenMetrics';
 import { STEP_POSITIONS } from './stepPositions';
 import { TUTORIAL_NAME } from './tutorialState';

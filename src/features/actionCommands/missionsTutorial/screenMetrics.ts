@@ -1,6 +1,6 @@
-import { device } from '../../../platform/device';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { wp } from '../../../theme/responsiveSize';
+import { device } from '#/platform/device';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { wp } from '#/theme/responsiveSize';
 
 export const { width: screenWidth, height: screenHeight } = device.screen();
 

@@ -1,7 +1,7 @@
 import type { ImageStyle, ViewStyle } from 'react-native';
-import { MissionTutorialStepsKeys as STEPS } from '../../../shared/MissionsConstants';
-import { androidIos, tabletPhone } from '../../../theme/deviceChoice';
-import { wp } from '../../../theme/responsiveSize';
+import { MissionTutorialStepsKeys as STEPS } from '#/shared/MissionsConstants';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { wp } from '#/theme/responsiveSize';
 import { blackLayersMarginTop as top, forScreen, screenHeight } from './screenMetrics';
 
 type Pieces = { TOOLTIP?: ImageStyle } & Partial<Record<'TOP' | 'BOTTOM' | 'RIGHT' | 'LEFT', ViewStyle>>;

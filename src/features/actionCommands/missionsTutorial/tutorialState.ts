@@ -1,13 +1,13 @@
-import { hasFeature } from '../../../services/featureFlags/hasFeature';
-import { getActiveRouteName } from '../../../services/navigation/navState';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
-import { type ActionCommand, clearActionCommand, findCommand, isQueued } from '../../../state/actionCommands';
-import { selectAssets } from '../../../state/assetsPackage';
-import { setActiveTutorial } from '../../../state/onboarding';
-import { perPlayer, watchPlayer } from '../../../state/perPlayer';
-import { store } from '../../../state/store';
+import { hasFeature } from '#/services/featureFlags/hasFeature';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { MissionTutorialStepsKeys } from '#/shared/MissionsConstants';
+import { type ActionCommand, clearActionCommand, findCommand, isQueued } from '#/state/actionCommands';
+import { selectAssets } from '#/state/assetsPackage';
+import { setActiveTutorial } from '#/state/onboarding';
+import { perPlayer, watchPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 
 /** The leading space is part of the value. */
 export const TUTORIAL_NAME = { MISSIONS_TUTORIAL: ' MISSIONS_TUTORIAL' } as const;

@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
-import { ACTION_COMMANDS_TYPE } from '../../../shared/ActionCommandsConstants';
-import { requestClearCommand, sendCommandRequest } from '../../../shared/appEventBus';
-import { currentRunningMission, hasSomeRewardState } from '../../../shared/MissionHelpers';
+import { postMissions, sendMissionsEvent } from '#/features/missions/public';
+import { ACTION_COMMANDS_TYPE } from '#/shared/ActionCommandsConstants';
+import { requestClearCommand, sendCommandRequest } from '#/shared/appEventBus';
+import { currentRunningMission, hasSomeRewardState } from '#/shared/MissionHelpers';
 import {
   MISSIONS_ACTIONS,
   MISSIONS_EVENT_TYPES,
   MISSIONS_GAMEPLAY_STATUS,
   MissionTutorialStepsKeys,
-} from '../../../shared/MissionsConstants';
-import { type ActionCommand, isFtueFlow } from '../../../state/actionCommands';
-import { selectOpenGame } from '../../../state/games';
-import { setTutorialStep } from '../../../state/onboarding';
-import { perPlayer } from '../../../state/perPlayer';
-import { store, useAppSelector } from '../../../state/store';
-import { postMissions, sendMissionsEvent } from '../../missions/public';
+} from '#/shared/MissionsConstants';
+import { type ActionCommand, isFtueFlow } from '#/state/actionCommands';
+import { selectOpenGame } from '#/state/games';
+import { setTutorialStep } from '#/state/onboarding';
+import { perPlayer } from '#/state/perPlayer';
+import { store, useAppSelector } from '#/state/store';
 import { activateTutorial, deactivateTutorial, takeTutorialCommand } from './tutorialState';
 
 const { CHECK_OUT, CHECK_GOAL, CHECK_REWARD, START_MISSION, SEE_PROGRESS, COMPLETED } = MissionTutorialStepsKeys;

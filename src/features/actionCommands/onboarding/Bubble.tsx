@@ -1,13 +1,13 @@
 import sparkle from '@edition/images/FlyOut-star.png';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { TooltipContainer } from '../../../components/tooltip/TooltipContainer';
-import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
-import type { Rectangle } from '../../../state/interface';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { TooltipContainer } from '#/components/tooltip/TooltipContainer';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import type { Rectangle } from '#/state/interface';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 type Props = {
   target: Rectangle;

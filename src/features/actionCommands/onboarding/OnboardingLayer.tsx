@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SkipButton } from '../../../components/button/SkipButton';
-import { FTUE_EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
-import { FTUE_STEPS_KEYS } from '../../../shared/constants';
-import { perPlayer } from '../../../state/perPlayer';
-import { useAppSelector } from '../../../state/store';
-import { skipTutorialGame } from '../../gameHost/public';
+import { SkipButton } from '#/components/button/SkipButton';
+import { skipTutorialGame } from '#/features/gameHost/public';
+import { FTUE_EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { sendFtueEvent } from '#/services/analytics/sendFtueEvent';
+import { FTUE_STEPS_KEYS } from '#/shared/constants';
+import { perPlayer } from '#/state/perPlayer';
+import { useAppSelector } from '#/state/store';
 import { Bubble } from './Bubble';
 import { type Highlight, Spotlight } from './Spotlight';
 

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { Path, Svg } from '../../../components/drawing/canvas';
-import { Picture } from '../../../components/image/Picture';
-import type { Rectangle } from '../../../state/interface';
-import { palette } from '../../../theme/palette';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Path, Svg } from '#/components/drawing/canvas';
+import { Picture } from '#/components/image/Picture';
+import type { Rectangle } from '#/state/interface';
+import { palette } from '#/theme/palette';
 
 export type Highlight = Rectangle & {
   /** Nothing is dimmed, but touches beside the highlight are still blocked. */

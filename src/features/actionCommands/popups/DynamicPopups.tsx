@@ -1,13 +1,13 @@
 import primary from '@edition/images/RoundedRect_Primary.png';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import { fitLabel } from '../../../components/button/fitLabel';
-import { Picture } from '../../../components/image/Picture';
-import type { ModalComponent } from '../../../services/navigation/modalComponent';
-import { hp, wp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import { DefaultLinkGuestAccount } from '../../accounts/public';
+import { Button } from '#/components/button/Button';
+import { fitLabel } from '#/components/button/fitLabel';
+import { Picture } from '#/components/image/Picture';
+import { DefaultLinkGuestAccount } from '#/features/accounts/public';
+import type { ModalComponent } from '#/services/navigation/modalComponent';
+import { hp, wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { dismissDynamicPopup, useDynamicPopups } from './useDynamicPopups';
 
 const PICTURE_HEIGHT = hp(90);

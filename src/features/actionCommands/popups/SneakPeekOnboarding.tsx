@@ -1,13 +1,13 @@
 import poster from '@edition/images/SneakPeek/sneak_peek_onboarding.png';
 import { Pressable, StyleSheet } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { Picture } from '../../../components/image/Picture';
-import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
-import { SoundManager } from '../../../services/audio/soundManager';
-import type { ModalComponent } from '../../../services/navigation/modalComponent';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { Routes } from '../../../shared/routes';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import { SoundManager } from '#/services/audio/soundManager';
+import type { ModalComponent } from '#/services/navigation/modalComponent';
+import { openPopup } from '#/services/navigation/openPopup';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Routes } from '#/shared/routes';
 
 /** Sneak peeks are started from a message in the inbox. */
 const openInbox = () => {

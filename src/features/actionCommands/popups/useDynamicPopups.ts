@@ -1,20 +1,20 @@
 import { useEffect, useState } from 'react';
-import { closePopup } from '../../../services/navigation/closePopup';
-import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
+import { closePopup } from '#/services/navigation/closePopup';
+import { useWhenClosed } from '#/services/navigation/useWhenClosed';
 import {
   ACTION_COMMANDS_BUTTON_TYPE,
   ACTION_COMMANDS_EVENT_TYPE,
   ACTION_COMMANDS_MODAL_TYPE,
   ACTION_COMMANDS_TYPE,
   ACTIONS_COMMANDS_ASSETS_CATEGORY_TYPE,
-} from '../../../shared/ActionCommandsConstants';
-import type { ActionCommand, ActionCommandModal, TriggerAction } from '../../../shared/actionCommandTypes';
-import { requestClearCommand, sendCommandRequest } from '../../../shared/appEventBus';
-import { Routes } from '../../../shared/routes';
-import { findCommand } from '../../../state/actionCommands';
-import { selectAssets } from '../../../state/assetsPackage';
-import { perPlayer } from '../../../state/perPlayer';
-import { store } from '../../../state/store';
+} from '#/shared/ActionCommandsConstants';
+import type { ActionCommand, ActionCommandModal, TriggerAction } from '#/shared/actionCommandTypes';
+import { requestClearCommand, sendCommandRequest } from '#/shared/appEventBus';
+import { Routes } from '#/shared/routes';
+import { findCommand } from '#/state/actionCommands';
+import { selectAssets } from '#/state/assetsPackage';
+import { perPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 
 const { ALLOW_MARKETING_EMAILS, ALLOW_NOTIFICATIONS, SAVE_YOUR_PROGRESS } = ACTION_COMMANDS_MODAL_TYPE;
 const CATEGORIES: Partial<Record<string, string>> = ACTIONS_COMMANDS_ASSETS_CATEGORY_TYPE;

@@ -1,12 +1,12 @@
-import { isNativeApp } from '../../../platform/device/platformChecks';
-import { reportFailure } from '../../../services/analytics/reportFailure';
-import { requestNativePermissions } from '../../../services/notifications/notificationPermissions';
-import { ACTION_COMMANDS_EVENT_TYPE } from '../../../shared/ActionCommandsConstants';
-import type { ActionCommandModal, TriggerAction, TriggerExecution } from '../../../shared/actionCommandTypes';
-import type { ActionCommandRequest } from '../../../shared/appEventBus';
-import { type ActionCommand, clearActionCommand } from '../../../state/actionCommands';
-import { watchPlayer } from '../../../state/perPlayer';
-import { store } from '../../../state/store';
+import { isNativeApp } from '#/platform/device/platformChecks';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { requestNativePermissions } from '#/services/notifications/notificationPermissions';
+import { ACTION_COMMANDS_EVENT_TYPE } from '#/shared/ActionCommandsConstants';
+import type { ActionCommandModal, TriggerAction, TriggerExecution } from '#/shared/actionCommandTypes';
+import type { ActionCommandRequest } from '#/shared/appEventBus';
+import { type ActionCommand, clearActionCommand } from '#/state/actionCommands';
+import { watchPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import { type CommandEvent, sendActionCommandsEvent } from './sendActionCommandsEvent';
 import { tellServer } from './tellServer';
 

@@ -1,14 +1,14 @@
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import {
   EVENT_ACTIONS,
   EVENT_DOMAINS,
   EVENT_SCREENS,
   EVENT_WIDGETS,
   type UiEventPayload,
-} from '../../../services/analytics/uiEventWords';
-import type { ACTION_COMMANDS_EVENT_TYPE } from '../../../shared/ActionCommandsConstants';
-import type { TriggerExecution } from '../../../shared/actionCommandTypes';
+} from '#/services/analytics/uiEventWords';
+import type { ACTION_COMMANDS_EVENT_TYPE } from '#/shared/ActionCommandsConstants';
+import type { TriggerExecution } from '#/shared/actionCommandTypes';
 
 export type CommandEvent = keyof typeof ACTION_COMMANDS_EVENT_TYPE;
 

@@ -1,7 +1,7 @@
-import type { TriggerExecution } from '../../../shared/actionCommandTypes';
-import { sessionToken } from '../../../state/currentSession';
-import { store } from '../../../state/store';
-import { actionCommandsApi } from '../actionCommandsApi';
+import { actionCommandsApi } from '#/features/actionCommands/actionCommandsApi';
+import type { TriggerExecution } from '#/shared/actionCommandTypes';
+import { sessionToken } from '#/state/currentSession';
+import { store } from '#/state/store';
 
 type ExecutionId = TriggerExecution['executionId'];
 

@@ -1,5 +1,5 @@
-import { ACTION_COMMANDS_MODAL_TYPE } from '../../../shared/ActionCommandsConstants';
-import { type RouteName, Routes } from '../../../shared/routes';
+import { ACTION_COMMANDS_MODAL_TYPE } from '#/shared/ActionCommandsConstants';
+import { type RouteName, Routes } from '#/shared/routes';
 
 const MODAL = ACTION_COMMANDS_MODAL_TYPE;
 

@@ -1,7 +1,7 @@
-import { reportFailure } from '../../../services/analytics/reportFailure';
-import { type ActionCommand, clearActionCommand, setLastActionExecuted } from '../../../state/actionCommands';
-import { perPlayer } from '../../../state/perPlayer';
-import { store } from '../../../state/store';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { type ActionCommand, clearActionCommand, setLastActionExecuted } from '#/state/actionCommands';
+import { perPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import { commandHandlers } from './commandHandlers';
 
 /** The `uuid`s of the commands whose preload, popup, tooltip or timer is still active. */

@@ -1,13 +1,13 @@
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { reportFailure } from '../../../services/analytics/reportFailure';
-import { whenPopupIsGone } from '../../../services/navigation/drawnPopups';
-import { openPopupAndWait } from '../../../services/navigation/openPopup';
-import { whenPermissionPromptIsGone } from '../../../services/notifications/notificationPermissions';
-import { type ActionCommand, clearActionCommand, isQueued } from '../../../state/actionCommands';
-import { setLoadingLayer } from '../../../state/interface';
-import { watchPlayer } from '../../../state/perPlayer';
-import { store } from '../../../state/store';
-import { preloadDailyWheel } from '../../bonuses/public';
+import { preloadDailyWheel } from '#/features/bonuses/public';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { whenPopupIsGone } from '#/services/navigation/drawnPopups';
+import { openPopupAndWait } from '#/services/navigation/openPopup';
+import { whenPermissionPromptIsGone } from '#/services/notifications/notificationPermissions';
+import { type ActionCommand, clearActionCommand, isQueued } from '#/state/actionCommands';
+import { setLoadingLayer } from '#/state/interface';
+import { watchPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import { getScreenByModalType, isDailyWheelModal } from './ActionCommandTables';
 
 /** Never rejects: after a failed preload the wheel still opens, answers the server and closes itself. */

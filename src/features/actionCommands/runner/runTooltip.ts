@@ -1,14 +1,14 @@
-import { showSlidingTooltip } from '../../../components/tooltip/briefTooltips';
+import { showSlidingTooltip } from '#/components/tooltip/briefTooltips';
+import { sendEventsEvent, sendEventsNotice } from '#/features/events/public';
 import {
   ACTION_COMMANDS_EVENT_TYPE,
   ACTION_COMMANDS_TOOLTIP_TYPE,
   ACTION_COMMANDS_TYPE,
-} from '../../../shared/ActionCommandsConstants';
-import { requestClearCommand, sendCommandRequest } from '../../../shared/appEventBus';
-import { EVENTS_ACTIONS, EVENTS_EVENT_TYPES } from '../../../shared/EventsConstants';
-import { type ActionCommand, isFtueFlow } from '../../../state/actionCommands';
-import { watchPlayer } from '../../../state/perPlayer';
-import { sendEventsEvent, sendEventsNotice } from '../../events/public';
+} from '#/shared/ActionCommandsConstants';
+import { requestClearCommand, sendCommandRequest } from '#/shared/appEventBus';
+import { EVENTS_ACTIONS, EVENTS_EVENT_TYPES } from '#/shared/EventsConstants';
+import { type ActionCommand, isFtueFlow } from '#/state/actionCommands';
+import { watchPlayer } from '#/state/perPlayer';
 import { getTooltipByType } from './tooltipLayouts';
 
 const STAY_MS = 3500;

@@ -1,10 +1,10 @@
-import type { TooltipDetails } from '../../../components/tooltip/types';
-import { ACTION_COMMANDS_TOOLTIP_TYPE } from '../../../shared/ActionCommandsConstants';
-import { generateRender } from '../../../shared/editions';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { corvastTutorialTooltipFontSizeCalc, tutorialTooltipFontSizeCalc } from '../../../theme/FontSizeCalculators';
-import { BottomBarHeight } from '../../../theme/lobbyMetrics';
-import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import type { TooltipDetails } from '#/components/tooltip/types';
+import { ACTION_COMMANDS_TOOLTIP_TYPE } from '#/shared/ActionCommandsConstants';
+import { generateRender } from '#/shared/editions';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { corvastTutorialTooltipFontSizeCalc, tutorialTooltipFontSizeCalc } from '#/theme/FontSizeCalculators';
+import { BottomBarHeight } from '#/theme/lobbyMetrics';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 type Layout = (text: string) => TooltipDetails;
 

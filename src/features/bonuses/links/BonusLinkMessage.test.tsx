@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { openTestPopups, type TestPopups } from '../../../app/modals/openTestPopups';
-import { addPendingMessage } from '../../../state/pendingMessages';
+import { openTestPopups, type TestPopups } from '#/app/modals/openTestPopups';
+import { addPendingMessage } from '#/state/pendingMessages';
 import { claimPendingMessages } from './claimPendingMessages';
 
 let app: TestPopups;

@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react';
-import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { Endpoints } from '../../../shared/endpoints';
-import { addPendingMessage, shiftPendingMessage } from '../../../state/pendingMessages';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Endpoints } from '#/shared/endpoints';
+import { addPendingMessage, shiftPendingMessage } from '#/state/pendingMessages';
 import { claimPendingMessages } from './claimPendingMessages';
 
 let road: TestRoad;

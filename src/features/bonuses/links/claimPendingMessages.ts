@@ -1,12 +1,12 @@
-import { openPopupAndWait } from '../../../services/navigation/openPopup';
-import { PENDING_MESSAGE } from '../../../shared/constants';
-import { makeEventEmitter } from '../../../shared/eventEmitter';
-import { BONUS_LINK } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { setDefaultValuesForAppsflyerLinks } from '../../../state/featureRecords';
-import { oneAtATime } from '../../../state/oneAtATime';
-import { claimPendingMessage, type PendingMessage } from '../../../state/pendingMessages';
-import { store } from '../../../state/store';
+import { openPopupAndWait } from '#/services/navigation/openPopup';
+import { PENDING_MESSAGE } from '#/shared/constants';
+import { makeEventEmitter } from '#/shared/eventEmitter';
+import { BONUS_LINK } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { setDefaultValuesForAppsflyerLinks } from '#/state/featureRecords';
+import { oneAtATime } from '#/state/oneAtATime';
+import { claimPendingMessage, type PendingMessage } from '#/state/pendingMessages';
+import { store } from '#/state/store';
 import { submitBonusableLink } from './submitBonusableLink';
 
 export const linkEvents = makeEventEmitter<{ FAILED: unknown }>();

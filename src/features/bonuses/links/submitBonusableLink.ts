@@ -1,12 +1,12 @@
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { callServer } from '../../../services/http/callServer';
-import { apiPost } from '../../../services/http/requestHelper';
-import { watchGain } from '../../../services/http/watchPayment';
-import { Endpoints } from '../../../shared/endpoints';
-import type { BonusLinkReply, PendingMessage } from '../../../state/pendingMessages';
-import { balanceBefore } from '../balanceBefore';
+import { balanceBefore } from '#/features/bonuses/balanceBefore';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { callServer } from '#/services/http/callServer';
+import { apiPost } from '#/services/http/requestHelper';
+import { watchGain } from '#/services/http/watchPayment';
+import { Endpoints } from '#/shared/endpoints';
+import type { BonusLinkReply, PendingMessage } from '#/state/pendingMessages';
 
 const LINK_REFUSED_CODE = 15;
 

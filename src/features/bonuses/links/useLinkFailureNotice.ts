@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { errorNotice } from '../../../components/notices/errorNotice';
-import { useNotification } from '../../../components/notices/useNotification';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { store } from '../../../state/store';
+import { errorNotice } from '#/components/notices/errorNotice';
+import { useNotification } from '#/components/notices/useNotification';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { store } from '#/state/store';
 import { linkEvents } from './claimPendingMessages';
 
 /** Shows a notice when a bonus link's request fails. The link stays queued; the notice's button calls `retry`. */

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
-import { PENDING_MESSAGE } from '../../../shared/constants';
-import { Routes } from '../../../shared/routes';
-import { type PendingMessage, shiftPendingMessage } from '../../../state/pendingMessages';
-import { perPlayer } from '../../../state/perPlayer';
-import { store } from '../../../state/store';
+import { useWhenClosed } from '#/services/navigation/useWhenClosed';
+import { PENDING_MESSAGE } from '#/shared/constants';
+import { Routes } from '#/shared/routes';
+import { type PendingMessage, shiftPendingMessage } from '#/state/pendingMessages';
+import { perPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 
 /** The link on screen. It has left the queue, and is needed again if the popup comes back after a lost connection. */
 const shown = perPlayer((): { link?: PendingMessage } => ({}));

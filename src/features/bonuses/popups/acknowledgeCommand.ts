@@ -1,7 +1,7 @@
-import { ACTION_COMMANDS_EVENT_TYPE, ACTION_COMMANDS_TYPE } from '../../../shared/ActionCommandsConstants';
-import type { ActionCommand, TriggerAction } from '../../../shared/actionCommandTypes';
-import { sendCommandRequest } from '../../../shared/appEventBus';
-import { isFtueFlow } from '../../../state/actionCommands';
+import { ACTION_COMMANDS_EVENT_TYPE, ACTION_COMMANDS_TYPE } from '#/shared/ActionCommandsConstants';
+import type { ActionCommand, TriggerAction } from '#/shared/actionCommandTypes';
+import { sendCommandRequest } from '#/shared/appEventBus';
+import { isFtueFlow } from '#/state/actionCommands';
 
 export const firstButtonAction = (command: ActionCommand | undefined) =>
   Object.values(command?.modal?.buttons ?? {})[0]?.onClickAction;

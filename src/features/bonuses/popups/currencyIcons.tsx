@@ -1,7 +1,7 @@
 import coin from '@edition/images/Coin_Icon.png';
 import loyalty from '@edition/images/loyalty-icon.png';
 import type { ImageStyle, StyleProp } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
+import { Picture } from '#/components/image/Picture';
 
 type Props = { style: StyleProp<ImageStyle> };
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { watchPlayer } from '../../../state/perPlayer';
+import { SoundManager } from '#/services/audio/soundManager';
+import { watchPlayer } from '#/state/perPlayer';
 
 /** Restarts the lobby music when the popup unmounts, unless the player has signed out. */
 export const useMusicAfterwards = () =>

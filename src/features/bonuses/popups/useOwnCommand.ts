@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { type CommandKind, findCommand } from '../../../state/actionCommands';
-import { useAppSelector } from '../../../state/store';
+import { type CommandKind, findCommand } from '#/state/actionCommands';
+import { useAppSelector } from '#/state/store';
 
 /**
  * The server command that opened the popup, for it to answer and clear. A popup that was opened by a page reload has

@@ -2,14 +2,14 @@ import lights from '@edition/images/Light_Divider.png';
 import lightDivider from '@edition/images/Purchase_Flow_Assets/Light_Divider.png';
 import settingsDivider from '@edition/images/Settings/Settings_Divider.png';
 import { StyleSheet, View } from 'react-native';
-import { FullModalHeader } from '../../../components/headers/FullModalHeader';
-import { HeaderTitle } from '../../../components/headers/HeaderTitle';
-import { Picture } from '../../../components/image/Picture';
-import { GradientText } from '../../../components/text/GradientText';
-import { RichText } from '../../../components/text/RichText';
-import { generateRender } from '../../../shared/editions';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { FullModalHeader } from '#/components/headers/FullModalHeader';
+import { HeaderTitle } from '#/components/headers/HeaderTitle';
+import { Picture } from '#/components/image/Picture';
+import { GradientText } from '#/components/text/GradientText';
+import { RichText } from '#/components/text/RichText';
+import { generateRender } from '#/shared/editions';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 type Props = { title: string; subtitle: string };
 

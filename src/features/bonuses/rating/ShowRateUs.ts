@@ -1,10 +1,10 @@
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { PackageManifest } from '../../../shared/constants';
-import { Routes } from '../../../shared/routes';
-import type { RatingAnswer } from '../../../state/rateTheApp';
-import { store } from '../../../state/store';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { openPopup } from '#/services/navigation/openPopup';
+import { PackageManifest } from '#/shared/constants';
+import { Routes } from '#/shared/routes';
+import type { RatingAnswer } from '#/state/rateTheApp';
+import { store } from '#/state/store';
 
 export const RESPONSE_TYPES = { NO_THANKS: 'no_thanks', LATER: 'later', RATE_NOW: 'rate_now' } as const;
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Linking } from 'react-native';
-import { openTestPopups, type TestPopups } from '../../../app/modals/openTestPopups';
-import { PackageManifest } from '../../../shared/constants';
-import { Routes } from '../../../shared/routes';
-import { setUserResponse } from '../../../state/rateTheApp';
+import { openTestPopups, type TestPopups } from '#/app/modals/openTestPopups';
+import { PackageManifest } from '#/shared/constants';
+import { Routes } from '#/shared/routes';
+import { setUserResponse } from '#/state/rateTheApp';
 import { ShowRateUs } from './ShowRateUs';
 
 let app: TestPopups;

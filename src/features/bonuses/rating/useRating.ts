@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { getPlatform } from '../../../platform/device/platformChecks';
-import { canOpenExternalUrl, openExternalUrl } from '../../../platform/links';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
-import { BuildConfig } from '../../../shared/buildConfig';
-import { PackageManifest, PLATFORM } from '../../../shared/constants';
-import { Routes } from '../../../shared/routes';
-import { setUserResponse } from '../../../state/rateTheApp';
-import { store } from '../../../state/store';
+import { getPlatform } from '#/platform/device/platformChecks';
+import { canOpenExternalUrl, openExternalUrl } from '#/platform/links';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { isPopupOpen } from '#/services/navigation/isPopupOpen';
+import { BuildConfig } from '#/shared/buildConfig';
+import { PackageManifest, PLATFORM } from '#/shared/constants';
+import { Routes } from '#/shared/routes';
+import { setUserResponse } from '#/state/rateTheApp';
+import { store } from '#/state/store';
 import { RESPONSE_TYPES } from './ShowRateUs';
 
 /** The answers as analytics name them. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CloseButton } from '../../../components/frames/CloseButton';
-import { SoundManager } from '../../../services/audio/soundManager';
-import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
-import { Routes } from '../../../shared/routes';
-import { useAppSelector } from '../../../state/store';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { CloseButton } from '#/components/frames/CloseButton';
+import { SoundManager } from '#/services/audio/soundManager';
+import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
+import { Routes } from '#/shared/routes';
+import { useAppSelector } from '#/state/store';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { useViewing } from './useViewing';
 import { VideoDialog } from './VideoDialog';
 import { VideoScreen } from './VideoScreen';

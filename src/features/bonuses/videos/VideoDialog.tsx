@@ -1,15 +1,15 @@
 import dangerButton from '@edition/images/RoundedRect_Danger.png';
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import { ModalBacking } from '../../../components/frames/ModalBacking';
-import { DialogHeader } from '../../../components/headers/DialogHeader';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { Button } from '#/components/button/Button';
+import { ModalBacking } from '#/components/frames/ModalBacking';
+import { DialogHeader } from '#/components/headers/DialogHeader';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 type Props = {
   onClose: () => void;

@@ -1,13 +1,13 @@
 import dividerGlows from '@edition/images/Shop_VIP_Divider_Glows.png';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View } from 'react-native';
-import { FullModalHeader } from '../../../components/headers/FullModalHeader';
-import { HeaderTitle } from '../../../components/headers/HeaderTitle';
-import { Picture, type PictureSource } from '../../../components/image/Picture';
-import { GradientText } from '../../../components/text/GradientText';
-import { generateRender } from '../../../shared/editions';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import type { TextLook } from '../../../theme/themeStyles';
+import { FullModalHeader } from '#/components/headers/FullModalHeader';
+import { HeaderTitle } from '#/components/headers/HeaderTitle';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { GradientText } from '#/components/text/GradientText';
+import { generateRender } from '#/shared/editions';
+import { useThemeContext } from '#/theme/ThemeContext';
+import type { TextLook } from '#/theme/themeStyles';
 
 type TitleProps = { title: string; theme: StyleProp<TextLook> };
 

@@ -1,12 +1,12 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RichText } from '../../../components/text/RichText';
-import { appState } from '../../../platform/appState';
-import { APP_STATE } from '../../../platform/appState/types';
-import { Video } from '../../../platform/video';
-import { YouTubeVideo } from '../../../platform/video/YouTubeVideo';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { RichText } from '#/components/text/RichText';
+import { appState } from '#/platform/appState';
+import { APP_STATE } from '#/platform/appState/types';
+import { Video } from '#/platform/video';
+import { YouTubeVideo } from '#/platform/video/YouTubeVideo';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { millisToMinutesAndSeconds, playedPercent, youTubeIdOf } from './playback';
 
 type Props = { url?: string; isPaused: boolean; onEnd: () => void; onError: () => void };

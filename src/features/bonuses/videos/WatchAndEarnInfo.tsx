@@ -3,19 +3,19 @@ import timerBacking from '@edition/images/Watch_and_Earn_Assets/Timer_Backing.pn
 import laterPicture from '@edition/images/Watch_and_Earn_Assets/Watch&Earn_PopupIcon.png';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TimeRemainingText } from '../../../components/countdown/TimeRemainingText';
-import { Picture } from '../../../components/image/Picture';
-import { RichText } from '../../../components/text/RichText';
-import { closePopup } from '../../../services/navigation/closePopup';
-import type { ModalComponent } from '../../../services/navigation/modalComponent';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { Routes } from '../../../shared/routes';
-import { TimerRegistry } from '../../../shared/timerRegistry';
-import { useAppSelector } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { TimeRemainingText } from '#/components/countdown/TimeRemainingText';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { closePopup } from '#/services/navigation/closePopup';
+import type { ModalComponent } from '#/services/navigation/modalComponent';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { Routes } from '#/shared/routes';
+import { TimerRegistry } from '#/shared/timerRegistry';
+import { useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { VideoNotice } from './VideoNotice';
 
 /** Closes the popup at the reset, when there are new videos. Returns the time of the reset. */

@@ -1,8 +1,8 @@
-import { callServer, type IfPaid, UNREPORTED } from '../../../services/http/callServer';
-import { apiGet } from '../../../services/http/requestHelper';
-import { watchPayment } from '../../../services/http/watchPayment';
-import { Endpoints } from '../../../shared/endpoints';
-import { store } from '../../../state/store';
+import { callServer, type IfPaid, UNREPORTED } from '#/services/http/callServer';
+import { apiGet } from '#/services/http/requestHelper';
+import { watchPayment } from '#/services/http/watchPayment';
+import { Endpoints } from '#/shared/endpoints';
+import { store } from '#/state/store';
 
 export type WatchAndEarnStartReply = {
   url: string;

@@ -1,16 +1,16 @@
-import { errorNotice } from '../../../components/notices/errorNotice';
-import type { NotificationRecord } from '../../../components/notices/useNotification';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { HTTP_STATUS } from '../../../services/http/httpConstants';
-import { toRequestFailure } from '../../../services/http/requestFailure';
-import { TimerRegistry } from '../../../shared/timerRegistry';
-import { keepVideoReward, setVideosAdsInfo } from '../../../state/featureRecords';
-import { oneAtATime } from '../../../state/oneAtATime';
-import { perPlayer } from '../../../state/perPlayer';
-import { store } from '../../../state/store';
-import { balanceBefore, readAmount } from '../balanceBefore';
+import { errorNotice } from '#/components/notices/errorNotice';
+import type { NotificationRecord } from '#/components/notices/useNotification';
+import { balanceBefore, readAmount } from '#/features/bonuses/balanceBefore';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { SoundManager } from '#/services/audio/soundManager';
+import { HTTP_STATUS } from '#/services/http/httpConstants';
+import { toRequestFailure } from '#/services/http/requestFailure';
+import { TimerRegistry } from '#/shared/timerRegistry';
+import { keepVideoReward, setVideosAdsInfo } from '#/state/featureRecords';
+import { oneAtATime } from '#/state/oneAtATime';
+import { perPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import { WatchAndEarnService } from './WatchAndEarnService';
 
 const resetTimer = perPlayer(

@@ -1,9 +1,9 @@
-import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
-import { openPopupAndWait } from '../../../services/navigation/openPopup';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import type { VideoReward } from '../../../state/featureRecords';
-import { store } from '../../../state/store';
+import { isPopupOpen } from '#/services/navigation/isPopupOpen';
+import { openPopupAndWait } from '#/services/navigation/openPopup';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import type { VideoReward } from '#/state/featureRecords';
+import { store } from '#/state/store';
 
 /** Opens the reward popup. */
 export const showVideoReward = ({ amount, currency }: VideoReward) =>

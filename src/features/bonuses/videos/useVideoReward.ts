@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { useNotification } from '../../../components/notices/useNotification';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
-import { formatAmount } from '../../../shared/numberFormat';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { finishPopup } from '../popups/finishPopup';
-import { useMusicAfterwards } from '../popups/useMusicAfterwards';
+import { useNotification } from '#/components/notices/useNotification';
+import { finishPopup } from '#/features/bonuses/popups/finishPopup';
+import { useMusicAfterwards } from '#/features/bonuses/popups/useMusicAfterwards';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { useWhenClosed } from '#/services/navigation/useWhenClosed';
+import { formatAmount } from '#/shared/numberFormat';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
 import { collectVideoReward } from './collectVideoReward';
 
 const NO_REWARD = {

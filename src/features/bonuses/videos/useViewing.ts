@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
-import { getPlatform } from '../../../platform/device/platformChecks';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
-import { PLATFORM } from '../../../shared/constants';
-import { formatAmount } from '../../../shared/numberFormat';
-import { Routes } from '../../../shared/routes';
-import { keepVideoReward } from '../../../state/featureRecords';
-import { store } from '../../../state/store';
-import { useMusicAfterwards } from '../popups/useMusicAfterwards';
+import { useMusicAfterwards } from '#/features/bonuses/popups/useMusicAfterwards';
+import { getPlatform } from '#/platform/device/platformChecks';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { SoundManager } from '#/services/audio/soundManager';
+import { isPopupOpen } from '#/services/navigation/isPopupOpen';
+import { PLATFORM } from '#/shared/constants';
+import { formatAmount } from '#/shared/numberFormat';
+import { Routes } from '#/shared/routes';
+import { keepVideoReward } from '#/state/featureRecords';
+import { store } from '#/state/store';
 import { showVideoReward } from './showVideoReward';
 import { WatchAndEarnService, type WatchAndEarnStartReply } from './WatchAndEarnService';
 

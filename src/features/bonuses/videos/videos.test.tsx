@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { openTestPopups, type TestPopups } from '../../../app/modals/openTestPopups';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
-import { setVideosAdsInfo } from '../../../state/featureRecords';
-import { setPlayerId } from '../../../state/playerInfo';
-import { showKeptVideoReward } from '../public';
+import { openTestPopups, type TestPopups } from '#/app/modals/openTestPopups';
+import { showKeptVideoReward } from '#/features/bonuses/public';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { setVideosAdsInfo } from '#/state/featureRecords';
+import { setPlayerId } from '#/state/playerInfo';
 
 const { WATCH_AND_EARN_START: START, WATCH_AND_EARN_COMPLETE: COMPLETE } = Endpoints;
 

@@ -1,16 +1,16 @@
 import coin from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
 import hero from '@edition/images/Welcome_Bonus_Assets/Welcome_Bonus.png';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { Picture } from '../../../components/image/Picture';
-import { GradientText } from '../../../components/text/GradientText';
-import type { ModalComponent } from '../../../services/navigation/modalComponent';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { formatAmount } from '../../../shared/numberFormat';
-import { TestIds } from '../../../shared/testIds';
-import { hp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { GradientText } from '#/components/text/GradientText';
+import type { ModalComponent } from '#/services/navigation/modalComponent';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { formatAmount } from '#/shared/numberFormat';
+import { TestIds } from '#/shared/testIds';
+import { hp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { useWelcomeBonus } from './useWelcomeBonus';
 
 const Welcome = () => {

@@ -1,10 +1,10 @@
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { callServer } from '../../../services/http/callServer';
-import { apiPost } from '../../../services/http/requestHelper';
-import { watchPayment } from '../../../services/http/watchPayment';
-import { Endpoints } from '../../../shared/endpoints';
-import { store } from '../../../state/store';
-import { readAmount } from '../balanceBefore';
+import { readAmount } from '#/features/bonuses/balanceBefore';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { callServer } from '#/services/http/callServer';
+import { apiPost } from '#/services/http/requestHelper';
+import { watchPayment } from '#/services/http/watchPayment';
+import { Endpoints } from '#/shared/endpoints';
+import { store } from '#/state/store';
 
 type WelcomeBonusReply = { success?: boolean; error?: string };
 

@@ -1,15 +1,15 @@
-import { useLeadingDebounce } from '../../../components/button/useLeadingDebounce';
-import { errorNotice } from '../../../components/notices/errorNotice';
-import { useNotification } from '../../../components/notices/useNotification';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
-import { requestClearCommand } from '../../../shared/appEventBus';
-import { Routes } from '../../../shared/routes';
-import { setIsWelcomeBonusConsumed } from '../../../state/consumables';
-import { store, useAppSelector } from '../../../state/store';
-import { acknowledgeCommand, firstButtonAction } from '../popups/acknowledgeCommand';
-import { finishPopup } from '../popups/finishPopup';
-import { useOwnCommand } from '../popups/useOwnCommand';
+import { useLeadingDebounce } from '#/components/button/useLeadingDebounce';
+import { errorNotice } from '#/components/notices/errorNotice';
+import { useNotification } from '#/components/notices/useNotification';
+import { acknowledgeCommand, firstButtonAction } from '#/features/bonuses/popups/acknowledgeCommand';
+import { finishPopup } from '#/features/bonuses/popups/finishPopup';
+import { useOwnCommand } from '#/features/bonuses/popups/useOwnCommand';
+import { SoundManager } from '#/services/audio/soundManager';
+import { useWhenClosed } from '#/services/navigation/useWhenClosed';
+import { requestClearCommand } from '#/shared/appEventBus';
+import { Routes } from '#/shared/routes';
+import { setIsWelcomeBonusConsumed } from '#/state/consumables';
+import { store, useAppSelector } from '#/state/store';
 import { collectWelcomeBonus } from './collectWelcomeBonus';
 
 const QUIET_MS = 1500;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
-import { tabletPhone } from '../../../theme/deviceChoice';
+import { Picture } from '#/components/image/Picture';
+import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
+import { tabletPhone } from '#/theme/deviceChoice';
 import { SkipButton } from './spin/SkipButton';
 import { SKIP_SPEED, STEP } from './spin/spinMotion';
 import { useSpin } from './spin/useSpin';

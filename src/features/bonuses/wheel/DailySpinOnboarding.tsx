@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import type { ModalComponent } from '../../../services/navigation/modalComponent';
-import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
-import { requestClearCommand } from '../../../shared/appEventBus';
-import { Routes } from '../../../shared/routes';
-import { TestIds } from '../../../shared/testIds';
-import { acknowledgeCommand } from '../popups/acknowledgeCommand';
-import { finishPopup } from '../popups/finishPopup';
-import { useOwnCommand } from '../popups/useOwnCommand';
+import { Picture } from '#/components/image/Picture';
+import { acknowledgeCommand } from '#/features/bonuses/popups/acknowledgeCommand';
+import { finishPopup } from '#/features/bonuses/popups/finishPopup';
+import { useOwnCommand } from '#/features/bonuses/popups/useOwnCommand';
+import type { ModalComponent } from '#/services/navigation/modalComponent';
+import { useWhenClosed } from '#/services/navigation/useWhenClosed';
+import { requestClearCommand } from '#/shared/appEventBus';
+import { Routes } from '#/shared/routes';
+import { TestIds } from '#/shared/testIds';
 import { useWheelAssets } from './useWheelAssets';
 
 const useDailySpinOnboarding = () => {

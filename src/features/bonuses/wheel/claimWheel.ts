@@ -1,12 +1,12 @@
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { reportFailure } from '../../../services/analytics/reportFailure';
-import { callServer, UNREPORTED } from '../../../services/http/callServer';
-import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
-import { watchPayment } from '../../../services/http/watchPayment';
-import { store } from '../../../state/store';
-import { balanceBefore, readAmount } from '../balanceBefore';
+import { balanceBefore, readAmount } from '#/features/bonuses/balanceBefore';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
+import { watchPayment } from '#/services/http/watchPayment';
+import { store } from '#/state/store';
 import { dailyWheelApi } from './dailyWheelApi';
 import type { ClaimRecord, DailyWheelData } from './dailyWheelData';
 

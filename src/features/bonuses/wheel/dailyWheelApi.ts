@@ -1,13 +1,13 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { handleQueryLoggerEvents } from '../../../services/analytics/errorReporters';
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { reportFailure } from '../../../services/analytics/reportFailure';
-import { httpBaseQuery } from '../../../services/http/httpBaseQuery';
-import { isAccepted } from '../../../services/http/requestFailure';
-import { getTimeout } from '../../../services/http/requestSettings';
-import { type ServerResponse, ServerResponseKeys } from '../../../services/http/responseKeys';
-import { validateJson } from '../../../services/http/validateJson';
-import { Endpoints } from '../../../shared/endpoints';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { isAccepted } from '#/services/http/requestFailure';
+import { getTimeout } from '#/services/http/requestSettings';
+import { type ServerResponse, ServerResponseKeys } from '#/services/http/responseKeys';
+import { validateJson } from '#/services/http/validateJson';
+import { Endpoints } from '#/shared/endpoints';
 import { type ClaimRecord, type DailyWheelData, getDailyWheelDataAdapter } from './dailyWheelData';
 
 const toDailyWheelData = (reply: ServerResponse | undefined) => {
@@ -48,7 +48,7 @@ export const dailyWheelApi = createApi({
   }),
 });
 
-declare module '../../../state/slices' {
+declare module '#/state/slices' {
   interface RootState {
     dailyWheelQuery: ReturnType<typeof dailyWheelApi.reducer>;
   }

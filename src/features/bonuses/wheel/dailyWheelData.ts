@@ -1,5 +1,5 @@
-import { DailyBonusResponseKeys, SpinnerItemKeys } from '../../../services/http/responseKeys';
-import { transformObjectArrayResponse, transformObjectResponseKeys } from '../../../services/http/transformResponse';
+import { DailyBonusResponseKeys, SpinnerItemKeys } from '#/services/http/responseKeys';
+import { transformObjectArrayResponse, transformObjectResponseKeys } from '#/services/http/transformResponse';
 
 export const SPINNER_ITEM_REWARD_TYPE = { REGULAR: 'regular', OUTSTANDING: 'outstanding' } as const;
 

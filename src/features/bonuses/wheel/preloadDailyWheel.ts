@@ -1,6 +1,6 @@
-import { assetsPackageApi } from '../../../services/assets/assetsPackageApi';
-import { perPlayer } from '../../../state/perPlayer';
-import { store } from '../../../state/store';
+import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
+import { perPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import { dailyWheelApi } from './dailyWheelApi';
 
 /** The last request's subscription. It keeps the data in the cache until the screen opens. */

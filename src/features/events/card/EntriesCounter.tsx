@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import type { EventItem } from '../../../shared/eventRecords';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import type { EventItem } from '#/shared/eventRecords';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { onCard } from './cardMetrics';
 import type { RenderElements } from './generateEventsCardDataRendering';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
+import { Picture } from '#/components/image/Picture';
 import { onCard } from './cardMetrics';
 import type { RenderElements } from './generateEventsCardDataRendering';
 

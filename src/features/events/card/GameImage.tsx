@@ -1,7 +1,7 @@
 import type { ImageStyle } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { CdnImagePaths } from '../../../services/assets/cdnImagePaths';
-import type { EventItem } from '../../../shared/eventRecords';
+import { Picture } from '#/components/image/Picture';
+import { CdnImagePaths } from '#/services/assets/cdnImagePaths';
+import type { EventItem } from '#/shared/eventRecords';
 import { onCard } from './cardMetrics';
 
 type Place = { at: number; style: ImageStyle };

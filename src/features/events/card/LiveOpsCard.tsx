@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { StrokedText } from '../../../components/text/StrokedText';
-import type { EventTexts } from '../../../shared/eventRecords';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { StrokedText } from '#/components/text/StrokedText';
+import type { EventTexts } from '#/shared/eventRecords';
 import { onCard } from './cardMetrics';
 import type { RenderElements } from './generateEventsCardDataRendering';
 

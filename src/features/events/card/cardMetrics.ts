@@ -1,5 +1,5 @@
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { hp, wp } from '../../../theme/responsiveSize';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp, wp } from '#/theme/responsiveSize';
 
 /** The face has the shape of its pictures, and leaves room for the crown above and the podium below. */
 export const FACE_WIDTH = Math.min(wp(tabletPhone(23, 17.5)), hp(36));

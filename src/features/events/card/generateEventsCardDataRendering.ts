@@ -1,7 +1,7 @@
-import type { AssetKey } from '../../../shared/assetsKeys';
-import type { EventItem } from '../../../shared/eventRecords';
-import { EVENTS_CARD_TYPE as TYPE, EVENTS_GAMEPLAY_STATUS } from '../../../shared/EventsConstants';
-import type { AssetsMap } from '../../../state/assetsPackage';
+import type { AssetKey } from '#/shared/assetsKeys';
+import type { EventItem } from '#/shared/eventRecords';
+import { EVENTS_CARD_TYPE as TYPE, EVENTS_GAMEPLAY_STATUS } from '#/shared/EventsConstants';
+import type { AssetsMap } from '#/state/assetsPackage';
 
 type Role =
   | `${'Background' | 'Glow' | 'Bottom' | 'Shadow'}Card`

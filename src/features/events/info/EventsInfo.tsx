@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '../../../components/button/IconButton';
-import { InfoButton } from '../../../components/button/InfoButton';
-import { FullScreenLayer } from '../../../components/frames/FullScreenLayer';
-import { Picture } from '../../../components/image/Picture';
-import type { EventsFeatureTexts } from '../../../shared/eventRecords';
-import type { AssetsMap } from '../../../state/assetsPackage';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { hp, wp } from '../../../theme/responsiveSize';
+import { IconButton } from '#/components/button/IconButton';
+import { InfoButton } from '#/components/button/InfoButton';
+import { FullScreenLayer } from '#/components/frames/FullScreenLayer';
+import { Picture } from '#/components/image/Picture';
+import type { EventsFeatureTexts } from '#/shared/eventRecords';
+import type { AssetsMap } from '#/state/assetsPackage';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp, wp } from '#/theme/responsiveSize';
 import { EventsInfoSliders } from './EventsInfoSliders';
 import { useEventsTutorial } from './useEventsTutorial';
 

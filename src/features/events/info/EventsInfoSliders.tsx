@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Carousel, type CarouselHandle } from '../../../components/carousel/Carousel';
-import { CarouselDots } from '../../../components/carousel/CarouselDots';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import type { EventsFeatureTexts } from '../../../shared/eventRecords';
-import type { AssetsMap } from '../../../state/assetsPackage';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import { Carousel, type CarouselHandle } from '#/components/carousel/Carousel';
+import { CarouselDots } from '#/components/carousel/CarouselDots';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import type { EventsFeatureTexts } from '#/shared/eventRecords';
+import type { AssetsMap } from '#/state/assetsPackage';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 import { SLIDES } from './slides';
 
 const SLIDE_MS = 4000;

@@ -1,5 +1,5 @@
-import type { AssetKey } from '../../../shared/assetsKeys';
-import type { InfoTopic } from '../../../shared/eventRecords';
+import type { AssetKey } from '#/shared/assetsKeys';
+import type { InfoTopic } from '#/shared/eventRecords';
 
 /** `topic` is the middle of the keys of a slide's title and description. */
 export const SLIDES: { topic: InfoTopic; icon: AssetKey }[] = [

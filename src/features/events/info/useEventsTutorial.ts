@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { reportFailure } from '../../../services/analytics/reportFailure';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { useQueryParam } from '../../../services/navigation/useQueryParam';
-import { requestClearCommand } from '../../../shared/appEventBus';
-import { EVENTS_EVENT_TYPES } from '../../../shared/EventsConstants';
-import { QueryParams } from '../../../shared/queryParams';
-import { findCommand } from '../../../state/actionCommands';
-import { store } from '../../../state/store';
-import { sendEventsEvent } from '../sendEventsEvent';
-import { sendEventsNotice } from '../sendEventsNotice';
+import { sendEventsEvent } from '#/features/events/sendEventsEvent';
+import { sendEventsNotice } from '#/features/events/sendEventsNotice';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { useQueryParam } from '#/services/navigation/useQueryParam';
+import { requestClearCommand } from '#/shared/appEventBus';
+import { EVENTS_EVENT_TYPES } from '#/shared/EventsConstants';
+import { QueryParams } from '#/shared/queryParams';
+import { findCommand } from '#/state/actionCommands';
+import { store } from '#/state/store';
 import { SLIDES } from './slides';
 
 const { PARAM_SWEEPSTAKE_TUTORIAL } = QueryParams;

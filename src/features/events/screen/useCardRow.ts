@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
-import { wp } from '../../../theme/responsiveSize';
+import { wp } from '#/theme/responsiveSize';
 
 /** How a card scrolls its row. Positions are measured from the row's start. */
 export type CardRow = { scrollToCard: (left: number) => void; reveal: (right: number) => void };

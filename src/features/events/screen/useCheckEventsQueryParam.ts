@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { useQueryParam } from '../../../services/navigation/useQueryParam';
-import type { EventItem } from '../../../shared/eventRecords';
-import { QueryParams } from '../../../shared/queryParams';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { useQueryParam } from '#/services/navigation/useQueryParam';
+import type { EventItem } from '#/shared/eventRecords';
+import { QueryParams } from '#/shared/queryParams';
 
 const { PARAM_EVENT_CARD_ID } = QueryParams;
 

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { useHasFeature } from '../../../services/featureFlags/hasFeature';
-import { useNavState } from '../../../services/navigation/useNavState';
-import { getTimestamp, validateTimestamp } from '../../../shared/countdown';
-import type { EventItem, EventsFeatureState } from '../../../shared/eventRecords';
-import { EVENTS_ACTIONS, EVENTS_EVENT_TYPES, EVENTS_GAMEPLAY_STATUS } from '../../../shared/EventsConstants';
-import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { useAppSelector } from '../../../state/store';
-import { useGetEventsQuery } from '../eventsApi';
-import { sendEventsEvent } from '../sendEventsEvent';
-import { sendEventsNotice } from '../sendEventsNotice';
+import { useGetEventsQuery } from '#/features/events/eventsApi';
+import { sendEventsEvent } from '#/features/events/sendEventsEvent';
+import { sendEventsNotice } from '#/features/events/sendEventsNotice';
+import { useHasFeature } from '#/services/featureFlags/hasFeature';
+import { useNavState } from '#/services/navigation/useNavState';
+import { getTimestamp, validateTimestamp } from '#/shared/countdown';
+import type { EventItem, EventsFeatureState } from '#/shared/eventRecords';
+import { EVENTS_ACTIONS, EVENTS_EVENT_TYPES, EVENTS_GAMEPLAY_STATUS } from '#/shared/EventsConstants';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { useAppSelector } from '#/state/store';
 
 const NO_EVENTS: EventsFeatureState = { events: [], assetsPackageId: null, texts: null };
 

@@ -1,4 +1,4 @@
-import type { Amount } from '../../../state/balances';
+import type { Amount } from '#/state/balances';
 import { JsonGame } from './JsonGame';
 import { agreeOnCoins } from './playerAccount';
 import { reportSpin } from './spinReports';

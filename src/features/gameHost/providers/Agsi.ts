@@ -1,6 +1,6 @@
-import type { Amount } from '../../../state/balances';
-import { setFeatureModeEnabled, setNewAgsiBet } from '../../../state/spinEvents';
-import { store } from '../../../state/store';
+import type { Amount } from '#/state/balances';
+import { setFeatureModeEnabled, setNewAgsiBet } from '#/state/spinEvents';
+import { store } from '#/state/store';
 import { GameInterface } from './GameInterface';
 import { reportSpin } from './spinReports';
 

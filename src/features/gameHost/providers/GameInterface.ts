@@ -1,19 +1,19 @@
-import { isNativeApp } from '../../../platform/device/platformChecks';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { getFeatureConfig } from '../../../services/featureFlags/hasFeature';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { FE_PROVIDER_SYNC_COINS } from '../../../shared/featureFlags';
-import { Routes } from '../../../shared/routes';
-import { addCoins, setCoin, setLastWin, subtractCoins } from '../../../state/balances';
-import { setLastTimeRatingSeen } from '../../../state/playerInfo';
-import { addXp } from '../../../state/progression';
-import type { RootState } from '../../../state/slices';
-import { store } from '../../../state/store';
-import { wholeNumber } from '../../../state/write';
-import { getUnlockLevel, isFeaturedGame } from '../../games/public';
+import { ShowRateUs } from '#/features/bonuses/public';
+import { getUnlockLevel, isFeaturedGame } from '#/features/games/public';
+import { isNativeApp } from '#/platform/device/platformChecks';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { getFeatureConfig } from '#/services/featureFlags/hasFeature';
+import { openPopup } from '#/services/navigation/openPopup';
+import { FE_PROVIDER_SYNC_COINS } from '#/shared/featureFlags';
+import { Routes } from '#/shared/routes';
+import { addCoins, setCoin, setLastWin, subtractCoins } from '#/state/balances';
+import { setLastTimeRatingSeen } from '#/state/playerInfo';
+import { addXp } from '#/state/progression';
+import type { RootState } from '#/state/slices';
+import { store } from '#/state/store';
+import { wholeNumber } from '#/state/write';
 import type { BetInfo } from './betInfo';
-import { ShowRateUs } from '../../bonuses/public';
 import {
   type GameMessage,
   jsonParser,

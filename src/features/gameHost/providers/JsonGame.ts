@@ -1,4 +1,4 @@
-import { store } from '../../../state/store';
+import { store } from '#/state/store';
 import { GameInterface } from './GameInterface';
 
 /** The base class for third-party games, which exchange JSON messages and are sent the player's sound setting. */

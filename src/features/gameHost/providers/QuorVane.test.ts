@@ -1,16 +1,16 @@
 import { waitFor } from '@testing-library/react';
-import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { textsApi } from '../../../services/texts/textsApi';
-import { AppEventBus } from '../../../shared/appEventBus';
-import { Endpoints } from '../../../shared/endpoints';
-import { setActionCommand } from '../../../state/actionCommands';
-import { setCoin } from '../../../state/balances';
-import { setGameInfo, setSlotGames } from '../../../state/games';
-import { setOnboardingFtueStep } from '../../../state/onboarding';
-import { setSoundSettings } from '../../../state/playerInfo';
-import { setXp, setXpBetMultiplier, setXpPerSpin, setXpRequired } from '../../../state/progression';
-import { gamesApi } from '../../games/public';
+import { gamesApi } from '#/features/games/public';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { textsApi } from '#/services/texts/textsApi';
+import { AppEventBus } from '#/shared/appEventBus';
+import { Endpoints } from '#/shared/endpoints';
+import { setActionCommand } from '#/state/actionCommands';
+import { setCoin } from '#/state/balances';
+import { setGameInfo, setSlotGames } from '#/state/games';
+import { setOnboardingFtueStep } from '#/state/onboarding';
+import { setSoundSettings } from '#/state/playerInfo';
+import { setXp, setXpBetMultiplier, setXpPerSpin, setXpRequired } from '#/state/progression';
 import { QuorVane } from './QuorVane';
 
 let road: TestRoad;

@@ -1,7 +1,7 @@
-import { oneAtATime } from '../../../state/oneAtATime';
-import { getPlayerProfile } from '../../accounts/public';
-import { LevelUpInterface } from '../../bonuses/public';
-import { store } from '../../../state/store';
+import { getPlayerProfile } from '#/features/accounts/public';
+import { LevelUpInterface } from '#/features/bonuses/public';
+import { oneAtATime } from '#/state/oneAtATime';
+import { store } from '#/state/store';
 
 /** Checks for a level-up. Spins that end while the check is running share it. */
 export const tryLevelUp = oneAtATime(async () => {

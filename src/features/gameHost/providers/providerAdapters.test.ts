@@ -1,14 +1,14 @@
 import { waitFor } from '@testing-library/react';
-import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { Endpoints } from '../../../shared/endpoints';
-import { FE_PROVIDER_SYNC_COINS } from '../../../shared/featureFlags';
-import { Routes } from '../../../shared/routes';
-import { setCoin } from '../../../state/balances';
-import { setFeatureFlags } from '../../../state/featureFlags';
-import { setGameInfo } from '../../../state/games';
-import { setSoundSettings } from '../../../state/playerInfo';
-import { setXp, setXpBetMultiplier, setXpPerSpin, setXpRequired } from '../../../state/progression';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Endpoints } from '#/shared/endpoints';
+import { FE_PROVIDER_SYNC_COINS } from '#/shared/featureFlags';
+import { Routes } from '#/shared/routes';
+import { setCoin } from '#/state/balances';
+import { setFeatureFlags } from '#/state/featureFlags';
+import { setGameInfo } from '#/state/games';
+import { setSoundSettings } from '#/state/playerInfo';
+import { setXp, setXpBetMultiplier, setXpPerSpin, setXpRequired } from '#/state/progression';
 import type { GameInterface } from './GameInterface';
 import { providerAdapters } from './providerAdapters';
 

@@ -1,5 +1,5 @@
-import { setSpinEvent, type SpinEvent } from '../../../state/spinEvents';
-import { store } from '../../../state/store';
+import { setSpinEvent, type SpinEvent } from '#/state/spinEvents';
+import { store } from '#/state/store';
 
 let lastTimestamp = 0;
 

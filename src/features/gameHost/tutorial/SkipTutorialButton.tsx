@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { SkipButton } from '../../../components/button/SkipButton';
-import { FTUE_STEPS_KEYS } from '../../../shared/constants';
-import { useAppSelector } from '../../../state/store';
+import { SkipButton } from '#/components/button/SkipButton';
+import { FTUE_STEPS_KEYS } from '#/shared/constants';
+import { useAppSelector } from '#/state/store';
 import { skipTutorialGame } from './skipTutorialGame';
 
 const { INITIAL, CLICKED_ON_SPINNER } = FTUE_STEPS_KEYS;

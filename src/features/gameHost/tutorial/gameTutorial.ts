@@ -1,14 +1,14 @@
-import { device } from '../../../platform/device';
-import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
-import { EVENT_TYPES, FTUE_EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { FTUE_STEPS_KEYS } from '../../../shared/constants';
-import { isFtueFlow } from '../../../state/actionCommands';
-import { clearOnboarding, setOnboardingFtueStep, setOnboardingHighlightedPosition } from '../../../state/onboarding';
-import { store } from '../../../state/store';
+import { device } from '#/platform/device';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import { EVENT_TYPES, FTUE_EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { sendFtueEvent } from '#/services/analytics/sendFtueEvent';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { FTUE_STEPS_KEYS } from '#/shared/constants';
+import { isFtueFlow } from '#/state/actionCommands';
+import { clearOnboarding, setOnboardingFtueStep, setOnboardingHighlightedPosition } from '#/state/onboarding';
+import { store } from '#/state/store';
 import { showFtuePopUpAnimation } from './showFtuePopUpAnimation';
 import { answerTutorial, findTutorialCommand } from './tutorialCommand';
 

@@ -1,9 +1,9 @@
-import { showSlidingTooltip } from '../../../components/tooltip/briefTooltips';
-import { TooltipTypes } from '../../../components/tooltip/types';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { showSlidingTooltip } from '#/components/tooltip/briefTooltips';
+import { TooltipTypes } from '#/components/tooltip/types';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** Shows the closing tooltip of the game tutorial under the level bar. */
 export const showFtuePopUpAnimation = () =>

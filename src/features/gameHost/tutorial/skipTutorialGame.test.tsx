@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
-import { AppEventBus } from '../../../shared/appEventBus';
-import { setActionCommand, setLastActionExecuted } from '../../../state/actionCommands';
-import { setOnboardingFtueStep } from '../../../state/onboarding';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { AppEventBus } from '#/shared/appEventBus';
+import { setActionCommand, setLastActionExecuted } from '#/state/actionCommands';
+import { setOnboardingFtueStep } from '#/state/onboarding';
 import { SkipTutorialButton } from './SkipTutorialButton';
 import { skipTutorialGame } from './skipTutorialGame';
 

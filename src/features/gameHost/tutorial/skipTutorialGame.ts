@@ -1,8 +1,8 @@
-import { FTUE_EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
-import { isFtueFlow } from '../../../state/actionCommands';
-import { clearOnboarding } from '../../../state/onboarding';
-import { store } from '../../../state/store';
+import { FTUE_EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { sendFtueEvent } from '#/services/analytics/sendFtueEvent';
+import { isFtueFlow } from '#/state/actionCommands';
+import { clearOnboarding } from '#/state/onboarding';
+import { store } from '#/state/store';
 import { answerTutorial, findTutorialCommand } from './tutorialCommand';
 
 /** Ends the game tutorial at `step` and reports the skip to analytics and the server. */

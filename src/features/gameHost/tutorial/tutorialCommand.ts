@@ -1,8 +1,8 @@
-import { ACTION_COMMANDS_TYPE } from '../../../shared/ActionCommandsConstants';
-import type { TriggerAction } from '../../../shared/actionCommandTypes';
-import { requestClearCommand, sendCommandRequest } from '../../../shared/appEventBus';
-import { type ActionCommand, findCommand } from '../../../state/actionCommands';
-import { store } from '../../../state/store';
+import { ACTION_COMMANDS_TYPE } from '#/shared/ActionCommandsConstants';
+import type { TriggerAction } from '#/shared/actionCommandTypes';
+import { requestClearCommand, sendCommandRequest } from '#/shared/appEventBus';
+import { type ActionCommand, findCommand } from '#/state/actionCommands';
+import { store } from '#/state/store';
 
 /** A session restart empties the queue but not the tutorial, which then answers the command that was started last. */
 export const findTutorialCommand = () => {

@@ -1,14 +1,14 @@
 import okButton from '@edition/images/RoundedRect_Primary.png';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { generateRender } from '../../../shared/editions';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import { leaveGame } from '../leaveGame';
+import { Button } from '#/components/button/Button';
+import { leaveGame } from '#/features/gameHost/leaveGame';
+import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { generateRender } from '#/shared/editions';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { DefaultContainer, QuilborneContainer } from './containers';
 
 const Content = generateRender({ default: DefaultContainer, quilborne: QuilborneContainer });

@@ -1,13 +1,13 @@
 import divider from '@edition/images/Shop_VIP_Divider_Glows.png';
 import { StyleSheet, View } from 'react-native';
-import { FullModalHeader } from '../../../components/headers/FullModalHeader';
-import { NineSliceImage } from '../../../components/image/NineSliceImage';
-import { vipDividerGlowsNineSlice } from '../../../components/image/nineSliceRecords';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { FullModalHeader } from '#/components/headers/FullModalHeader';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
+import { vipDividerGlowsNineSlice } from '#/components/image/nineSliceRecords';
+import { FontText } from '#/components/text/FontText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const Explanation = () => (
   <View style={styles.explanation}>

@@ -1,4 +1,4 @@
-import { IS_IOS } from '../../../platform/device/platformChecks';
+import { IS_IOS } from '#/platform/device/platformChecks';
 import { DefaultGames } from './DefaultGames';
 import { GameFrame, type GameViewProps, type PostToPage } from './GameFrame';
 

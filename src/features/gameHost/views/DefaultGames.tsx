@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { onGameUnavailable } from '../onGameUnavailable';
+import { onGameUnavailable } from '#/features/gameHost/onGameUnavailable';
 import { GameFrame, type GameViewProps, type PostToPage } from './GameFrame';
 import { holderPage, postToGame } from './holderPage';
 

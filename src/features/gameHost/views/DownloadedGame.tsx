@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { entryNameOf, gameFiles } from '../../../services/gameFiles/gameFiles';
-import { BOOLEANS } from '../../../shared/constants';
-import { store, useAppSelector } from '../../../state/store';
+import { entryNameOf, gameFiles } from '#/services/gameFiles/gameFiles';
+import { BOOLEANS } from '#/shared/constants';
+import { store, useAppSelector } from '#/state/store';
 import { DefaultGames } from './DefaultGames';
 import { GameFrame, type GameViewProps, type PostToPage } from './GameFrame';
 import { silentAction } from './silentAction';

@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { WebView } from '../../../platform/webView';
-import type { WebViewHandle, WebViewProps } from '../../../platform/webView/types';
-import { palette } from '../../../theme/palette';
-import type { Dispatcher, GameInterface } from '../providers/GameInterface';
+import type { Dispatcher, GameInterface } from '#/features/gameHost/providers/GameInterface';
+import { WebView } from '#/platform/webView';
+import type { WebViewHandle, WebViewProps } from '#/platform/webView/types';
+import { palette } from '#/theme/palette';
 import type { NetEntConfig } from './netEntPage';
 import { postMessagePatch } from './holderPage';
 

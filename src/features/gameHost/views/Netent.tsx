@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
-import type { WebViewHandle } from '../../../platform/webView/types';
-import { BuildConfig } from '../../../shared/buildConfig';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import type { WebViewHandle } from '#/platform/webView/types';
+import { BuildConfig } from '#/shared/buildConfig';
 import { GameFrame, type GameViewProps, type PostToPage } from './GameFrame';
 import { netEntPage, netEntScripts } from './netEntPage';
 

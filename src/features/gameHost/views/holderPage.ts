@@ -1,4 +1,4 @@
-import { palette } from '../../../theme/palette';
+import { palette } from '#/theme/palette';
 
 const SIGNS: Record<string, string> = { '&': '&amp;', '"': '&quot;', "'": '&#39;', '<': '&lt;', '>': '&gt;' };
 export const escaped = (text: string) => text.replace(/[&"'<>]/g, (sign) => SIGNS[sign]!);

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { textsApi } from '../../../services/texts/textsApi';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { Endpoints } from '../../../shared/endpoints';
-import { setFavouriteGames } from '../../../state/games';
-import { fetchGameRooms } from '../fetchGameRooms';
-import { gamesApi } from '../gamesApi';
-import { FavouriteOnboardingDialogue } from '../popups/FavouriteOnboardingDialogue';
+import { fetchGameRooms } from '#/features/games/fetchGameRooms';
+import { gamesApi } from '#/features/games/gamesApi';
+import { FavouriteOnboardingDialogue } from '#/features/games/popups/FavouriteOnboardingDialogue';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { textsApi } from '#/services/texts/textsApi';
+import { Endpoints } from '#/shared/endpoints';
+import { setFavouriteGames } from '#/state/games';
 import { Favourites } from './Favourites';
 
 let road: TestRoad;

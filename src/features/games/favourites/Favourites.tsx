@@ -1,13 +1,13 @@
 import emptyRoom from '@edition/images/Empty_favorites_Message/Empty_Info.png';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { AppBackgroundKeys } from '../../../state/app';
-import { useAppSelector } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { GamePage } from '../list/GamePage';
-import { LobbyLayout } from '../list/LobbyLayout';
-import { useRoom } from '../list/useRoom';
+import { Picture } from '#/components/image/Picture';
+import { GamePage } from '#/features/games/list/GamePage';
+import { LobbyLayout } from '#/features/games/list/LobbyLayout';
+import { useRoom } from '#/features/games/list/useRoom';
+import { AppBackgroundKeys } from '#/state/app';
+import { useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
 import { favouritePages } from './favouritePages';
 import { fetchFavourites } from './fetchFavourites';
 

@@ -1,5 +1,5 @@
-import type { FavouriteGame, GameRoom } from '../../../state/games';
-import { toPages, visibleGames } from '../list/pages';
+import { toPages, visibleGames } from '#/features/games/list/pages';
+import type { FavouriteGame, GameRoom } from '#/state/games';
 
 /** The favourites among the games of these lists' first rooms, in the order of the lists. */
 export const favouritePages = (favourites: FavouriteGame[], ...lists: GameRoom[][]) => {

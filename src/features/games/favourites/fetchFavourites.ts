@@ -1,10 +1,10 @@
-import { transformObjectArrayResponse } from '../../../services/http/transformResponse';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { type FavouriteGame, setFavouriteGames } from '../../../state/games';
-import { store } from '../../../state/store';
-import { GameRoomService } from '../gameRoomService';
+import { GameRoomService } from '#/features/games/gameRoomService';
+import { transformObjectArrayResponse } from '#/services/http/transformResponse';
+import { openPopup } from '#/services/navigation/openPopup';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { type FavouriteGame, setFavouriteGames } from '#/state/games';
+import { store } from '#/state/store';
 
 let calls = 0;
 

@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { NavStateKeys, setNavState } from '../../../state/interface';
-import { useAppDispatch, useAppSelector } from '../../../state/store';
-import { GamePage } from '../list/GamePage';
-import { LobbyLayout } from '../list/LobbyLayout';
+import { GamePage } from '#/features/games/list/GamePage';
+import { LobbyLayout } from '#/features/games/list/LobbyLayout';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { NavStateKeys, setNavState } from '#/state/interface';
+import { useAppDispatch, useAppSelector } from '#/state/store';
 import { homePages } from './homePages';
 import { useLostTutorial } from './useLostTutorial';
 

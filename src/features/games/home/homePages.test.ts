@@ -1,5 +1,5 @@
-import type { GameItem } from '../../../state/games';
-import { generateGameListData } from '../list/generateGameListData';
+import { generateGameListData } from '#/features/games/list/generateGameListData';
+import type { GameItem } from '#/state/games';
 import { homePages } from './homePages';
 
 const game = (number: number, more: Partial<GameItem> = {}) =>

@@ -1,5 +1,5 @@
-import type { GameItem, GameRoom } from '../../../state/games';
-import { toPages, visibleGames } from '../list/pages';
+import { toPages, visibleGames } from '#/features/games/list/pages';
+import type { GameItem, GameRoom } from '#/state/games';
 
 export type Pages = { pagedGames: GameItem[][]; /** The page to open at. */ pageNumber: number };
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { FTUE_STEPS_KEYS } from '../../../shared/constants';
-import { clearActionCommand, findCommand } from '../../../state/actionCommands';
-import type { GameItem } from '../../../state/games';
-import { clearOnboarding } from '../../../state/onboarding';
-import { store, useAppSelector } from '../../../state/store';
+import { FTUE_STEPS_KEYS } from '#/shared/constants';
+import { clearActionCommand, findCommand } from '#/state/actionCommands';
+import type { GameItem } from '#/state/games';
+import { clearOnboarding } from '#/state/onboarding';
+import { store, useAppSelector } from '#/state/store';
 
 /**
  * Drops a game tutorial whose game is not on Home. Nothing could move it on, and it would hold up every later command.

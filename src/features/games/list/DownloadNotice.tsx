@@ -1,7 +1,7 @@
-import { JSModal } from '../../../components/frames/JSModal';
-import { GenericMessage, messageCloseButton } from '../../../components/messages/GenericMessage';
-import { clearDownloadErrorMessage } from '../../../state/gameDownload';
-import { useAppDispatch, useAppSelector } from '../../../state/store';
+import { JSModal } from '#/components/frames/JSModal';
+import { GenericMessage, messageCloseButton } from '#/components/messages/GenericMessage';
+import { clearDownloadErrorMessage } from '#/state/gameDownload';
+import { useAppDispatch, useAppSelector } from '#/state/store';
 
 /** A dialog over the lobby with the error of a failed game download. */
 export const DownloadNotice = () => {

@@ -7,13 +7,13 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
-import type { GameItem } from '../../../state/games';
-import { useAppSelector } from '../../../state/store';
-import { LobbyLayoutMetrics } from '../../../theme/lobbyMetrics';
-import { GameTile } from '../tile/GameTile';
+import { scrollWithMouse } from '#/components/scroll/scrollWithMouse';
+import { GameTile } from '#/features/games/tile/GameTile';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import type { GameItem } from '#/state/games';
+import { useAppSelector } from '#/state/store';
+import { LobbyLayoutMetrics } from '#/theme/lobbyMetrics';
 import { type Column, generateGameListData } from './generateGameListData';
-import { scrollWithMouse } from '../../../components/scroll/scrollWithMouse';
 import { useEndOfFavouritesOnboarding } from './useEndOfFavouritesOnboarding';
 import { useFadeInAnimation } from './useFadeInAnimation';
 

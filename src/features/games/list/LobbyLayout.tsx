@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isEmpty } from '../../../shared/objects';
-import { useAppSelector } from '../../../state/store';
-import { LobbyLayoutMetrics, SideMenuDimensions } from '../../../theme/lobbyMetrics';
+import { isEmpty } from '#/shared/objects';
+import { useAppSelector } from '#/state/store';
+import { LobbyLayoutMetrics, SideMenuDimensions } from '#/theme/lobbyMetrics';
 import { DownloadNotice } from './DownloadNotice';
 
 /**

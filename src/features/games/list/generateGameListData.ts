@@ -1,4 +1,4 @@
-import type { GameItem } from '../../../state/games';
+import type { GameItem } from '#/state/games';
 import { PAGE_SIZE } from './pages';
 
 /** Two games, one above the other. The last column may have only one. */

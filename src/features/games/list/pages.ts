@@ -1,4 +1,4 @@
-import type { GameItem, GameRoom } from '../../../state/games';
+import type { GameItem, GameRoom } from '#/state/games';
 
 /** Games on one page of a room. */
 export const PAGE_SIZE = 8;

@@ -1,11 +1,6 @@
 import { useEffect } from 'react';
-import {
-  clearOnboarding,
-  FAVOURITE_ONBOARDING_STEPS,
-  ONBOARDING_FLOWS,
-  onboardingSeen,
-} from '../../../state/onboarding';
-import { store, useAppSelector } from '../../../state/store';
+import { clearOnboarding, FAVOURITE_ONBOARDING_STEPS, ONBOARDING_FLOWS, onboardingSeen } from '#/state/onboarding';
+import { store, useAppSelector } from '#/state/store';
 
 /** Completes the favourites onboarding when a game list is shown after its last popup. */
 export const useEndOfFavouritesOnboarding = () => {

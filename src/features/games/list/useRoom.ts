@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { AppBackgroundKeys, setAppBackground } from '../../../state/app';
-import { useAppDispatch } from '../../../state/store';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { AppBackgroundKeys, setAppBackground } from '#/state/app';
+import { useAppDispatch } from '#/state/store';
 
 type Background = (typeof AppBackgroundKeys)[keyof typeof AppBackgroundKeys];
 

@@ -1,17 +1,17 @@
 import buttonFace from '@edition/images/RoundedRect_Primary.png';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import { useNotification } from '../../../components/notices/useNotification';
-import { RichText } from '../../../components/text/RichText';
-import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { QueryParams } from '../../../shared/queryParams';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { removeFavourite } from '../tile/useGameTile';
+import { Button } from '#/components/button/Button';
+import { useNotification } from '#/components/notices/useNotification';
+import { RichText } from '#/components/text/RichText';
+import { removeFavourite } from '#/features/games/tile/useGameTile';
+import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { QueryParams } from '#/shared/queryParams';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const { PARAM_FAVOURITE_GAME_ID } = QueryParams;
 

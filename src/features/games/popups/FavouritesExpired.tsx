@@ -1,17 +1,17 @@
 import buttonFace from '@edition/images/RoundedRect_Secondary.png';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import { RichText } from '../../../components/text/RichText';
-import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { Button } from '#/components/button/Button';
+import { RichText } from '#/components/text/RichText';
+import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const { PARAM_MSG } = QueryParams;
 

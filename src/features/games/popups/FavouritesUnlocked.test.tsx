@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { openTestPopups } from '../../../app/modals/openTestPopups';
-import { Routes } from '../../../shared/routes';
-import { FAVOURITE_ONBOARDING_STEPS } from '../../../state/onboarding';
+import { openTestPopups } from '#/app/modals/openTestPopups';
+import { Routes } from '#/shared/routes';
+import { FAVOURITE_ONBOARDING_STEPS } from '#/state/onboarding';
 
 test('the back key presses its own X, and a press while it slides out starts the onboarding no second time', async () => {
   const app = await openTestPopups();

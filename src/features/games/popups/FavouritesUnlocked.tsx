@@ -1,17 +1,17 @@
 import unlocked from '@edition/images/Favorites_Info_Popup/Info_popup.png';
 import { StyleSheet, View } from 'react-native';
-import { CloseButton } from '../../../components/frames/CloseButton';
-import { Picture } from '../../../components/image/Picture';
-import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
-import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
-import { Routes } from '../../../shared/routes';
-import { FAVOURITE_ONBOARDING_STEPS, ONBOARDING_FLOWS, setOnboardingStep } from '../../../state/onboarding';
-import { useAppDispatch } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { CloseButton } from '#/components/frames/CloseButton';
+import { Picture } from '#/components/image/Picture';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { isPopupOpen } from '#/services/navigation/isPopupOpen';
+import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
+import { Routes } from '#/shared/routes';
+import { FAVOURITE_ONBOARDING_STEPS, ONBOARDING_FLOWS, setOnboardingStep } from '#/state/onboarding';
+import { useAppDispatch } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const id = ONBOARDING_FLOWS.FAVOURITES;
 

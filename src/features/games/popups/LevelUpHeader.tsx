@@ -1,13 +1,13 @@
 import dividerGlows from '@edition/images/Shop_VIP_Divider_Glows.png';
 import { StyleSheet, View } from 'react-native';
-import { FullModalHeader } from '../../../components/headers/FullModalHeader';
-import { NineSliceImage } from '../../../components/image/NineSliceImage';
-import { vipDividerGlowsNineSlice } from '../../../components/image/nineSliceRecords';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { generateRender } from '../../../shared/editions';
-import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import { FullModalHeader } from '#/components/headers/FullModalHeader';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
+import { vipDividerGlowsNineSlice } from '#/components/image/nineSliceRecords';
+import { FontText } from '#/components/text/FontText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { generateRender } from '#/shared/editions';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 const LevelUpText = () => (
   <FontText weight={500} style={styles.text}>

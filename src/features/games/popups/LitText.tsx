@@ -1,8 +1,8 @@
 import lightDivider from '@edition/images/Light_Divider.png';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** A line of text above a glowing divider. */
 export const LitText = ({ children }: { children: string }) => (

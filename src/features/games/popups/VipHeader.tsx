@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { FullModalHeader } from '../../../components/headers/FullModalHeader';
-import { FontText } from '../../../components/text/FontText';
-import { generateRender } from '../../../shared/editions';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { FullModalHeader } from '#/components/headers/FullModalHeader';
+import { FontText } from '#/components/text/FontText';
+import { generateRender } from '#/shared/editions';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const DefaultVipHeader = ({ children }: { children: string }) => (
   <FontText weight={500} style={[styles.text, styles.plain]}>

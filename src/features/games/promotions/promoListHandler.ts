@@ -1,5 +1,5 @@
-import { type Promotion, setLobbyNews } from '../../../state/featureRecords';
-import { store } from '../../../state/store';
+import { type Promotion, setLobbyNews } from '#/state/featureRecords';
+import { store } from '#/state/store';
 
 type Slides = Partial<Record<'first_slide' | 'second_slide' | 'third_slide', Promotion[]>>;
 

@@ -1,10 +1,10 @@
-import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
-import type { Navigator } from '../../../services/navigation/navigationService';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import type { Promotion } from '../../../state/featureRecords';
+import { DynamicAction, DynamicActionKey } from '#/services/navigation/dynamicAction';
+import type { Navigator } from '#/services/navigation/navigationService';
+import { openPopup } from '#/services/navigation/openPopup';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import type { Promotion } from '#/state/featureRecords';
 
 /** The actions that a server banner can have. */
 export const PromoActionKey = {

@@ -1,4 +1,4 @@
-import type { Promotion } from '../../../state/featureRecords';
+import type { Promotion } from '#/state/featureRecords';
 import { PromoActionKey } from './promotionAction';
 
 const NAMES: Partial<Record<string, string>> = {

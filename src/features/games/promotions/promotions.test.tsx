@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { makeStore } from '../../../app/store/store';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { registerEntryFlows } from '../../../services/navigation/dynamicAction';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { Routes } from '../../../shared/routes';
-import { type Promotion, setWelcomeNews } from '../../../state/featureRecords';
+import { makeStore } from '#/app/store/store';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { registerEntryFlows } from '#/services/navigation/dynamicAction';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Routes } from '#/shared/routes';
+import { type Promotion, setWelcomeNews } from '#/state/featureRecords';
 import { News } from './News';
 import { promoListHandler } from './promoListHandler';
 import { PromotionAction } from './promotionAction';

@@ -1,13 +1,13 @@
-import { EVENT_TYPES, type WELCOME_NEWS_EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
+import { EVENT_TYPES, type WELCOME_NEWS_EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import {
   EVENT_ACTIONS,
   EVENT_DOMAINS,
   EVENT_SCREENS,
   EVENT_WIDGETS,
   type UiEventPayload,
-} from '../../../services/analytics/uiEventWords';
-import type { Promotion } from '../../../state/featureRecords';
+} from '#/services/analytics/uiEventWords';
+import type { Promotion } from '#/state/featureRecords';
 
 const { GENERAL } = EVENT_DOMAINS;
 const WIDGETS = {

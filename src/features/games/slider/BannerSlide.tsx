@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { Picture } from '../../../components/image/Picture';
-import { onAnimationThread } from '../../../platform/animation';
-import { outOfSight } from '../../../platform/focus';
-import type { Promotion } from '../../../state/featureRecords';
-import { useAppSelector } from '../../../state/store';
-import { promoImageAddress } from '../promotions/promoImageAddress';
-import { promotionName } from '../promotions/promotionName';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { promoImageAddress } from '#/features/games/promotions/promoImageAddress';
+import { promotionName } from '#/features/games/promotions/promotionName';
+import { onAnimationThread } from '#/platform/animation';
+import { outOfSight } from '#/platform/focus';
+import type { Promotion } from '#/state/featureRecords';
+import { useAppSelector } from '#/state/store';
 
 const FADE_MS = 800;
 

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { NotificationProvider } from '../../../components/notices/NotificationProvider';
-import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { textsApi } from '../../../services/texts/textsApi';
-import { setLobbyNews } from '../../../state/featureRecords';
-import { isAccountLinked } from '../../../state/playerInfo';
+import { NotificationProvider } from '#/components/notices/NotificationProvider';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { textsApi } from '#/services/texts/textsApi';
+import { setLobbyNews } from '#/state/featureRecords';
+import { isAccountLinked } from '#/state/playerInfo';
 import { PinnedPanel } from './PinnedPanel';
 
 let road: TestRoad;

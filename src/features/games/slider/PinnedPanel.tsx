@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsAfterFirstPaint } from '../../../components/useIsAfterFirstPaint';
-import { useAppSelector } from '../../../state/store';
-import { androidIos, tabletPhone } from '../../../theme/deviceChoice';
-import { LobbyLayoutMetrics } from '../../../theme/lobbyMetrics';
-import { hp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { useIsAfterFirstPaint } from '#/components/useIsAfterFirstPaint';
+import { useAppSelector } from '#/state/store';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { LobbyLayoutMetrics } from '#/theme/lobbyMetrics';
+import { hp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { BannerSlide } from './BannerSlide';
 import { SliderIndicator } from './SliderIndicator';
 import { useBannerPress } from './useBannerPress';

@@ -1,11 +1,11 @@
 import selectedDot from '@edition/images/Slider/dot-selected.png';
 import dot from '@edition/images/Slider/dot-unselected.png';
 import { StyleSheet } from 'react-native';
-import { CarouselDots } from '../../../components/carousel/CarouselDots';
-import { Picture } from '../../../components/image/Picture';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { wp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { CarouselDots } from '#/components/carousel/CarouselDots';
+import { Picture } from '#/components/image/Picture';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 type Props = { slideCount: number; selectedSlide: number; onDotPress: (index: number) => () => void };
 

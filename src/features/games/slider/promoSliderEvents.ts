@@ -1,7 +1,7 @@
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { EVENT_ACTIONS, EVENT_DOMAINS, EVENT_SCREENS } from '../../../services/analytics/uiEventWords';
-import type { Promotion } from '../../../state/featureRecords';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { EVENT_ACTIONS, EVENT_DOMAINS, EVENT_SCREENS } from '#/services/analytics/uiEventWords';
+import type { Promotion } from '#/state/featureRecords';
 
 const where = { domain: EVENT_DOMAINS.PROMO_GRID, screen: EVENT_SCREENS[EVENT_DOMAINS.GENERAL].LOBBY };
 

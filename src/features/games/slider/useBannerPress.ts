@@ -1,12 +1,12 @@
-import { useNotification } from '../../../components/notices/useNotification';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BOOLEANS } from '../../../shared/constants';
-import type { Promotion } from '../../../state/featureRecords';
-import { store } from '../../../state/store';
-import { PromoActionKey, PromotionAction } from '../promotions/promotionAction';
+import { useNotification } from '#/components/notices/useNotification';
+import { PromoActionKey, PromotionAction } from '#/features/games/promotions/promotionAction';
+import { SoundManager } from '#/services/audio/soundManager';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BOOLEANS } from '#/shared/constants';
+import type { Promotion } from '#/state/featureRecords';
+import { store } from '#/state/store';
 import { promoSlidePressEventHandler } from './promoSliderEvents';
 
 /** Returns the press handler of the slider's banners. A player with a linked card is not asked to link one. */

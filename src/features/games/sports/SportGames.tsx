@@ -1,16 +1,16 @@
 import { useEffect, useMemo } from 'react';
-import { AppBackgroundKeys } from '../../../state/app';
-import { GAME_ROOMS } from '../../../state/games';
-import { setFirstTimeVisitVipRoom } from '../../../state/onboarding';
-import { useAppDispatch, useAppSelector } from '../../../state/store';
-import { refreshActiveConsumables } from '../../offers/public';
-import { GamePage } from '../list/GamePage';
-import { LobbyLayout } from '../list/LobbyLayout';
-import { toPages, visibleGames } from '../list/pages';
-import { useRoom } from '../list/useRoom';
-import { AccessDenied } from '../vip/AccessDenied';
-import { TimeRemaining } from '../vip/TimeRemaining';
-import { useVipPass } from '../vip/useVipPass';
+import { GamePage } from '#/features/games/list/GamePage';
+import { LobbyLayout } from '#/features/games/list/LobbyLayout';
+import { toPages, visibleGames } from '#/features/games/list/pages';
+import { useRoom } from '#/features/games/list/useRoom';
+import { AccessDenied } from '#/features/games/vip/AccessDenied';
+import { TimeRemaining } from '#/features/games/vip/TimeRemaining';
+import { useVipPass } from '#/features/games/vip/useVipPass';
+import { refreshActiveConsumables } from '#/features/offers/public';
+import { AppBackgroundKeys } from '#/state/app';
+import { GAME_ROOMS } from '#/state/games';
+import { setFirstTimeVisitVipRoom } from '#/state/onboarding';
+import { useAppDispatch, useAppSelector } from '#/state/store';
 
 /** The sports room. If the server lists it among the VIP rooms, it requires VIP access. */
 export const SportGames = () => {

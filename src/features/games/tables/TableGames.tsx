@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
-import { AppBackgroundKeys } from '../../../state/app';
-import { useAppSelector } from '../../../state/store';
-import { GamePage } from '../list/GamePage';
-import { LobbyLayout } from '../list/LobbyLayout';
-import { toPages, visibleGames } from '../list/pages';
-import { useRoom } from '../list/useRoom';
+import { GamePage } from '#/features/games/list/GamePage';
+import { LobbyLayout } from '#/features/games/list/LobbyLayout';
+import { toPages, visibleGames } from '#/features/games/list/pages';
+import { useRoom } from '#/features/games/list/useRoom';
+import { AppBackgroundKeys } from '#/state/app';
+import { useAppSelector } from '#/state/store';
 
 export const TableGames = () => {
   useRoom('tableGames', AppBackgroundKeys.TABLE_GAMES);

@@ -1,7 +1,7 @@
 import { type ComponentProps, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Circle, G, Mask, Svg, SvgImage } from '../../../components/drawing/canvas';
-import { palette } from '../../../theme/palette';
+import { Circle, G, Mask, Svg, SvgImage } from '#/components/drawing/canvas';
+import { palette } from '#/theme/palette';
 
 const RADIUS = 40;
 const ROUND = 2 * Math.PI * RADIUS;

@@ -1,13 +1,13 @@
 import lock from '@edition/images/Lobby_Assets/Games_Lock.png';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { RichText } from '../../../components/text/RichText';
-import { onAnimationThread } from '../../../platform/animation';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { palette } from '../../../theme/palette';
-import { hp } from '../../../theme/responsiveSize';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { onAnimationThread } from '#/platform/animation';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { palette } from '#/theme/palette';
+import { hp } from '#/theme/responsiveSize';
 
 /** The lock's offset after each step of its shake. */
 const SHAKE_X = [0, 1, -1, -3, 3, 1, -1, -3, 3, -1, 1, 1, 0];

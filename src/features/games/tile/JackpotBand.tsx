@@ -1,9 +1,9 @@
 import band from '@edition/images/ProgressiveJackpots/Jackpot_displayed_screen.png';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { RichText } from '../../../components/text/RichText';
-import { hp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { hp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { Marquee } from './Marquee';
 
 /** The game's current jackpot, at the top of its tile. */

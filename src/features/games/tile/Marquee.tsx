@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { onAnimationThread } from '../../../platform/animation';
+import { onAnimationThread } from '#/platform/animation';
 import { GAP, type MarqueeProps, REST, ROUND_MS } from './marqueeParts';
 
 /** Shows its text, then scrolls it once through the window, in a seamless loop. */

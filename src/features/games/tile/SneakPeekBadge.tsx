@@ -1,10 +1,10 @@
 import badge from '@edition/images/SneakPeek/Timer_displayed_screen.png';
 import { StyleSheet, View } from 'react-native';
-import { CountdownTimer } from '../../../components/countdown/CountdownTimer';
-import { Picture } from '../../../components/image/Picture';
-import { counterTypes } from '../../../shared/countdown';
-import { palette } from '../../../theme/palette';
-import { hp } from '../../../theme/responsiveSize';
+import { CountdownTimer } from '#/components/countdown/CountdownTimer';
+import { Picture } from '#/components/image/Picture';
+import { counterTypes } from '#/shared/countdown';
+import { palette } from '#/theme/palette';
+import { hp } from '#/theme/responsiveSize';
 
 type Props = { /** In milliseconds since 1970. */ end: number; onEnd: () => void };
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { hp } from '../../../theme/responsiveSize';
+import { hp } from '#/theme/responsiveSize';
 
 export type MarqueeProps = {
   /** The visible width. A shorter text is centred in it. */ width: number;

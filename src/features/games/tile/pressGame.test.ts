@@ -1,9 +1,9 @@
-import { gameStorage } from '../../../platform/gameStorage';
-import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { Routes } from '../../../shared/routes';
-import { setDownloadedGames, setIsDownloading } from '../../../state/gameDownload';
-import type { GameItem } from '../../../state/games';
+import { gameStorage } from '#/platform/gameStorage';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { Routes } from '#/shared/routes';
+import { setDownloadedGames, setIsDownloading } from '#/state/gameDownload';
+import type { GameItem } from '#/state/games';
 import { pressGame } from './pressGame';
 
 const gameOf = (id: string, embedded: string) =>

@@ -1,10 +1,10 @@
-import { SoundManager } from '../../../services/audio/soundManager';
-import { entryNameOf, gameFiles, isOnDemand, isPreinstalled } from '../../../services/gameFiles/gameFiles';
-import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { removeDownloadedGame } from '../../../state/gameDownload';
-import { type GameItem, setGameProvider } from '../../../state/games';
-import { store } from '../../../state/store';
+import { SoundManager } from '#/services/audio/soundManager';
+import { entryNameOf, gameFiles, isOnDemand, isPreinstalled } from '#/services/gameFiles/gameFiles';
+import { DynamicAction, DynamicActionKey } from '#/services/navigation/dynamicAction';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { removeDownloadedGame } from '#/state/gameDownload';
+import { type GameItem, setGameProvider } from '#/state/games';
+import { store } from '#/state/store';
 
 const open = ({ GAME_ID, PROVIDER, SNEAK_PEEK_END_DATE: end }: GameItem) => {
   store.dispatch(setGameProvider(PROVIDER ?? ''));

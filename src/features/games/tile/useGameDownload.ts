@@ -1,6 +1,6 @@
-import { isOnDemand, isOnRecord } from '../../../services/gameFiles/gameFiles';
-import type { GameItem } from '../../../state/games';
-import { useAppSelector } from '../../../state/store';
+import { isOnDemand, isOnRecord } from '#/services/gameFiles/gameFiles';
+import type { GameItem } from '#/state/games';
+import { useAppSelector } from '#/state/store';
 
 /** Whether a game still has to be downloaded, and the progress in percent during its download. */
 export const useGameDownload = (game: GameItem) => {

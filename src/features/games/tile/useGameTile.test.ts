@@ -1,9 +1,9 @@
 import { act, waitFor } from '@testing-library/react';
-import { openTestScreen, type TestScreen } from '../../../app/navigation/testScreen';
-import { Endpoints } from '../../../shared/endpoints';
-import { type GameItem, setFavouriteGames } from '../../../state/games';
-import { setOnboardingUnlockLevel } from '../../../state/onboarding';
-import { setLevel } from '../../../state/progression';
+import { openTestScreen, type TestScreen } from '#/app/navigation/testScreen';
+import { Endpoints } from '#/shared/endpoints';
+import { type GameItem, setFavouriteGames } from '#/state/games';
+import { setOnboardingUnlockLevel } from '#/state/onboarding';
+import { setLevel } from '#/state/progression';
 import { useGameTile } from './useGameTile';
 
 const game = Object.freeze({

@@ -1,19 +1,19 @@
-import { type NotificationRecord, useNotification } from '../../../components/notices/useNotification';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { useHasFeature } from '../../../services/featureFlags/hasFeature';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BOOLEANS } from '../../../shared/constants';
-import { normalizeTimestamp } from '../../../shared/countdown';
-import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { type GameItem, setFavouriteGames } from '../../../state/games';
-import { selectCanFavourite } from '../../../state/onboarding';
-import { oneAtATime } from '../../../state/oneAtATime';
-import type { RootState } from '../../../state/slices';
-import { store, useAppSelector } from '../../../state/store';
-import { FavouritesService } from '../favouritesService';
+import { type NotificationRecord, useNotification } from '#/components/notices/useNotification';
+import { FavouritesService } from '#/features/games/favouritesService';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { SoundManager } from '#/services/audio/soundManager';
+import { useHasFeature } from '#/services/featureFlags/hasFeature';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BOOLEANS } from '#/shared/constants';
+import { normalizeTimestamp } from '#/shared/countdown';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { type GameItem, setFavouriteGames } from '#/state/games';
+import { selectCanFavourite } from '#/state/onboarding';
+import { oneAtATime } from '#/state/oneAtATime';
+import type { RootState } from '#/state/slices';
+import { store, useAppSelector } from '#/state/store';
 import { pressGame } from './pressGame';
 
 const isAmongFavourites = ({ favouriteGames }: RootState, gameId: string) =>

@@ -2,9 +2,9 @@ import { act, render, waitFor } from '@testing-library/react';
 import { memo, useImperativeHandle } from 'react';
 import type { View } from 'react-native';
 import { Provider } from 'react-redux';
-import { openTestRoad } from '../../../services/http/testRoad';
-import { textsApi } from '../../../services/texts/textsApi';
-import { setFtueGameId, setOnboardingFtueStep } from '../../../state/onboarding';
+import { openTestRoad } from '#/services/http/testRoad';
+import { textsApi } from '#/services/texts/textsApi';
+import { setFtueGameId, setOnboardingFtueStep } from '#/state/onboarding';
 import { useTutorialHighlight } from './useTutorialHighlight';
 
 const measurable: Pick<View, 'measureInWindow'> = { measureInWindow: (take) => take(1, 2, 3, 4) };

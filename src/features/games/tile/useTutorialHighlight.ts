@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { measureInApp } from '../../../platform/measure';
-import { sendFtueEvent } from '../../../services/analytics/sendFtueEvent';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { FTUE_STEPS_KEYS } from '../../../shared/constants';
-import { setOnboardingFtueStep, setOnboardingHighlightedPosition } from '../../../state/onboarding';
-import type { RootState } from '../../../state/slices';
-import { store, useAppSelector } from '../../../state/store';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { measureInApp } from '#/platform/measure';
+import { sendFtueEvent } from '#/services/analytics/sendFtueEvent';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { FTUE_STEPS_KEYS } from '#/shared/constants';
+import { setOnboardingFtueStep, setOnboardingHighlightedPosition } from '#/state/onboarding';
+import type { RootState } from '#/state/slices';
+import { store, useAppSelector } from '#/state/store';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const { HIGHLIGHT_A_GAME, SHOW_IN_GAME } = FTUE_STEPS_KEYS;
 

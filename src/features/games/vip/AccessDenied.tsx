@@ -2,12 +2,12 @@ import checkmark from '@edition/images/Checkmark.png';
 import lock from '@edition/images/Quest20_Lock.png';
 import coins from '@edition/images/Slot_Coins.png';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** Shown instead of the games of a VIP room that the player has no access to. */
 export const AccessDenied = () => {

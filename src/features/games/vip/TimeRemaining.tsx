@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TimeRemainingText } from '../../../components/countdown/TimeRemainingText';
-import { GradientBackground } from '../../../components/drawing/GradientBackground';
-import { FontText } from '../../../components/text/FontText';
-import { measureInApp } from '../../../platform/measure';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { TimeRemainingText } from '#/components/countdown/TimeRemainingText';
+import { GradientBackground } from '#/components/drawing/GradientBackground';
+import { FontText } from '#/components/text/FontText';
+import { measureInApp } from '#/platform/measure';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 const black = palette.common[0];
 const SHADE = [

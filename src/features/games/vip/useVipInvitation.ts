@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { Routes } from '../../../shared/routes';
-import { vipPassEnd } from '../../../state/consumables';
-import { store } from '../../../state/store';
+import { openPopup } from '#/services/navigation/openPopup';
+import { Routes } from '#/shared/routes';
+import { vipPassEnd } from '#/state/consumables';
+import { store } from '#/state/store';
 
 const WAIT_MS = 800;
 

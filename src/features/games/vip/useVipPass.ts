@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { TimerRegistry } from '../../../shared/timerRegistry';
-import { vipPassEnd } from '../../../state/consumables';
-import type { GameRoom } from '../../../state/games';
-import { store, useAppSelector } from '../../../state/store';
-import { refreshActiveConsumables } from '../../offers/public';
-import { fetchGameRooms } from '../fetchGameRooms';
+import { fetchGameRooms } from '#/features/games/fetchGameRooms';
+import { refreshActiveConsumables } from '#/features/offers/public';
+import { TimerRegistry } from '#/shared/timerRegistry';
+import { vipPassEnd } from '#/state/consumables';
+import type { GameRoom } from '#/state/games';
+import { store, useAppSelector } from '#/state/store';
 
 /**
  * Tracks the VIP pass while the player is in a room. The room closes when the pass expires, unless the player has

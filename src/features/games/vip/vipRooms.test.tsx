@@ -1,16 +1,16 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { openTestRoad, type TestRoad } from '../../../services/http/testRoad';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { textsApi } from '../../../services/texts/textsApi';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
-import { setActiveConsumables, showVipAccessModal } from '../../../state/consumables';
-import { GAME_ROOMS, setSportsGames } from '../../../state/games';
-import { VipAccessFlow } from '../popups/VipAccessFlow';
-import { fetchGameRooms } from '../fetchGameRooms';
-import { gamesApi } from '../gamesApi';
-import { SportGames } from '../sports/SportGames';
+import { fetchGameRooms } from '#/features/games/fetchGameRooms';
+import { gamesApi } from '#/features/games/gamesApi';
+import { VipAccessFlow } from '#/features/games/popups/VipAccessFlow';
+import { SportGames } from '#/features/games/sports/SportGames';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { textsApi } from '#/services/texts/textsApi';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { setActiveConsumables, showVipAccessModal } from '#/state/consumables';
+import { GAME_ROOMS, setSportsGames } from '#/state/games';
 import { VIPGames } from './VIPGames';
 
 let road: TestRoad;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { NotificationBadge } from '../../../components/badge/NotificationBadge';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
+import { NotificationBadge } from '#/components/badge/NotificationBadge';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
 
 type Props = {
   label: string;

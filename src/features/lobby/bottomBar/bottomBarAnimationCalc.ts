@@ -1,6 +1,6 @@
-import { onAnimationThread } from '../../../platform/animation';
-import { generateRender } from '../../../shared/editions';
-import { BottomBarHeight } from '../../../theme/lobbyMetrics';
+import { onAnimationThread } from '#/platform/animation';
+import { generateRender } from '#/shared/editions';
+import { BottomBarHeight } from '#/theme/lobbyMetrics';
 
 /**
  * Builds the slide's config. `heights` is the distance in bar heights: more than 1, because icons reach above the bar,

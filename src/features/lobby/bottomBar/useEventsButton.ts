@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useHasFeature } from '../../../services/featureFlags/hasFeature';
-import { EVENTS_EVENT_TYPES, EVENTS_FEATURE_STATUS } from '../../../shared/EventsConstants';
-import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { useAppSelector } from '../../../state/store';
-import { getEvents, sendEventsEvent } from '../../events/public';
+import { getEvents, sendEventsEvent } from '#/features/events/public';
+import { useHasFeature } from '#/services/featureFlags/hasFeature';
+import { EVENTS_EVENT_TYPES, EVENTS_FEATURE_STATUS } from '#/shared/EventsConstants';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { useAppSelector } from '#/state/store';
 
 /** The events feature's state, or undefined while the bar shows no events button. */
 export const useEventsButton = () => {

@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
-import { showBriefTooltip } from '../../../components/tooltip/briefTooltips';
-import { TooltipTypes } from '../../../components/tooltip/types';
-import { getActiveRouteName } from '../../../services/navigation/navState';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { EVENTS_FEATURE_STATUS } from '../../../shared/EventsConstants';
-import { Routes } from '../../../shared/routes';
-import { useAppSelector } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { showBriefTooltip } from '#/components/tooltip/briefTooltips';
+import { TooltipTypes } from '#/components/tooltip/types';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { EVENTS_FEATURE_STATUS } from '#/shared/EventsConstants';
+import { Routes } from '#/shared/routes';
+import { useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const { ACTIVE, INACTIVE, COMING_SOON, MUST_UPDATE } = EVENTS_FEATURE_STATUS;
 const TOOLTIP_MS = 2000;

@@ -1,18 +1,14 @@
 import { useEffect, useState } from 'react';
-import { useHasFeature } from '../../../services/featureFlags/hasFeature';
-import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { activateBottomBarAnimation } from '../../../shared/MissionHelpers';
-import {
-  MISSIONS_EVENT_TYPES,
-  MISSIONS_GAMEPLAY_STATUS,
-  MissionTutorialStepsKeys,
-} from '../../../shared/MissionsConstants';
-import { isEmpty } from '../../../shared/objects';
-import { setTutorialStep } from '../../../state/onboarding';
-import { store, useAppSelector } from '../../../state/store';
-import { sendMissionsEvent, useMissionsAssets } from '../../missions/public';
+import { sendMissionsEvent, useMissionsAssets } from '#/features/missions/public';
+import { useHasFeature } from '#/services/featureFlags/hasFeature';
+import { DynamicAction, DynamicActionKey } from '#/services/navigation/dynamicAction';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { activateBottomBarAnimation } from '#/shared/MissionHelpers';
+import { MISSIONS_EVENT_TYPES, MISSIONS_GAMEPLAY_STATUS, MissionTutorialStepsKeys } from '#/shared/MissionsConstants';
+import { isEmpty } from '#/shared/objects';
+import { setTutorialStep } from '#/state/onboarding';
+import { store, useAppSelector } from '#/state/store';
 
 const { PENDING, PAUSED, CANCELED } = MISSIONS_GAMEPLAY_STATUS;
 const HIDING = new Set<unknown>([PENDING, PAUSED, CANCELED]);

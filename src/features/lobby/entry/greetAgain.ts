@@ -1,7 +1,7 @@
-import { getActiveRouteName } from '../../../services/navigation/navState';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { Routes } from '../../../shared/routes';
-import { showNews } from '../../start/public';
+import { showNews } from '#/features/start/public';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import { Routes } from '#/shared/routes';
 import { showFavouritesUnlocked } from './showFavouritesUnlocked';
 
 /** On a return from a room or game: shows new news, and the favourites popup if its level has been reached. */

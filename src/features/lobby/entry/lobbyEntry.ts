@@ -1,10 +1,10 @@
-import { ACTION_COMMANDS_QUEUE } from '../../../shared/ActionCommandsConstants';
-import { Routes } from '../../../shared/routes';
-import type { ActionCommand } from '../../../state/actionCommands';
-import { oneAtATime } from '../../../state/oneAtATime';
-import { perPlayer } from '../../../state/perPlayer';
-import { store } from '../../../state/store';
-import { type InitAppRecord, selectStartData } from '../../start/public';
+import { type InitAppRecord, selectStartData } from '#/features/start/public';
+import { ACTION_COMMANDS_QUEUE } from '#/shared/ActionCommandsConstants';
+import { Routes } from '#/shared/routes';
+import type { ActionCommand } from '#/state/actionCommands';
+import { oneAtATime } from '#/state/oneAtATime';
+import { perPlayer } from '#/state/perPlayer';
+import { store } from '#/state/store';
 import { welcomePlayer } from './welcomePlayer';
 
 /** Server commands in this queue run before the welcome popups. */

@@ -1,7 +1,7 @@
-import { openPopupAndWait } from '../../../services/navigation/openPopup';
-import { Routes } from '../../../shared/routes';
-import { ONBOARDING_FLOWS } from '../../../state/onboarding';
-import { store } from '../../../state/store';
+import { openPopupAndWait } from '#/services/navigation/openPopup';
+import { Routes } from '#/shared/routes';
+import { ONBOARDING_FLOWS } from '#/state/onboarding';
+import { store } from '#/state/store';
 
 /** Whether the player has completed this onboarding. */
 export const hasSeen = (onboarding: string) => {

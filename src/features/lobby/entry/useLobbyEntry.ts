@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Routes } from '../../../shared/routes';
-import { store, useAppSelector } from '../../../state/store';
-import { ActionsInterface } from '../../actionCommands/public';
-import { claimPendingMessages, useLinkFailureNotice } from '../../bonuses/public';
-import { selectStartData } from '../../start/public';
+import { ActionsInterface } from '#/features/actionCommands/public';
+import { claimPendingMessages, useLinkFailureNotice } from '#/features/bonuses/public';
+import { selectStartData } from '#/features/start/public';
+import { Routes } from '#/shared/routes';
+import { store, useAppSelector } from '#/state/store';
 import { greetAgain } from './greetAgain';
 import { enterLobby, isEntryCommand, isWelcomed } from './lobbyEntry';
 

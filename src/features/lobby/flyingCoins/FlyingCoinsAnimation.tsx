@@ -1,11 +1,11 @@
 import coin from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
 import { useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { getDeviceWidthHeight } from '../../../platform/device/getDeviceWidthHeight';
-import { TestIds } from '../../../shared/testIds';
-import { useAppSelector } from '../../../state/store';
-import { wp } from '../../../theme/responsiveSize';
+import { Picture } from '#/components/image/Picture';
+import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
+import { TestIds } from '#/shared/testIds';
+import { useAppSelector } from '#/state/store';
+import { wp } from '#/theme/responsiveSize';
 import { COINS, coinPath } from './coinPath';
 
 const SIZE = wp(4.2);

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { onAnimationThread } from '../../../platform/animation';
+import { onAnimationThread } from '#/platform/animation';
 
 const FLIGHT_MS = 1500;
 /** When the first coins land. */

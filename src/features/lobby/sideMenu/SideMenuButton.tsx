@@ -1,13 +1,13 @@
 import face from '@edition/images/SideBar_Assets/sidebar-button.png';
 import litFace from '@edition/images/SideBar_Assets/sidebar-button-highlighted.png';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { Picture } from '../../../components/image/Picture';
-import { RichText } from '../../../components/text/RichText';
-import { generateRender } from '../../../shared/editions';
-import { androidIos, tabletPhone } from '../../../theme/deviceChoice';
-import { wp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { generateRender } from '#/shared/editions';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 /** Percentages of the screen's width. */
 type TextConfig = { lines: string[]; height: number; correction: number };

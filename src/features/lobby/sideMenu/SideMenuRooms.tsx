@@ -1,15 +1,15 @@
-import { SoundManager } from '../../../services/audio/soundManager';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { type Params, queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { EditionPredicates } from '../../../shared/editions';
-import { QueryParams } from '../../../shared/queryParams';
-import { type RouteName, Routes } from '../../../shared/routes';
-import { GAME_ROOMS } from '../../../state/games';
-import { selectCanFavourite } from '../../../state/onboarding';
-import { useAppSelector } from '../../../state/store';
+import { SoundManager } from '#/services/audio/soundManager';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { openPopup } from '#/services/navigation/openPopup';
+import { type Params, queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { EditionPredicates } from '#/shared/editions';
+import { QueryParams } from '#/shared/queryParams';
+import { type RouteName, Routes } from '#/shared/routes';
+import { GAME_ROOMS } from '#/state/games';
+import { selectCanFavourite } from '#/state/onboarding';
+import { useAppSelector } from '#/state/store';
 import { SideMenuButton } from './SideMenuButton';
 
 type Props = { routeName: string; close: () => void };

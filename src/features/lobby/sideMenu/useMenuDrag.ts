@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { SideMenuDimensions } from '../../../theme/lobbyMetrics';
+import { SideMenuDimensions } from '#/theme/lobbyMetrics';
 
 const CLOSED = -SideMenuDimensions.menuWidth;
 const OPEN = -10;

@@ -1,16 +1,16 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { textsApi } from '../../../services/texts/textsApi';
-import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { Routes } from '../../../shared/routes';
-import { setFeatureFlags } from '../../../state/featureFlags';
-import { isAccountLinked, setCasinoIdStatus, setCurrentMemberLevel } from '../../../state/playerInfo';
-import { slices } from '../../../state/slices';
-import { type AppStore, bindStore } from '../../../state/store';
-import { GlobalTooltip } from '../tooltip/GlobalTooltip';
-import { useTooltipType } from '../topBar/useTooltipType';
+import { GlobalTooltip } from '#/features/lobby/tooltip/GlobalTooltip';
+import { useTooltipType } from '#/features/lobby/topBar/useTooltipType';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { textsApi } from '#/services/texts/textsApi';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { Routes } from '#/shared/routes';
+import { setFeatureFlags } from '#/state/featureFlags';
+import { isAccountLinked, setCasinoIdStatus, setCurrentMemberLevel } from '#/state/playerInfo';
+import { slices } from '#/state/slices';
+import { type AppStore, bindStore } from '#/state/store';
 import { Tier } from './Tier';
 
 const Bar = () => <Tier {...useTooltipType()} />;

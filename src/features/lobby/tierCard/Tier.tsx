@@ -1,11 +1,11 @@
 import unlinked from '@edition/images/QRB_Cards.png';
 import vipTicket from '@edition/images/Top_Bar_Assets/VIP_Ticket.png';
 import { Pressable, StyleSheet } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { Picture } from '../../../components/image/Picture';
-import { BOOLEANS, casinoIdStatus } from '../../../shared/constants';
-import { useAppSelector } from '../../../state/store';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { BOOLEANS, casinoIdStatus } from '#/shared/constants';
+import { useAppSelector } from '#/state/store';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { tierCards } from './tierCards';
 import { type TierTooltips, useTierPress } from './useTierPress';
 

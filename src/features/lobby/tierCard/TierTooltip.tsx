@@ -1,14 +1,14 @@
 import primary from '@edition/images/RoundedRect_Primary.png';
 import secondary from '@edition/images/RoundedRect_Secondary.png';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import { FontText } from '../../../components/text/FontText';
-import { Tooltip } from '../../../components/tooltip/Tooltip';
-import type { TooltipDetails } from '../../../components/tooltip/types';
-import { generateRender } from '../../../shared/editions';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { Button } from '#/components/button/Button';
+import { FontText } from '#/components/text/FontText';
+import { Tooltip } from '#/components/tooltip/Tooltip';
+import type { TooltipDetails } from '#/components/tooltip/types';
+import { generateRender } from '#/shared/editions';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 const face = generateRender({ default: secondary, quilborne: primary });
 

@@ -6,7 +6,7 @@ import Platinum from '@edition/images/CARD_PLATINUM.png';
 import Premier from '@edition/images/CARD_PREMIER.png';
 import Silver from '@edition/images/CARD_SILVER.png';
 import TRELK from '@edition/images/CARD_TRELK.png';
-import type { PictureSource } from '../../../components/image/Picture';
+import type { PictureSource } from '#/components/image/Picture';
 
 /** The loyalty card of each member level. */
 export const tierCards = new Map<string, PictureSource>(

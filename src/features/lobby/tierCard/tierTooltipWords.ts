@@ -1,6 +1,6 @@
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { casinoIdStatus } from '../../../shared/constants';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { casinoIdStatus } from '#/shared/constants';
 
 type Member = { status: string; memberLevel: string; hasVipPass: boolean };
 type Words = { title?: string; tooltipButtonLabel?: string };

@@ -1,18 +1,18 @@
 import { Button, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { FontText } from '../../../components/text/FontText';
-import { FtueTooltip } from '../../../components/tooltip/FtueTooltip';
-import { EventsTooltip, MissionsTooltip } from '../../../components/tooltip/PictureTooltips';
-import { Tooltip } from '../../../components/tooltip/Tooltip';
-import { type TooltipDetails, TooltipTypes } from '../../../components/tooltip/types';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { QueryParams } from '../../../shared/queryParams';
-import { shouldShowTooltip } from '../../../state/featureRecords';
-import { store, useAppSelector } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { TierTooltip } from '../tierCard/TierTooltip';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { FontText } from '#/components/text/FontText';
+import { FtueTooltip } from '#/components/tooltip/FtueTooltip';
+import { EventsTooltip, MissionsTooltip } from '#/components/tooltip/PictureTooltips';
+import { Tooltip } from '#/components/tooltip/Tooltip';
+import { type TooltipDetails, TooltipTypes } from '#/components/tooltip/types';
+import { TierTooltip } from '#/features/lobby/tierCard/TierTooltip';
+import { SoundManager } from '#/services/audio/soundManager';
+import { openPopup } from '#/services/navigation/openPopup';
+import { QueryParams } from '#/shared/queryParams';
+import { shouldShowTooltip } from '#/state/featureRecords';
+import { store, useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const LAYOUTS: Partial<Record<string, typeof Tooltip>> = {
   [TooltipTypes.FTUE]: FtueTooltip,

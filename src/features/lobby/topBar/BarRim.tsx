@@ -1,8 +1,8 @@
 import hollow from '@edition/images/TopBarIAP_Backing.png';
 import { StyleSheet } from 'react-native';
-import { NineSliceImage } from '../../../components/image/NineSliceImage';
-import type { NineSliceMetadata } from '../../../components/image/NineSliceMetadata';
-import { wp } from '../../../theme/responsiveSize';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
+import type { NineSliceMetadata } from '#/components/image/NineSliceMetadata';
+import { wp } from '#/theme/responsiveSize';
 
 const hollowNineSlice: NineSliceMetadata = {
   dimensions: { width: 172, height: 52 },

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { onAnimationThread } from '../../../platform/animation';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { onAnimationThread } from '#/platform/animation';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 const useFlicker = (risingMs: number, fallingMs: number) => {
   const [light] = useState(() => new Animated.Value(0));

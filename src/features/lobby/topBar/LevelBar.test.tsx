@@ -1,16 +1,16 @@
 import { act, render, screen } from '@testing-library/react';
 import { configureStore } from '@reduxjs/toolkit';
 import { Provider } from 'react-redux';
-import type { TooltipDetails } from '../../../components/tooltip/types';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { textsApi } from '../../../services/texts/textsApi';
-import { Routes } from '../../../shared/routes';
-import { shouldShowTooltip, tooltipDetails } from '../../../state/featureRecords';
-import { setGameId, setGameProvider, setSlotGames, type GameItem } from '../../../state/games';
-import { setLevel, setMaxLevel, setXp, setXpRequired } from '../../../state/progression';
-import { slices } from '../../../state/slices';
-import { type AppStore, bindStore } from '../../../state/store';
+import type { TooltipDetails } from '#/components/tooltip/types';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { textsApi } from '#/services/texts/textsApi';
+import { Routes } from '#/shared/routes';
+import { shouldShowTooltip, tooltipDetails } from '#/state/featureRecords';
+import { setGameId, setGameProvider, setSlotGames, type GameItem } from '#/state/games';
+import { setLevel, setMaxLevel, setXp, setXpRequired } from '#/state/progression';
+import { slices } from '#/state/slices';
+import { type AppStore, bindStore } from '#/state/store';
 import { LevelBar } from './LevelBar';
 
 let store: AppStore;

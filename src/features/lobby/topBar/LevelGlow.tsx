@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { LottieAnimation } from '../../../components/animation/LottieAnimation';
-import { ANIMATION_TYPE } from '../../../components/animation/animations';
-import { onAnimationThread } from '../../../platform/animation';
-import { wp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { ANIMATION_TYPE } from '#/components/animation/animations';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
+import { onAnimationThread } from '#/platform/animation';
+import { wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 const DURATION_MS = 1700;
 

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import type { TooltipDetails } from '../../../components/tooltip/types';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { truncateFormat } from '../../../shared/numberFormat';
-import { shouldShowTooltip, tooltipDetails } from '../../../state/featureRecords';
-import type { RootState } from '../../../state/slices';
-import { store, useAppSelector } from '../../../state/store';
-import { wholeNumber } from '../../../state/write';
+import type { TooltipDetails } from '#/components/tooltip/types';
+import { SoundManager } from '#/services/audio/soundManager';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { truncateFormat } from '#/shared/numberFormat';
+import { shouldShowTooltip, tooltipDetails } from '#/state/featureRecords';
+import type { RootState } from '#/state/slices';
+import { store, useAppSelector } from '#/state/store';
+import { wholeNumber } from '#/state/write';
 import { newGameTooltip } from './newGameTooltip';
 import { RewardTooltip } from './RewardTooltip';
 

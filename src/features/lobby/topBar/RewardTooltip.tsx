@@ -2,13 +2,13 @@ import coin from '@edition/images/Coin_Icon.png';
 import divider from '@edition/images/Level_Up/Light_Divider.png';
 import chips from '@edition/images/Level_Up/Max_Bet.png';
 import { StyleSheet, View } from 'react-native';
-import { Picture, type PictureSource } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { GradientText } from '../../../components/text/GradientText';
-import { Tooltip } from '../../../components/tooltip/Tooltip';
-import type { TooltipProps } from '../../../components/tooltip/types';
-import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
-import type { TextLook } from '../../../theme/themeStyles';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { GradientText } from '#/components/text/GradientText';
+import { Tooltip } from '#/components/tooltip/Tooltip';
+import type { TooltipProps } from '#/components/tooltip/types';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 
 type Props = {
   title: string;

@@ -1,4 +1,4 @@
-import type { Loop } from '../../../components/animation/keyframeTypes';
+import type { Loop } from '#/components/animation/keyframeTypes';
 
 const START_MS = 4000;
 const CYCLE_MS = 11_000;

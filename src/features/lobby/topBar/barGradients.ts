@@ -1,5 +1,5 @@
-import { generateRender } from '../../../shared/editions';
-import type { ColorStop } from '../../../theme/themeStyles';
+import { generateRender } from '#/shared/editions';
+import type { ColorStop } from '#/theme/themeStyles';
 
 /** From top to bottom. */
 const gradient = (...colors: string[]): ColorStop[] =>

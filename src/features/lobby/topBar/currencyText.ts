@@ -1,4 +1,4 @@
-import { numberWithCommas } from '../../../shared/numberFormat';
+import { numberWithCommas } from '#/shared/numberFormat';
 
 /** Thousands are not abbreviated. */
 const STEPS = [

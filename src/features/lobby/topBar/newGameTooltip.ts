@@ -1,16 +1,16 @@
-import type { TooltipDetails } from '../../../components/tooltip/types';
-import { CdnImagePaths } from '../../../services/assets/cdnImagePaths';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { shouldShowTooltip } from '../../../state/featureRecords';
-import { type GameItem, setGameId } from '../../../state/games';
-import { store } from '../../../state/store';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import type { TooltipDetails } from '#/components/tooltip/types';
+import { CdnImagePaths } from '#/services/assets/cdnImagePaths';
+import { SoundManager } from '#/services/audio/soundManager';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { shouldShowTooltip } from '#/state/featureRecords';
+import { type GameItem, setGameId } from '#/state/games';
+import { store } from '#/state/store';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const launch = ({ GAME_ID }: GameItem) => {
   SoundManager.onClick();

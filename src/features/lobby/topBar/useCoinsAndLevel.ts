@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { onAnimationThread } from '../../../platform/animation';
-import { Routes } from '../../../shared/routes';
-import { NavStateKeys } from '../../../state/interface';
-import { useAppSelector } from '../../../state/store';
+import { onAnimationThread } from '#/platform/animation';
+import { Routes } from '#/shared/routes';
+import { NavStateKeys } from '#/state/interface';
+import { useAppSelector } from '#/state/store';
 
 const { HIDE_TOP, HIDE_BOTTOM, HIDE_BOTH } = NavStateKeys;
 

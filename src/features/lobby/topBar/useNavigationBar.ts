@@ -1,19 +1,19 @@
-import { useNotification } from '../../../components/notices/useNotification';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { hasFeature } from '../../../services/featureFlags/hasFeature';
-import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
-import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { openShop } from '../../../services/navigation/openShop';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { FTUE_STEPS_KEYS } from '../../../shared/constants';
-import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { type RouteName, Routes } from '../../../shared/routes';
-import { store, useAppSelector } from '../../../state/store';
-import { eventsApi } from '../../events/public';
-import { AppInterface, checkAppUpdates } from '../../start/public';
-import { closeSideMenu } from '../closeSideMenu';
+import { useNotification } from '#/components/notices/useNotification';
+import { eventsApi } from '#/features/events/public';
+import { closeSideMenu } from '#/features/lobby/closeSideMenu';
+import { AppInterface, checkAppUpdates } from '#/features/start/public';
+import { SoundManager } from '#/services/audio/soundManager';
+import { hasFeature } from '#/services/featureFlags/hasFeature';
+import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
+import { DynamicAction, DynamicActionKey } from '#/services/navigation/dynamicAction';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { openPopup } from '#/services/navigation/openPopup';
+import { openShop } from '#/services/navigation/openShop';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { FTUE_STEPS_KEYS } from '#/shared/constants';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { type RouteName, Routes } from '#/shared/routes';
+import { store, useAppSelector } from '#/state/store';
 import { useTooltipType } from './useTooltipType';
 
 /** Screens without the bottom bar, which need the Home button to be left. */

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { makeStore } from '../../../app/store/store';
-import { TooltipTypes } from '../../../components/tooltip/types';
-import { shouldShowTooltip, tooltipDetails } from '../../../state/featureRecords';
+import { makeStore } from '#/app/store/store';
+import { TooltipTypes } from '#/components/tooltip/types';
+import { shouldShowTooltip, tooltipDetails } from '#/state/featureRecords';
 import { useTooltipType } from './useTooltipType';
 
 test.each([

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { type TooltipType, TooltipTypes } from '../../../components/tooltip/types';
-import { shouldShowTooltip } from '../../../state/featureRecords';
-import { store, useAppDispatch } from '../../../state/store';
+import { type TooltipType, TooltipTypes } from '#/components/tooltip/types';
+import { shouldShowTooltip } from '#/state/featureRecords';
+import { store, useAppDispatch } from '#/state/store';
 
 const STAY_MS = 2500;
 

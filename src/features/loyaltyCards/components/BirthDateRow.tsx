@@ -1,8 +1,8 @@
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import { type BirthDate, numberOptions } from '../birthDate';
+import { FontText } from '#/components/text/FontText';
+import { type BirthDate, numberOptions } from '#/features/loyaltyCards/birthDate';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { CardField, FieldRow } from './CardField';
 
 type Part = keyof BirthDate;

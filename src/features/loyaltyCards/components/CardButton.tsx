@@ -2,10 +2,10 @@ import disabledButton from '@edition/images/RoundedRect_Disabled.png';
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { Button } from '#/components/button/Button';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** The button of the card popups. Grey while disabled, unless `imageSource` is given. */
 export const CardButton = (button: ComponentProps<typeof Button>) => (

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Dropdown } from '../../../components/forms/fields/Dropdown';
-import { PasswordControl } from '../../../components/forms/fields/PasswordControl';
-import { TextControl } from '../../../components/forms/fields/TextControl';
-import { FormInputTypes } from '../../../components/forms/FormInputTypes';
-import type { FormInputDescriptor } from '../../../components/forms/types';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { Dropdown } from '#/components/forms/fields/Dropdown';
+import { PasswordControl } from '#/components/forms/fields/PasswordControl';
+import { TextControl } from '#/components/forms/fields/TextControl';
+import { FormInputTypes } from '#/components/forms/FormInputTypes';
+import type { FormInputDescriptor } from '#/components/forms/types';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 type Props = Omit<FormInputDescriptor, 'type'> & {
   value?: string;

@@ -1,13 +1,13 @@
 import lightDivider from '@edition/images/Light_Divider.png';
 import type { ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { FullModalHeader } from '../../../components/headers/FullModalHeader';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { FullModalHeader } from '#/components/headers/FullModalHeader';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 type Props = {
   title: ReactNode;

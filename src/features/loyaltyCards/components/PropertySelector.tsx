@@ -1,8 +1,8 @@
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { GENERIC_PROPERTY } from '../../../shared/constants';
-import { filterCustomProperties } from '../../../state/collections';
-import { useAppSelector } from '../../../state/store';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { GENERIC_PROPERTY } from '#/shared/constants';
+import { filterCustomProperties } from '#/state/collections';
+import { useAppSelector } from '#/state/store';
 import { CardField } from './CardField';
 
 type Props = {

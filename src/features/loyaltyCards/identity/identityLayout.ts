@@ -1,15 +1,15 @@
-import { FormFieldIds as Ids } from '../../../components/forms/FormFieldIds';
-import { FormInputTypes, KeyboardTypes } from '../../../components/forms/FormInputTypes';
-import type { FormInputDescriptor, FormLayout } from '../../../components/forms/types';
-import { Validators } from '../../../shared/validators';
+import { FormFieldIds as Ids } from '#/components/forms/FormFieldIds';
+import { FormInputTypes, KeyboardTypes } from '#/components/forms/FormInputTypes';
+import type { FormInputDescriptor, FormLayout } from '#/components/forms/types';
 import {
   AUSTRALIAN_STATES,
   DOCUMENT_TYPES,
   DRIVER_LICENSE_STATE,
   NEW_ZEALAND_REGIONS,
   STREET_TYPES,
-} from '../tables/identityOptions';
-import { PASSPORT_COUNTRIES } from '../tables/passportCountries';
+} from '#/features/loyaltyCards/tables/identityOptions';
+import { PASSPORT_COUNTRIES } from '#/features/loyaltyCards/tables/passportCountries';
+import { Validators } from '#/shared/validators';
 
 export const UpgradeSteps = { personalDetails: 0, additionalDocuments: 1, accountDetails: 2 } as const;
 

@@ -1,7 +1,7 @@
-import { FormFieldIds as Ids } from '../../../components/forms/FormFieldIds';
-import type { AddressLookupPayload } from '../../../services/addresses/addressLookup';
-import type { FormInfoEntry } from '../../../state/interface';
-import { DRIVER_LICENSE_STATE_PAYLOAD, KycDocumentTypes } from '../tables/identityOptions';
+import { FormFieldIds as Ids } from '#/components/forms/FormFieldIds';
+import { DRIVER_LICENSE_STATE_PAYLOAD, KycDocumentTypes } from '#/features/loyaltyCards/tables/identityOptions';
+import type { AddressLookupPayload } from '#/services/addresses/addressLookup';
+import type { FormInfoEntry } from '#/state/interface';
 import { hasStateList, STATE_INPUT } from './identityLayout';
 
 export type Entries = Partial<Record<string, FormInfoEntry>>;

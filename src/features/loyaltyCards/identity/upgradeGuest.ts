@@ -1,20 +1,20 @@
-import { AUTH_TYPES, loginApi, postLoginActions } from '../../accounts/public';
-import { callServer, UNREPORTED } from '../../../services/http/callServer';
-import { RequestFailure } from '../../../services/http/requestFailure';
-import { ServerResponseKeys } from '../../../services/http/responseKeys';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BOOLEANS } from '../../../shared/constants';
-import { PropertiesSlice } from '../../../state/collections';
-import { addNotif } from '../../../state/notifications';
+import { AUTH_TYPES, loginApi, postLoginActions } from '#/features/accounts/public';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import { RequestFailure } from '#/services/http/requestFailure';
+import { ServerResponseKeys } from '#/services/http/responseKeys';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BOOLEANS } from '#/shared/constants';
+import { PropertiesSlice } from '#/state/collections';
+import { addNotif } from '#/state/notifications';
 import {
   isAccountLinked,
   setCasinoId,
   setCasinoIdStatus,
   setCurrentMemberLevel,
   setPlayerId,
-} from '../../../state/playerInfo';
-import { store } from '../../../state/store';
+} from '#/state/playerInfo';
+import { store } from '#/state/store';
 
 type Member = { success?: unknown } & Record<'casinoId' | 'casinoIdStatus' | 'playerId' | 'currentMemberLevel', string>;
 

@@ -1,10 +1,10 @@
 import { act, waitFor } from '@testing-library/react';
-import { openTestScreen } from '../../../app/navigation/testScreen';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
-import { setFormInfo } from '../../../state/interface';
-import { forgetPlayer } from '../../accounts/public';
+import { openTestScreen } from '#/app/navigation/testScreen';
+import { forgetPlayer } from '#/features/accounts/public';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { setFormInfo } from '#/state/interface';
 import { useIdentityFlow } from './useIdentityFlow';
 
 const ENTRIES = {

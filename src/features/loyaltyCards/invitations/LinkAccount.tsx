@@ -1,15 +1,15 @@
 import builtInCards from '@edition/images/Points_Cards.png';
 import { useEffect } from 'react';
-import { SoundManager } from '../../../services/audio/soundManager';
-import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { useWhenClosed } from '../../../services/navigation/useWhenClosed';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { useAppSelector } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { wp } from '../../../theme/responsiveSize';
-import { startLinking } from '../startLinking';
+import { startLinking } from '#/features/loyaltyCards/startLinking';
+import { SoundManager } from '#/services/audio/soundManager';
+import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { useWhenClosed } from '#/services/navigation/useWhenClosed';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { wp } from '#/theme/responsiveSize';
 import { DefaultLinkAccount } from './DefaultLinkAccount';
 import { SolenneLinkAccount } from './SolenneLinkAccount';
 

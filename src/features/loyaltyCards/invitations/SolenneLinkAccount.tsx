@@ -1,14 +1,14 @@
 import linkNow from '@edition/images/Link_Account_Info/Link_now_button.png';
 import { StyleSheet, View } from 'react-native';
-import { FullModalHeader } from '../../../components/headers/FullModalHeader';
-import { Picture, type PictureSource } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { generateRender } from '../../../shared/editions';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import { PictureButton } from '../../../components/button/PictureButton';
+import { PictureButton } from '#/components/button/PictureButton';
+import { FullModalHeader } from '#/components/headers/FullModalHeader';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { generateRender } from '#/shared/editions';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { invitationStyles } from './invitationStyles';
 
 const IS_HIGHLIGHTED = generateRender({ default: false, quilborne: true });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** Styles shared by the link invitations. The card picture takes the height that the texts leave. */
 export const invitationStyles = StyleSheet.create({

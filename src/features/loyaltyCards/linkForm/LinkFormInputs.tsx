@@ -1,12 +1,12 @@
-import { getCopy } from '../../../services/texts/getCopy';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { generateRender } from '../../../shared/editions';
-import { COPY_TYPES } from '../../../shared/propertyTexts';
-import type { BirthDate } from '../birthDate';
-import { BirthDateRow } from '../components/BirthDateRow';
-import { CardField, FieldRow } from '../components/CardField';
-import { PropertySelector } from '../components/PropertySelector';
+import type { BirthDate } from '#/features/loyaltyCards/birthDate';
+import { BirthDateRow } from '#/features/loyaltyCards/components/BirthDateRow';
+import { CardField, FieldRow } from '#/features/loyaltyCards/components/CardField';
+import { PropertySelector } from '#/features/loyaltyCards/components/PropertySelector';
+import { getCopy } from '#/services/texts/getCopy';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { generateRender } from '#/shared/editions';
+import { COPY_TYPES } from '#/shared/propertyTexts';
 import type { LinkForm } from './useLinkForm';
 
 const DAY_FIRST: (keyof BirthDate)[] = ['day', 'month', 'year'];

@@ -1,17 +1,17 @@
 import coin from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { getCopy } from '../../../services/texts/getCopy';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { generateRender } from '../../../shared/editions';
-import { numberWithCommas } from '../../../shared/numberFormat';
-import { COPY_TYPES, type PropertyTexts } from '../../../shared/propertyTexts';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import { useLinkBonus } from '../useLinkBonus';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { useLinkBonus } from '#/features/loyaltyCards/useLinkBonus';
+import { getCopy } from '#/services/texts/getCopy';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { generateRender } from '#/shared/editions';
+import { numberWithCommas } from '#/shared/numberFormat';
+import { COPY_TYPES, type PropertyTexts } from '#/shared/propertyTexts';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 const useEarnText = () => {
   const bonus = useLinkBonus();

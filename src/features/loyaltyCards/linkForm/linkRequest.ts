@@ -1,8 +1,8 @@
-import { BuildConfig } from '../../../shared/buildConfig';
-import { GENERIC_PROPERTY } from '../../../shared/constants';
-import { Validators } from '../../../shared/validators';
-import { birthDateText } from '../birthDate';
-import { type Houses, propertyInUse } from '../houses';
+import { birthDateText } from '#/features/loyaltyCards/birthDate';
+import { type Houses, propertyInUse } from '#/features/loyaltyCards/houses';
+import { BuildConfig } from '#/shared/buildConfig';
+import { GENERIC_PROPERTY } from '#/shared/constants';
+import { Validators } from '#/shared/validators';
 
 export type LinkValues = Record<'accountNumber' | 'year' | 'month' | 'day' | 'propertyId' | 'pin', string>;
 /** `pin` also carries the date of birth. */

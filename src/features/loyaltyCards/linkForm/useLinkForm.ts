@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { GENERIC_PROPERTY } from '../../../shared/constants';
-import { generateRender } from '../../../shared/editions';
-import { Routes } from '../../../shared/routes';
-import { useIsMounted } from '../../../shared/useIsMounted';
-import { addNotif } from '../../../state/notifications';
-import { useIsRunning } from '../../../state/oneAtATime';
-import { store, useAppSelector } from '../../../state/store';
-import { houseInUse, showsPropertySelector } from '../houses';
+import { houseInUse, showsPropertySelector } from '#/features/loyaltyCards/houses';
+import { isPopupOpen } from '#/services/navigation/isPopupOpen';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { GENERIC_PROPERTY } from '#/shared/constants';
+import { generateRender } from '#/shared/editions';
+import { Routes } from '#/shared/routes';
+import { useIsMounted } from '#/shared/useIsMounted';
+import { addNotif } from '#/state/notifications';
+import { useIsRunning } from '#/state/oneAtATime';
+import { store, useAppSelector } from '#/state/store';
 import { confirmAndLink, linkAccount, type LinkOutcome } from './linkAccount';
 import { type LinkValues, type LinkWay, toLinkRequest } from './linkRequest';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { formColors } from '../../../components/forms/formColors';
-import { FontText } from '../../../components/text/FontText';
-import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { formColors } from '#/components/forms/formColors';
+import { FontText } from '#/components/text/FontText';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 export const CODE_LENGTH = 6;
 const CELLS = Array.from({ length: CODE_LENGTH }, (_, index) => index);

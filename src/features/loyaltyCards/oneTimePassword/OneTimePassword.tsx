@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { KeyboardScrollView } from '../../../components/forms/KeyboardScrollView';
-import { FontText } from '../../../components/text/FontText';
-import type { ModalComponent } from '../../../services/navigation/modalComponent';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { REQUEST_STATE } from '../../../shared/constants';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { palette } from '../../../theme/palette';
-import { hp, responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { CardButton } from '../components/CardButton';
-import { CardPanel } from '../components/CardPanel';
+import { KeyboardScrollView } from '#/components/forms/KeyboardScrollView';
+import { FontText } from '#/components/text/FontText';
+import { CardButton } from '#/features/loyaltyCards/components/CardButton';
+import { CardPanel } from '#/features/loyaltyCards/components/CardPanel';
+import type { ModalComponent } from '#/services/navigation/modalComponent';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { REQUEST_STATE } from '#/shared/constants';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { CODE_LENGTH, CodeInput } from './CodeInput';
 import { dismissOneTimePassword, useOTPrequestHandler } from './useOTPrequestHandler';
 

@@ -1,8 +1,8 @@
-import { oneTimePasswordApi } from '../../accounts/public';
-import { callServer, UNREPORTED } from '../../../services/http/callServer';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../../shared/queryParams';
-import { store } from '../../../state/store';
+import { oneTimePasswordApi } from '#/features/accounts/public';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { QueryParams } from '#/shared/queryParams';
+import { store } from '#/state/store';
 
 /** The popup's result: `success` is one of `REQUEST_STATE`. */
 export type OtpResult = { success: number; message: string; OTPValue: string };

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { readRefusal } from '../../../services/http/readRefusal';
-import { closePopup } from '../../../services/navigation/closePopup';
-import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { REQUEST_STATE } from '../../../shared/constants';
-import { Routes } from '../../../shared/routes';
-import { oneAtATime, useIsRunning } from '../../../state/oneAtATime';
-import { perPlayer } from '../../../state/perPlayer';
+import { readRefusal } from '#/services/http/readRefusal';
+import { closePopup } from '#/services/navigation/closePopup';
+import { isPopupOpen } from '#/services/navigation/isPopupOpen';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { REQUEST_STATE } from '#/shared/constants';
+import { Routes } from '#/shared/routes';
+import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
+import { perPlayer } from '#/state/perPlayer';
 import {
   checkCode,
   forgetConfirmation,

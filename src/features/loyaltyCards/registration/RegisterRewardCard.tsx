@@ -1,15 +1,15 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { KeyboardScrollView } from '../../../components/forms/KeyboardScrollView';
-import { FontText } from '../../../components/text/FontText';
-import type { ModalProps } from '../../../services/navigation/modalComponent';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { useAppSelector } from '../../../state/store';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import { CardButton } from '../components/CardButton';
-import { CardPanel } from '../components/CardPanel';
-import { HAS_CONSENT_BOX, TermsFooter } from '../components/TermsFooter';
+import { KeyboardScrollView } from '#/components/forms/KeyboardScrollView';
+import { FontText } from '#/components/text/FontText';
+import { CardButton } from '#/features/loyaltyCards/components/CardButton';
+import { CardPanel } from '#/features/loyaltyCards/components/CardPanel';
+import { HAS_CONSENT_BOX, TermsFooter } from '#/features/loyaltyCards/components/TermsFooter';
+import type { ModalProps } from '#/services/navigation/modalComponent';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { useAppSelector } from '#/state/store';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { RegistrationInputs } from './RegistrationInputs';
 import { useRegisterCardForm } from './useRegisterCardForm';
 

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { KeyboardTypes } from '../../../components/forms/FormInputTypes';
-import { BirthDateRow } from '../components/BirthDateRow';
-import { CardField, FieldRow } from '../components/CardField';
-import { PropertySelector } from '../components/PropertySelector';
-import { COUNTRY, getDefaultCountryValue, STATES } from '../tables/countriesAndStates';
+import { KeyboardTypes } from '#/components/forms/FormInputTypes';
+import { BirthDateRow } from '#/features/loyaltyCards/components/BirthDateRow';
+import { CardField, FieldRow } from '#/features/loyaltyCards/components/CardField';
+import { PropertySelector } from '#/features/loyaltyCards/components/PropertySelector';
+import { COUNTRY, getDefaultCountryValue, STATES } from '#/features/loyaltyCards/tables/countriesAndStates';
 import { checkOnInputPhoneNumber } from './registrationRules';
 import type { RegisterCardForm } from './useRegisterCardForm';
 

@@ -1,9 +1,9 @@
-import { GENERIC_PROPERTY } from '../../../shared/constants';
-import { Validators } from '../../../shared/validators';
-import type { SignupFormSetting } from '../../../state/collections';
-import { birthDateText } from '../birthDate';
-import type { RegisterCardRequest } from '../registerNewCardApi';
-import { getDefaultCountryValue } from '../tables/countriesAndStates';
+import { birthDateText } from '#/features/loyaltyCards/birthDate';
+import type { RegisterCardRequest } from '#/features/loyaltyCards/registerNewCardApi';
+import { getDefaultCountryValue } from '#/features/loyaltyCards/tables/countriesAndStates';
+import { GENERIC_PROPERTY } from '#/shared/constants';
+import { Validators } from '#/shared/validators';
+import type { SignupFormSetting } from '#/state/collections';
 
 export type CardValues = Partial<Record<string, string>>;
 /** The fields that are shown, by name. */

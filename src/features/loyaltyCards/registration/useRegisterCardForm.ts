@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { getPlayerProfile } from '../../accounts/public';
-import { handleQueryLoggerEvents } from '../../../services/analytics/errorReporters';
-import { callServer } from '../../../services/http/callServer';
-import { readRefusal } from '../../../services/http/readRefusal';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { GENERIC_PROPERTY } from '../../../shared/constants';
-import { oneAtATime, useIsRunning } from '../../../state/oneAtATime';
-import { store, useAppSelector } from '../../../state/store';
-import { houseInUse, propertyInUse, showsPropertySelector } from '../houses';
-import { refreshMembership } from '../refreshMembership';
-import { type RegisterCardRequest, registerNewCardApi } from '../registerNewCardApi';
+import { getPlayerProfile } from '#/features/accounts/public';
+import { houseInUse, propertyInUse, showsPropertySelector } from '#/features/loyaltyCards/houses';
+import { refreshMembership } from '#/features/loyaltyCards/refreshMembership';
+import { type RegisterCardRequest, registerNewCardApi } from '#/features/loyaltyCards/registerNewCardApi';
+import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
+import { callServer } from '#/services/http/callServer';
+import { readRefusal } from '#/services/http/readRefusal';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { GENERIC_PROPERTY } from '#/shared/constants';
+import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
+import { store, useAppSelector } from '#/state/store';
 import {
   generateInitialValues,
   findMalformed,

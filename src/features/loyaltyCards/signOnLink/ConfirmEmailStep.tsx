@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Form } from '../../../components/forms/Form';
-import { FormFieldIds } from '../../../components/forms/FormFieldIds';
-import { FormInputTypes, KeyboardTypes } from '../../../components/forms/FormInputTypes';
-import type { FormLayout } from '../../../components/forms/types';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { Validators } from '../../../shared/validators';
-import { setFormInfo } from '../../../state/interface';
-import { store } from '../../../state/store';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { CardPanel } from '../components/CardPanel';
+import { Form } from '#/components/forms/Form';
+import { FormFieldIds } from '#/components/forms/FormFieldIds';
+import { FormInputTypes, KeyboardTypes } from '#/components/forms/FormInputTypes';
+import type { FormLayout } from '#/components/forms/types';
+import { FontText } from '#/components/text/FontText';
+import { CardPanel } from '#/features/loyaltyCards/components/CardPanel';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { Validators } from '#/shared/validators';
+import { setFormInfo } from '#/state/interface';
+import { store } from '#/state/store';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { confirmLink, type SignOnAccount } from './signOnLink';
 
 const confirmEmailLayout: FormLayout = {

@@ -1,16 +1,16 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { JSModal } from '../../../components/frames/JSModal';
-import { ModalBacking } from '../../../components/frames/ModalBacking';
-import { Loading } from '../../../components/notices/Loading';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { useIsRunning } from '../../../state/oneAtATime';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { hp, responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
-import { CardButton } from '../components/CardButton';
+import { JSModal } from '#/components/frames/JSModal';
+import { ModalBacking } from '#/components/frames/ModalBacking';
+import { Loading } from '#/components/notices/Loading';
+import { FontText } from '#/components/text/FontText';
+import { CardButton } from '#/features/loyaltyCards/components/CardButton';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { useIsRunning } from '#/state/oneAtATime';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 import { ConfirmEmailStep } from './ConfirmEmailStep';
 import { beginLinking, confirmLink, leaveLinking, type LinkStep } from './signOnLink';
 

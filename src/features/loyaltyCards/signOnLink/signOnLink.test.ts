@@ -1,7 +1,7 @@
-import { openTestScreen } from '../../../app/navigation/testScreen';
-import { Endpoints } from '../../../shared/endpoints';
-import { Routes } from '../../../shared/routes';
-import { setPlayerId } from '../../../state/playerInfo';
+import { openTestScreen } from '#/app/navigation/testScreen';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { setPlayerId } from '#/state/playerInfo';
 import { beginLinking, confirmLink } from './signOnLink';
 
 test.each([

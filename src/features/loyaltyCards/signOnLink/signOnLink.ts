@@ -1,4 +1,3 @@
-import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
 import {
   AUTH_TYPES,
   leaveFormerPlayer,
@@ -6,23 +5,24 @@ import {
   postLoginActions,
   readSignOnCode,
   sendMemberAccountLinkedEvent,
-} from '../../accounts/public';
-import { callServer, UNREPORTED } from '../../../services/http/callServer';
-import { readRefusal } from '../../../services/http/readRefusal';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { LONG_AGO, setLastInitApp } from '../../../state/load';
-import { addNotif } from '../../../state/notifications';
-import { oneAtATime } from '../../../state/oneAtATime';
-import { perPlayer } from '../../../state/perPlayer';
-import { setPlayerId } from '../../../state/playerInfo';
-import { initiatePurchase, setAuthCallbackIntent } from '../../../state/purchases';
-import { setAuthorized, setRestart, setToken } from '../../../state/session';
-import { store } from '../../../state/store';
+} from '#/features/accounts/public';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import { readRefusal } from '#/services/http/readRefusal';
+import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { LONG_AGO, setLastInitApp } from '#/state/load';
+import { addNotif } from '#/state/notifications';
+import { oneAtATime } from '#/state/oneAtATime';
+import { perPlayer } from '#/state/perPlayer';
+import { setPlayerId } from '#/state/playerInfo';
+import { initiatePurchase, setAuthCallbackIntent } from '#/state/purchases';
+import { setAuthorized, setRestart, setToken } from '#/state/session';
+import { store } from '#/state/store';
 
 export type SignOnAccount = Record<'email' | 'casinoId' | 'ssoAccessToken' | 'ssoRefreshToken', string>;
 /** The account whose e-mail address must be confirmed, or the error text. */

@@ -1,6 +1,6 @@
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { generateRender } from '../../../shared/editions';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { generateRender } from '#/shared/editions';
 import { namesAsOptions, optionsOf, type SelectOption } from './selectOptions';
 
 const COUNTRIES = generateRender<Record<string, string>>({

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { StrokedText } from '../../../components/text/StrokedText';
-import { androidIos, tabletPhone } from '../../../theme/deviceChoice';
-import { hp, responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { StrokedText } from '#/components/text/StrokedText';
+import { androidIos, tabletPhone } from '#/theme/deviceChoice';
+import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
 import type { RewardLook } from './describeReward';
 
 /** The longer the value, the smaller its letters and its icon. */

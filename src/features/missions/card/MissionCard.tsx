@@ -1,26 +1,26 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { ANIMATION_TYPE } from '../../../components/animation/animations';
-import { LottieAnimation } from '../../../components/animation/LottieAnimation';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { TimeRemainingText } from '../../../components/countdown/TimeRemainingText';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { StrokedText } from '../../../components/text/StrokedText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { counterTypes, normalizeTimestamp } from '../../../shared/countdown';
+import { ANIMATION_TYPE } from '#/components/animation/animations';
+import { LottieAnimation } from '#/components/animation/LottieAnimation';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { TimeRemainingText } from '#/components/countdown/TimeRemainingText';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { StrokedText } from '#/components/text/StrokedText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { counterTypes, normalizeTimestamp } from '#/shared/countdown';
 import {
   hasGameIdsAndRunningStatus,
   hasGrandType,
   hasMysteryRewardType,
   hasRunningStatus,
-} from '../../../shared/MissionHelpers';
-import { MISSIONS_STATES } from '../../../shared/MissionsConstants';
-import type { Mission } from '../../../shared/missionTypes';
-import type { AssetsMap } from '../../../state/assetsPackage';
-import { useAppSelector } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { hp, responsiveFontSize as rf } from '../../../theme/responsiveSize';
+} from '#/shared/MissionHelpers';
+import { MISSIONS_STATES } from '#/shared/MissionsConstants';
+import type { Mission } from '#/shared/missionTypes';
+import type { AssetsMap } from '#/state/assetsPackage';
+import { useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { cardOpacity } from './cardOpacity';
 import { cardPlaces as places, pictureFrameOf } from './cardPlaces';
 import { CardReward } from './CardReward';

@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { wholePercent } from '#/features/missions/progress/wholePercent';
 import {
   hasExplorerType,
   hasGrandType,
   hasReadyState,
   hasRunningState,
   hasSomeCompleteState,
-} from '../../../shared/MissionHelpers';
-import { MISSIONS_STATES } from '../../../shared/MissionsConstants';
-import type { Mission } from '../../../shared/missionTypes';
-import type { AssetsMap } from '../../../state/assetsPackage';
-import { useAppSelector } from '../../../state/store';
-import { hp, responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { wholePercent } from '../progress/wholePercent';
+} from '#/shared/MissionHelpers';
+import { MISSIONS_STATES } from '#/shared/MissionsConstants';
+import type { Mission } from '#/shared/missionTypes';
+import type { AssetsMap } from '#/state/assetsPackage';
+import { useAppSelector } from '#/state/store';
+import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { ShimmerAnimation } from './ShimmerAnimation';
 
 type Props = { mission: Mission; missionsAssets: AssetsMap };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Picture, type PictureSource } from '../../../components/image/Picture';
-import { onAnimationThread } from '../../../platform/animation';
-import { hp } from '../../../theme/responsiveSize';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { onAnimationThread } from '#/platform/animation';
+import { hp } from '#/theme/responsiveSize';
 import { cardWidth } from './cardPlaces';
 
 const WIDTH = cardWidth * 0.8;

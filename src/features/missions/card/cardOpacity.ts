@@ -1,4 +1,4 @@
-import { MissionTutorialStepsKeys } from '../../../shared/MissionsConstants';
+import { MissionTutorialStepsKeys } from '#/shared/MissionsConstants';
 
 export const DIMMED = 0.2;
 

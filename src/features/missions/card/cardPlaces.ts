@@ -1,8 +1,8 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { gameIdOf } from '../../../shared/MissionHelpers';
-import { MISSIONS_COUNTER } from '../../../shared/MissionsConstants';
-import type { Mission } from '../../../shared/missionTypes';
-import { hp } from '../../../theme/responsiveSize';
+import { gameIdOf } from '#/shared/MissionHelpers';
+import { MISSIONS_COUNTER } from '#/shared/MissionsConstants';
+import type { Mission } from '#/shared/missionTypes';
+import { hp } from '#/theme/responsiveSize';
 
 export const cardWidth = hp(43.3);
 

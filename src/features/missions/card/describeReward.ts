@@ -1,13 +1,13 @@
 import coinIcon from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
 import loyaltyIcon from '@edition/images/Top_Bar_Assets/loyalty-icon.png';
-import type { PictureSource } from '../../../components/image/Picture';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { hasMysteryRewardType } from '../../../shared/MissionHelpers';
-import { amountOf, unwrapGift } from '../../../shared/missionRewards';
-import { MISSIONS_REWARD_BUNDLE_TYPE as BUNDLE } from '../../../shared/MissionsConstants';
-import type { MissionReward, RewardItem } from '../../../shared/missionTypes';
-import { numberWithCommas, timeFormatter, truncateFormat } from '../../../shared/numberFormat';
+import type { PictureSource } from '#/components/image/Picture';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { hasMysteryRewardType } from '#/shared/MissionHelpers';
+import { amountOf, unwrapGift } from '#/shared/missionRewards';
+import { MISSIONS_REWARD_BUNDLE_TYPE as BUNDLE } from '#/shared/MissionsConstants';
+import type { MissionReward, RewardItem } from '#/shared/missionTypes';
+import { numberWithCommas, timeFormatter, truncateFormat } from '#/shared/numberFormat';
 
 type Value = { RewardCoinImage?: PictureSource; RewardValue?: string };
 export type RewardLook = Value & { RewardType: string };

@@ -1,10 +1,10 @@
-import type { PictureSource } from '../../../components/image/Picture';
-import { CdnImagePaths } from '../../../services/assets/cdnImagePaths';
-import type { AssetKey } from '../../../shared/assetsKeys';
-import { gameIdOf, hasGrandType, hasRunningState, hasSomeCompleteState } from '../../../shared/MissionHelpers';
-import { MISSIONS_COUNTER as COUNTER, MISSIONS_REWARD_BUNDLE_TYPE } from '../../../shared/MissionsConstants';
-import type { Mission, MissionCounter } from '../../../shared/missionTypes';
-import type { AssetsMap } from '../../../state/assetsPackage';
+import type { PictureSource } from '#/components/image/Picture';
+import { CdnImagePaths } from '#/services/assets/cdnImagePaths';
+import type { AssetKey } from '#/shared/assetsKeys';
+import { gameIdOf, hasGrandType, hasRunningState, hasSomeCompleteState } from '#/shared/MissionHelpers';
+import { MISSIONS_COUNTER as COUNTER, MISSIONS_REWARD_BUNDLE_TYPE } from '#/shared/MissionsConstants';
+import type { Mission, MissionCounter } from '#/shared/missionTypes';
+import type { AssetsMap } from '#/state/assetsPackage';
 import { describeReward, type RewardLook } from './describeReward';
 
 type PictureName = 'GrandPrizeCard' | 'BackgroundCard' | 'FrameCard' | 'BottomCard' | 'Image' | 'Text';

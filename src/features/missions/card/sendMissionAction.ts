@@ -1,17 +1,17 @@
-import { errorNotice } from '../../../components/notices/errorNotice';
-import type { NotificationRecord } from '../../../components/notices/useNotification';
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { reportFailure } from '../../../services/analytics/reportFailure';
-import { callServer, UNREPORTED } from '../../../services/http/callServer';
-import { readRefusal } from '../../../services/http/readRefusal';
-import type { RequestFailure } from '../../../services/http/requestFailure';
-import { MISSIONS_ACTIONS, MISSIONS_EVENT_TYPES, MISSIONS_STATES } from '../../../shared/MissionsConstants';
-import type { Mission } from '../../../shared/missionTypes';
-import { oneAtATime } from '../../../state/oneAtATime';
-import { store } from '../../../state/store';
-import { postMissions } from '../missionsApi';
-import { fetchMissions } from '../refreshMissions';
-import { sendMissionsEvent } from '../sendMissionsEvent';
+import { errorNotice } from '#/components/notices/errorNotice';
+import type { NotificationRecord } from '#/components/notices/useNotification';
+import { postMissions } from '#/features/missions/missionsApi';
+import { fetchMissions } from '#/features/missions/refreshMissions';
+import { sendMissionsEvent } from '#/features/missions/sendMissionsEvent';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import { readRefusal } from '#/services/http/readRefusal';
+import type { RequestFailure } from '#/services/http/requestFailure';
+import { MISSIONS_ACTIONS, MISSIONS_EVENT_TYPES, MISSIONS_STATES } from '#/shared/MissionsConstants';
+import type { Mission } from '#/shared/missionTypes';
+import { oneAtATime } from '#/state/oneAtATime';
+import { store } from '#/state/store';
 
 /** The actions of a card, with the state into which each brings its mission. */
 const OUTCOMES = {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { onAnimationThread } from '../../../platform/animation';
+import { onAnimationThread } from '#/platform/animation';
 
 export const COLLECT_MS = 2000;
 

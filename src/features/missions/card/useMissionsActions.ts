@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { type NotificationRecord, useNotification } from '../../../components/notices/useNotification';
-import { DynamicAction, DynamicActionKey } from '../../../services/navigation/dynamicAction';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { LocalNotifications } from '../../../services/notifications/localNotifications';
-import { gameIdOf, hasRunningStatus } from '../../../shared/MissionHelpers';
-import { MISSIONS_ACTIONS, MISSIONS_STATES } from '../../../shared/MissionsConstants';
-import type { Mission } from '../../../shared/missionTypes';
-import { useIsRunning } from '../../../state/oneAtATime';
-import { store } from '../../../state/store';
+import { type NotificationRecord, useNotification } from '#/components/notices/useNotification';
+import { DynamicAction, DynamicActionKey } from '#/services/navigation/dynamicAction';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { LocalNotifications } from '#/services/notifications/localNotifications';
+import { gameIdOf, hasRunningStatus } from '#/shared/MissionHelpers';
+import { MISSIONS_ACTIONS, MISSIONS_STATES } from '#/shared/MissionsConstants';
+import type { Mission } from '#/shared/missionTypes';
+import { useIsRunning } from '#/state/oneAtATime';
+import { store } from '#/state/store';
 import { sendMissionAction } from './sendMissionAction';
 
 const HINT_MS = 2000;

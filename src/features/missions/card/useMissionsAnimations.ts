@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { onAnimationThread } from '../../../platform/animation';
+import { onAnimationThread } from '#/platform/animation';
 
 const move = (value: Animated.Value, toValue: number, duration: number, delay = 0) =>
   Animated.timing(value, { toValue, duration, delay, ...onAnimationThread });

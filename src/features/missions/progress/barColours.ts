@@ -1,6 +1,6 @@
-import { getFeatureConfig } from '../../../services/featureFlags/hasFeature';
-import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import type { ColorStop } from '../../../theme/themeStyles';
+import { getFeatureConfig } from '#/services/featureFlags/hasFeature';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import type { ColorStop } from '#/theme/themeStyles';
 
 type Skinning = { barBackgroundColors?: string[]; progressBarColors?: string[] };
 

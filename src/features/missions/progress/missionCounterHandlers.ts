@@ -1,4 +1,4 @@
-import { countOfPlay, COUNTERS_OF_PLAY, type Play } from '../../../shared/missionCounters';
+import { countOfPlay, COUNTERS_OF_PLAY, type Play } from '#/shared/missionCounters';
 
 type Handler = (play: Play, goal: number | null, progress: number, missionGameId: number | null) => number;
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { LocalNotifications } from '../../../services/notifications/localNotifications';
-import { hasRewardState } from '../../../shared/MissionHelpers';
-import { MISSIONS_COUNTER } from '../../../shared/MissionsConstants';
-import { setCurrentProgress } from '../../../state/missions';
-import { store, useAppSelector } from '../../../state/store';
-import { refreshMissions } from '../refreshMissions';
+import { refreshMissions } from '#/features/missions/refreshMissions';
+import { LocalNotifications } from '#/services/notifications/localNotifications';
+import { hasRewardState } from '#/shared/MissionHelpers';
+import { MISSIONS_COUNTER } from '#/shared/MissionsConstants';
+import { setCurrentProgress } from '#/state/missions';
+import { store, useAppSelector } from '#/state/store';
 import { missionCounterHandlers } from './missionCounterHandlers';
 import { wholePercent } from './wholePercent';
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { useLeadingDebounce } from '../../../components/button/useLeadingDebounce';
-import { showSlidingTooltip } from '../../../components/tooltip/briefTooltips';
-import { missionFinished } from '../../../components/tooltip/MissionTooltipDetails';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { MISSIONS_GAMEPLAY_STATUS } from '../../../shared/MissionsConstants';
-import { Routes } from '../../../shared/routes';
-import { store, useAppSelector } from '../../../state/store';
+import { useLeadingDebounce } from '#/components/button/useLeadingDebounce';
+import { showSlidingTooltip } from '#/components/tooltip/briefTooltips';
+import { missionFinished } from '#/components/tooltip/MissionTooltipDetails';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { MISSIONS_GAMEPLAY_STATUS } from '#/shared/MissionsConstants';
+import { Routes } from '#/shared/routes';
+import { store, useAppSelector } from '#/state/store';
 
 const QUIET_MS = 1500;
 

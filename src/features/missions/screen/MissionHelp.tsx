@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '../../../components/button/IconButton';
-import { InfoButton } from '../../../components/button/InfoButton';
-import { FullScreenLayer } from '../../../components/frames/FullScreenLayer';
-import { Picture } from '../../../components/image/Picture';
-import { MISSIONS_EVENT_TYPES } from '../../../shared/MissionsConstants';
-import type { AssetsMap } from '../../../state/assetsPackage';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { hp, wp } from '../../../theme/responsiveSize';
-import { DIMMED } from '../card/cardOpacity';
-import { sendMissionsEvent } from '../sendMissionsEvent';
+import { IconButton } from '#/components/button/IconButton';
+import { InfoButton } from '#/components/button/InfoButton';
+import { FullScreenLayer } from '#/components/frames/FullScreenLayer';
+import { Picture } from '#/components/image/Picture';
+import { DIMMED } from '#/features/missions/card/cardOpacity';
+import { sendMissionsEvent } from '#/features/missions/sendMissionsEvent';
+import { MISSIONS_EVENT_TYPES } from '#/shared/MissionsConstants';
+import type { AssetsMap } from '#/state/assetsPackage';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp, wp } from '#/theme/responsiveSize';
 
 const PAGES = ['TUTORIAL_INFO_SCREEN_STEP_1', 'TUTORIAL_INFO_SCREEN_STEP_2', 'TUTORIAL_INFO_SCREEN_STEP_3'] as const;
 const BUTTON = tabletPhone(wp(7), 55);

@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { hasGrandType } from '../../../shared/MissionHelpers';
-import { useAppSelector } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { hp, wp } from '../../../theme/responsiveSize';
-import { cardWidth } from '../card/cardPlaces';
-import { MissionCard } from '../card/MissionCard';
-import { useMissionsAssets } from '../useMissionsAssets';
+import { Picture } from '#/components/image/Picture';
+import { cardWidth } from '#/features/missions/card/cardPlaces';
+import { MissionCard } from '#/features/missions/card/MissionCard';
+import { useMissionsAssets } from '#/features/missions/useMissionsAssets';
+import { hasGrandType } from '#/shared/MissionHelpers';
+import { useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp, wp } from '#/theme/responsiveSize';
 import { MissionHelp } from './MissionHelp';
 import { useMissionsRequest } from './useMissionsRequest';
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useHasFeature } from '../../../services/featureFlags/hasFeature';
-import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { hasRewardState } from '../../../shared/MissionHelpers';
-import { MISSIONS_STATES } from '../../../shared/MissionsConstants';
-import type { Mission } from '../../../shared/missionTypes';
-import { COLLECT_MS } from '../card/useCollectAnimation';
+import { COLLECT_MS } from '#/features/missions/card/useCollectAnimation';
+import { useHasFeature } from '#/services/featureFlags/hasFeature';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { hasRewardState } from '#/shared/MissionHelpers';
+import { MISSIONS_STATES } from '#/shared/MissionsConstants';
+import type { Mission } from '#/shared/missionTypes';
 
 /** The ids of the missions whose reward has just been paid: their cards stay until the coins have flown. */
 export const useJustCollected = (missions: Mission[]) => {

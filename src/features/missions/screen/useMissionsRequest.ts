@@ -1,16 +1,16 @@
 import { useEffect, useMemo } from 'react';
-import { useFilterData } from '../../../components/lists/useFilterData';
-import { useHasFeature } from '../../../services/featureFlags/hasFeature';
-import { useNavState } from '../../../services/navigation/useNavState';
-import { getTimestamp } from '../../../shared/countdown';
-import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { FILTER_TYPES } from '../../../shared/FilterHelpers';
-import { hasSomeCompleteState } from '../../../shared/MissionHelpers';
-import { MISSIONS_EVENT_TYPES, MISSIONS_TYPES } from '../../../shared/MissionsConstants';
-import type { Mission } from '../../../shared/missionTypes';
-import { useAppSelector } from '../../../state/store';
-import { useGetMissionsQuery } from '../missionsApi';
-import { sendMissionsEvent } from '../sendMissionsEvent';
+import { useFilterData } from '#/components/lists/useFilterData';
+import { useGetMissionsQuery } from '#/features/missions/missionsApi';
+import { sendMissionsEvent } from '#/features/missions/sendMissionsEvent';
+import { useHasFeature } from '#/services/featureFlags/hasFeature';
+import { useNavState } from '#/services/navigation/useNavState';
+import { getTimestamp } from '#/shared/countdown';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { FILTER_TYPES } from '#/shared/FilterHelpers';
+import { hasSomeCompleteState } from '#/shared/MissionHelpers';
+import { MISSIONS_EVENT_TYPES, MISSIONS_TYPES } from '#/shared/MissionsConstants';
+import type { Mission } from '#/shared/missionTypes';
+import { useAppSelector } from '#/state/store';
 import { useJustCollected } from './useJustCollected';
 
 /** The time until the missions as a whole, or one that is still open, will end. */

@@ -1,6 +1,6 @@
-import { openTestRoad } from '../../../services/http/testRoad';
-import { textsApi } from '../../../services/texts/textsApi';
-import { getOfferDescription } from '../cards/offerRules';
+import { getOfferDescription } from '#/features/rewardCenter/cards/offerRules';
+import { openTestRoad } from '#/services/http/testRoad';
+import { textsApi } from '#/services/texts/textsApi';
 import {
   type InitRewardsReply,
   postOfferDetailAdapter,

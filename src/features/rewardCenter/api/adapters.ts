@@ -1,7 +1,7 @@
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BOOLEANS } from '../../../shared/constants';
-import { NO_EXPIRY_DATE_STRING } from '../../../shared/rewardCenterConstants';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BOOLEANS } from '#/shared/constants';
+import { NO_EXPIRY_DATE_STRING } from '#/shared/rewardCenterConstants';
 import { formatHistoryDate, formatLoyaltyExpiry } from './dates';
 import type {
   Collection,

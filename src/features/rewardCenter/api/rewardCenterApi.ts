@@ -1,12 +1,12 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { assetsPackageApi } from '../../../services/assets/assetsPackageApi';
-import { httpBaseQuery } from '../../../services/http/httpBaseQuery';
-import { isAccepted, isReply } from '../../../services/http/requestFailure';
-import { getTimeout } from '../../../services/http/requestSettings';
-import { type ServerResponse, ServerResponseKeys } from '../../../services/http/responseKeys';
-import { UNSUBSCRIBED } from '../../../services/http/UNSUBSCRIBED';
-import { validateJson } from '../../../services/http/validateJson';
-import { Endpoints } from '../../../shared/endpoints';
+import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
+import { httpBaseQuery } from '#/services/http/httpBaseQuery';
+import { isAccepted, isReply } from '#/services/http/requestFailure';
+import { getTimeout } from '#/services/http/requestSettings';
+import { type ServerResponse, ServerResponseKeys } from '#/services/http/responseKeys';
+import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
+import { validateJson } from '#/services/http/validateJson';
+import { Endpoints } from '#/shared/endpoints';
 import {
   type InitRewardsReply,
   postOfferDetailAdapter,

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Picture, type PictureSource } from '../../../components/image/Picture';
-import { wp } from '../../../theme/responsiveSize';
-import { OFFER_CARD_WIDTH } from '../rewardLooks';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { OFFER_CARD_WIDTH } from '#/features/rewardCenter/rewardLooks';
+import { wp } from '#/theme/responsiveSize';
 
 type Props = {
   label: string;

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { FontText } from '../../../components/text/FontText';
-import { titleShadow } from '../../../theme/base/titleShadow';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { wp } from '../../../theme/responsiveSize';
-import type { RewardCenterCategory } from '../api/types';
-import { legible } from '../rewardLooks';
-import type { ScreenRecord } from '../screen/useRewardCenter';
+import { FontText } from '#/components/text/FontText';
+import type { RewardCenterCategory } from '#/features/rewardCenter/api/types';
+import { legible } from '#/features/rewardCenter/rewardLooks';
+import type { ScreenRecord } from '#/features/rewardCenter/screen/useRewardCenter';
+import { titleShadow } from '#/theme/base/titleShadow';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { wp } from '#/theme/responsiveSize';
 import { RewardCenterCard } from './RewardCenterCard';
 
 type Props = ScreenRecord & { item: RewardCenterCategory; count: number };

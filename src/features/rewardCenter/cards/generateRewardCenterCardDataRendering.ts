@@ -1,4 +1,4 @@
-import type { AssetsMap } from '../../../state/assetsPackage';
+import type { AssetsMap } from '#/state/assetsPackage';
 import { hasSoldOutState } from './offerRules';
 
 const ribbonsOf = (assets: AssetsMap) =>

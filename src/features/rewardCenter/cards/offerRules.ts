@@ -1,5 +1,5 @@
-import { REWARD_CENTER_OFFERS_STATUS } from '../../../shared/rewardCenterConstants';
-import type { OfferLimits } from '../api/types';
+import type { OfferLimits } from '#/features/rewardCenter/api/types';
+import { REWARD_CENTER_OFFERS_STATUS } from '#/shared/rewardCenterConstants';
 
 export const hasSoldOutState = (status?: string) => status === REWARD_CENTER_OFFERS_STATUS.SOLD_OUT;
 export const hasLimitedState = (status?: string) => status === REWARD_CENTER_OFFERS_STATUS.LIMITED;

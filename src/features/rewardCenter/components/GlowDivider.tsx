@@ -1,7 +1,7 @@
 import dividerGlows from '@edition/images/Shop_VIP_Divider_Glows.png';
 import { StyleSheet, View } from 'react-native';
-import { NineSliceImage } from '../../../components/image/NineSliceImage';
-import { vipDividerGlowsNineSlice } from '../../../components/image/nineSliceRecords';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
+import { vipDividerGlowsNineSlice } from '#/components/image/nineSliceRecords';
 
 /** The line under a heading. Its glow lies behind what follows. */
 export const GlowDivider = () => (

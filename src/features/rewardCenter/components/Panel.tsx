@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CloseButton } from '../../../components/frames/CloseButton';
-import { JSModal } from '../../../components/frames/JSModal';
-import { ModalBacking } from '../../../components/frames/ModalBacking';
-import { TestIds } from '../../../shared/testIds';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { CloseButton } from '#/components/frames/CloseButton';
+import { JSModal } from '#/components/frames/JSModal';
+import { ModalBacking } from '#/components/frames/ModalBacking';
+import { TestIds } from '#/shared/testIds';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 type Props = {
   name: string;

@@ -1,7 +1,7 @@
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
-import { Button } from '../../../components/button/Button';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { legible } from '../rewardLooks';
+import { Button } from '#/components/button/Button';
+import { legible } from '#/features/rewardCenter/rewardLooks';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 
 type Props = { label: string; width: number; onPress: () => void };
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { Spinner } from '../components/Spinner';
-import { profileStyles } from '../profile/profileStyles';
-import type { TabProps } from '../profile/useRewardCenterProfile';
+import { FontText } from '#/components/text/FontText';
+import { Spinner } from '#/features/rewardCenter/components/Spinner';
+import { profileStyles } from '#/features/rewardCenter/profile/profileStyles';
+import type { TabProps } from '#/features/rewardCenter/profile/useRewardCenterProfile';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 import { HistoryList } from './HistoryList';
 import { useRewardCenterHistory } from './useRewardCenterHistory';
 

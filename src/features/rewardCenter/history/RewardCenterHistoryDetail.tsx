@@ -1,5 +1,5 @@
-import { Spinner } from '../components/Spinner';
-import type { TabProps } from '../profile/useRewardCenterProfile';
+import { Spinner } from '#/features/rewardCenter/components/Spinner';
+import type { TabProps } from '#/features/rewardCenter/profile/useRewardCenterProfile';
 import { QrHistoryDetail } from './QrHistoryDetail';
 import { useRewardCenterHistoryDetails } from './useRewardCenterHistoryDetails';
 

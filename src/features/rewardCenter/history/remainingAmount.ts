@@ -1,6 +1,6 @@
-import { getDecimalAmount } from '../../../shared/numberFormat';
-import { EXPIRED_STATE } from '../../../shared/rewardCenterConstants';
-import type { OfferHistoryItem } from '../api/types';
+import type { OfferHistoryItem } from '#/features/rewardCenter/api/types';
+import { getDecimalAmount } from '#/shared/numberFormat';
+import { EXPIRED_STATE } from '#/shared/rewardCenterConstants';
 
 /** What a voucher is still worth. */
 export const remainingAmount = ({ state, amountLeft }: OfferHistoryItem) =>

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { callServer } from '../../../services/http/callServer';
-import { usePostRewardCenterHistoryMutation } from '../api/rewardCenterApi';
-import { useLatestReply } from '../useLatestReply';
-import { useRewardsImageBaseURL } from '../useRewardCenterAssets';
+import { usePostRewardCenterHistoryMutation } from '#/features/rewardCenter/api/rewardCenterApi';
+import { useLatestReply } from '#/features/rewardCenter/useLatestReply';
+import { useRewardsImageBaseURL } from '#/features/rewardCenter/useRewardCenterAssets';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { SoundManager } from '#/services/audio/soundManager';
+import { callServer } from '#/services/http/callServer';
 
 export const useRewardCenterHistory = () => {
   const rewardCenterBaseUrl = useRewardsImageBaseURL();

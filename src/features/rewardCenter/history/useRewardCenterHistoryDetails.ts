@@ -1,14 +1,14 @@
 import { useCallback, useState } from 'react';
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { callServer } from '../../../services/http/callServer';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
 import {
   usePostRewardOfferHistoryDetailsMutation,
   usePostRewardOfferHistorySendEmailMutation,
-} from '../api/rewardCenterApi';
-import { useLatestReply } from '../useLatestReply';
+} from '#/features/rewardCenter/api/rewardCenterApi';
+import { useLatestReply } from '#/features/rewardCenter/useLatestReply';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { SoundManager } from '#/services/audio/soundManager';
+import { callServer } from '#/services/http/callServer';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 
 const { GET_OFFER_HISTORY_DETAILS_REQUEST_ERROR, SEND_OFFER_EMAIL_REQUEST_ERROR } = FrontendErrorCodes;
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Defs, LinearGradient, Rect, Svg } from '../../../components/drawing/canvas';
-import { drawStops } from '../../../components/drawing/drawStops';
-import { useDrawingId } from '../../../components/drawing/useDrawingId';
-import { generateRender } from '../../../shared/editions';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { palette } from '../../../theme/palette';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { Defs, LinearGradient, Rect, Svg } from '#/components/drawing/canvas';
+import { drawStops } from '#/components/drawing/drawStops';
+import { useDrawingId } from '#/components/drawing/useDrawingId';
+import { generateRender } from '#/shared/editions';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 /** Editions that have one draw gradient dots; the others take theirs from the theme. */
 const inactiveColor = generateRender<string | null>({

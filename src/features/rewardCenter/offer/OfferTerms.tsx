@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { FontText } from '../../../components/text/FontText';
-import { openExternalUrl } from '../../../platform/links';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { REG_EXP } from '../../../shared/constants';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { FontText } from '#/components/text/FontText';
+import { openExternalUrl } from '#/platform/links';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { REG_EXP } from '#/shared/constants';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** The full stop or comma after a link belongs to the sentence. */
 const addressIn = (link: string) => link.replace(/[.,;:!?]+$/, '');

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { wp } from '../../../theme/responsiveSize';
-import { Panel } from '../components/Panel';
-import { Spinner } from '../components/Spinner';
-import { KycConsentPopUp } from '../popups/KycConsentPopUp';
+import { Panel } from '#/features/rewardCenter/components/Panel';
+import { Spinner } from '#/features/rewardCenter/components/Spinner';
+import { KycConsentPopUp } from '#/features/rewardCenter/popups/KycConsentPopUp';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { wp } from '#/theme/responsiveSize';
 import { OfferDetailsCarousel } from './OfferDetailsCarousel';
 import { OfferDetailsDescription } from './OfferDetailsDescription';
 import { type OfferProps, useRewardCenterOfferDetails } from './useRewardCenterOfferDetails';

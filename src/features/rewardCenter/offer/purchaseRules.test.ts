@@ -1,4 +1,4 @@
-import { loadOn } from '../../../platform/device/loadOn';
+import { loadOn } from '#/platform/device/loadOn';
 import type * as rules from './purchaseRules';
 
 const HOUSES = [{ property_name: 'Riverside', property_id: 2 }];

@@ -1,8 +1,8 @@
-import { BOOLEANS, PURCHASE_TYPE } from '../../../shared/constants';
-import { generateRender } from '../../../shared/editions';
-import { isVerified, needsIdentityCheck } from '../../../shared/identityRule';
-import type { PlayerInfo } from '../../../state/playerInfo';
-import type { OfferDetails } from '../api/types';
+import type { OfferDetails } from '#/features/rewardCenter/api/types';
+import { BOOLEANS, PURCHASE_TYPE } from '#/shared/constants';
+import { generateRender } from '#/shared/editions';
+import { isVerified, needsIdentityCheck } from '#/shared/identityRule';
+import type { PlayerInfo } from '#/state/playerInfo';
 
 /** What a press of the price button leads to. */
 type Decision = { step: 'linkCard' } | { step: 'checkIdentity' } | { step: 'redeem'; purchaseType: string };

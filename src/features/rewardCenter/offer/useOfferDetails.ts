@@ -1,14 +1,14 @@
 import { useCallback, useEffect } from 'react';
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { callServer } from '../../../services/http/callServer';
-import { setActiveConsumables } from '../../../state/consumables';
-import { store } from '../../../state/store';
-import { useGetActiveConsumablesQuery } from '../../shop/public';
-import { usePostOfferDetailMutation } from '../api/rewardCenterApi';
-import { useLatestReply } from '../useLatestReply';
-import { useOnChange } from '../useOnChange';
-import { useRewardsImageBaseURL } from '../useRewardCenterAssets';
+import { usePostOfferDetailMutation } from '#/features/rewardCenter/api/rewardCenterApi';
+import { useLatestReply } from '#/features/rewardCenter/useLatestReply';
+import { useOnChange } from '#/features/rewardCenter/useOnChange';
+import { useRewardsImageBaseURL } from '#/features/rewardCenter/useRewardCenterAssets';
+import { useGetActiveConsumablesQuery } from '#/features/shop/public';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { SoundManager } from '#/services/audio/soundManager';
+import { callServer } from '#/services/http/callServer';
+import { setActiveConsumables } from '#/state/consumables';
+import { store } from '#/state/store';
 import { type PurchaseResponse, reportInBody } from './purchaseReward';
 
 const report = reportInBody(FrontendErrorCodes.GET_REWARD_DETAILS_REQUEST_ERROR);

@@ -1,5 +1,5 @@
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 import { MessagePanel } from './MessagePanel';
 
 type Props = { onKycCheck: () => void; hideKycPopUp: () => void };

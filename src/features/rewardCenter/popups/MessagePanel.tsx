@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import type { NotificationRecord } from '../../../components/notices/useNotification';
-import { Picture, type PictureSource } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { titleShadow } from '../../../theme/base/titleShadow';
-import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
-import { GlowDivider } from '../components/GlowDivider';
-import { Panel } from '../components/Panel';
-import { PrimaryButton } from '../components/PrimaryButton';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import type { NotificationRecord } from '#/components/notices/useNotification';
+import { FontText } from '#/components/text/FontText';
+import { GlowDivider } from '#/features/rewardCenter/components/GlowDivider';
+import { Panel } from '#/features/rewardCenter/components/Panel';
+import { PrimaryButton } from '#/features/rewardCenter/components/PrimaryButton';
+import { titleShadow } from '#/theme/base/titleShadow';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 type Props = Pick<NotificationRecord, 'title' | 'message' | 'button'> & {
   icon?: PictureSource;

@@ -1,7 +1,7 @@
-import { SoundManager } from '../../../services/audio/soundManager';
-import { PURCHASE_RESPONSE } from '../../../shared/constants';
-import type { PurchaseResponse } from '../offer/purchaseReward';
-import type { ScreenRecord } from '../screen/useRewardCenter';
+import type { PurchaseResponse } from '#/features/rewardCenter/offer/purchaseReward';
+import type { ScreenRecord } from '#/features/rewardCenter/screen/useRewardCenter';
+import { SoundManager } from '#/services/audio/soundManager';
+import { PURCHASE_RESPONSE } from '#/shared/constants';
 import { MessagePanel } from './MessagePanel';
 import { responseWords } from './responseWords';
 import { VipOfferPurchaseWrapper } from './VipOfferPurchaseWrapper';

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isPopupOpen } from '../../../services/navigation/isPopupOpen';
-import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { Routes } from '../../../shared/routes';
+import { PictureButton } from '#/components/button/PictureButton';
+import { Spinner } from '#/features/rewardCenter/components/Spinner';
+import { useRewardCenterAssets } from '#/features/rewardCenter/useRewardCenterAssets';
+import { isPopupOpen } from '#/services/navigation/isPopupOpen';
+import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Routes } from '#/shared/routes';
 import {
   ONBOARDING_FLOWS,
   onboardingSeen,
   REWARD_CENTER_ONBOARDING_STEPS,
   setOnboardingStep,
-} from '../../../state/onboarding';
-import { store } from '../../../state/store';
-import { hp } from '../../../theme/responsiveSize';
-import { PictureButton } from '../../../components/button/PictureButton';
-import { Spinner } from '../components/Spinner';
-import { useRewardCenterAssets } from '../useRewardCenterAssets';
+} from '#/state/onboarding';
+import { store } from '#/state/store';
+import { hp } from '#/theme/responsiveSize';
 
 const Greeting = ({ dismissModal, navigation }: ModalProps) => {
   const picture = useRewardCenterAssets()?.REWARD_CENTER_ONBOARDING;

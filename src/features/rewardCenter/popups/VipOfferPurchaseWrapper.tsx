@@ -1,10 +1,10 @@
-import { FullScreenLayer } from '../../../components/frames/FullScreenLayer';
-import { TermsModal } from '../../../components/frames/TermsModal';
-import { PurchaseTypes } from '../../../shared/queryParams';
-import { setVipRoomUnlocked } from '../../../state/consumables';
-import { store } from '../../../state/store';
-import { refreshActiveConsumables } from '../../offers/public';
-import { PurchaseSuccess, useSelectSuccessPurchaseAction } from '../../shop/public';
+import { FullScreenLayer } from '#/components/frames/FullScreenLayer';
+import { TermsModal } from '#/components/frames/TermsModal';
+import { refreshActiveConsumables } from '#/features/offers/public';
+import { PurchaseSuccess, useSelectSuccessPurchaseAction } from '#/features/shop/public';
+import { PurchaseTypes } from '#/shared/queryParams';
+import { setVipRoomUnlocked } from '#/state/consumables';
+import { store } from '#/state/store';
 
 /** The shop's view of a new VIP pass, for one bought with points. */
 export const VipOfferPurchaseWrapper = ({ closeModal }: { closeModal: () => void }) => {

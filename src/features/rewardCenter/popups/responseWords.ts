@@ -1,8 +1,8 @@
-import { errorNotice } from '../../../components/notices/errorNotice';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { PURCHASE_RESPONSE } from '../../../shared/constants';
-import type { PurchaseResponse } from '../offer/purchaseReward';
+import { errorNotice } from '#/components/notices/errorNotice';
+import type { PurchaseResponse } from '#/features/rewardCenter/offer/purchaseReward';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { PURCHASE_RESPONSE } from '#/shared/constants';
 
 /** Title, message and button label for the outcome of a redeem. */
 export const responseWords = ({ status, message }: PurchaseResponse) =>

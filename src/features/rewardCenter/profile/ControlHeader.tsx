@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { REWARD_CENTER_TABS } from '../../../shared/rewardCenterConstants';
-import { wp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import { PictureButton } from '../../../components/button/PictureButton';
+import { PictureButton } from '#/components/button/PictureButton';
+import { Picture } from '#/components/image/Picture';
+import { REWARD_CENTER_TABS } from '#/shared/rewardCenterConstants';
+import { wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import type { TabProps } from './useRewardCenterProfile';
 
 const { HISTORY, HISTORY_DETAIL } = REWARD_CENTER_TABS;

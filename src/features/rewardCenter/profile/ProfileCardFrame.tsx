@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NineSliceImage } from '../../../components/image/NineSliceImage';
-import { profileCardNineSlice } from '../../../components/image/nineSliceRecords';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { hp, wp } from '../../../theme/responsiveSize';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
+import { profileCardNineSlice } from '#/components/image/nineSliceRecords';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp, wp } from '#/theme/responsiveSize';
 
 type Props = { isLinked: boolean; frameAsset?: { uri: string }; children: ReactNode };
 

@@ -1,13 +1,13 @@
 import loyaltyIcon from '@edition/images/Top_Bar_Assets/loyalty-icon.png';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { formatAmount } from '../../../shared/numberFormat';
-import { useAppSelector } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { hp, responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { formatAmount } from '#/shared/numberFormat';
+import { useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 import { profileStyles } from './profileStyles';
 import type { TabProps } from './useRewardCenterProfile';
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { PROFILE_BALANCES_NAME } from '../../../shared/rewardCenterConstants';
-import { useAppSelector } from '../../../state/store';
-import type { ProfileBalance } from '../api/types';
+import { FontText } from '#/components/text/FontText';
+import type { ProfileBalance } from '#/features/rewardCenter/api/types';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { PROFILE_BALANCES_NAME } from '#/shared/rewardCenterConstants';
+import { useAppSelector } from '#/state/store';
 import { CardInvitations } from './CardInvitations';
 import { ProfileCardFrame } from './ProfileCardFrame';
 import { profileStyles as styles } from './profileStyles';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { titleShadow } from '../../../theme/base/titleShadow';
-import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import { titleShadow } from '#/theme/base/titleShadow';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 const text = (size: number) => ({ fontSize: rf(size), textAlign: 'center', ...titleShadow }) as const;
 

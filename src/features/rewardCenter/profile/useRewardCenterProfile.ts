@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { QueryParams } from '../../../shared/queryParams';
-import { REWARD_CENTER_TABS, type RewardCenterTab } from '../../../shared/rewardCenterConstants';
-import { type RouteName, Routes } from '../../../shared/routes';
-import { useAppSelector } from '../../../state/store';
-import type { OfferHistoryItem } from '../api/types';
-import type { ScreenRecord } from '../screen/useRewardCenter';
-import { useIsMounted } from '../../../shared/useIsMounted';
+import type { OfferHistoryItem } from '#/features/rewardCenter/api/types';
+import type { ScreenRecord } from '#/features/rewardCenter/screen/useRewardCenter';
+import { SoundManager } from '#/services/audio/soundManager';
+import { openPopup } from '#/services/navigation/openPopup';
+import { QueryParams } from '#/shared/queryParams';
+import { REWARD_CENTER_TABS, type RewardCenterTab } from '#/shared/rewardCenterConstants';
+import { type RouteName, Routes } from '#/shared/routes';
+import { useIsMounted } from '#/shared/useIsMounted';
+import { useAppSelector } from '#/state/store';
 
 const { PROFILE, HISTORY, HISTORY_DETAIL, LOYALTY_POINTS } = REWARD_CENTER_TABS;
 const { PARAM_RC_PROFILE_LINK_BENEFITS } = QueryParams;

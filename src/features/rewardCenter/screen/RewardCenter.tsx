@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { Loading } from '../../../components/notices/Loading';
-import { wp } from '../../../theme/responsiveSize';
-import { PictureButton } from '../../../components/button/PictureButton';
-import { RewardCenterOfferDetail } from '../offer/RewardCenterOfferDetail';
-import { PurchaseResponsePopUp } from '../popups/PurchaseResponsePopUp';
-import { RewardCenterProfile } from '../profile/RewardCenterProfile';
+import { PictureButton } from '#/components/button/PictureButton';
+import { Picture } from '#/components/image/Picture';
+import { Loading } from '#/components/notices/Loading';
+import { RewardCenterOfferDetail } from '#/features/rewardCenter/offer/RewardCenterOfferDetail';
+import { PurchaseResponsePopUp } from '#/features/rewardCenter/popups/PurchaseResponsePopUp';
+import { RewardCenterProfile } from '#/features/rewardCenter/profile/RewardCenterProfile';
+import { wp } from '#/theme/responsiveSize';
 import { RewardCenterList } from './RewardCenterList';
 import { RewardCenterMenu } from './RewardCenterMenu';
 import { useRewardCenter } from './useRewardCenter';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { Picture } from '../../../components/image/Picture';
-import type { AssetsMap } from '../../../state/assetsPackage';
-import { wp } from '../../../theme/responsiveSize';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import type { AssetsMap } from '#/state/assetsPackage';
+import { wp } from '#/theme/responsiveSize';
 
 type Props = { rewardCenterAssets: AssetsMap; onOpen: () => void };
 

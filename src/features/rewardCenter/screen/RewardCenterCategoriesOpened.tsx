@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import { Picture } from '../../../components/image/Picture';
-import { palette } from '../../../theme/palette';
-import { wp } from '../../../theme/responsiveSize';
-import { legible } from '../rewardLooks';
+import { Button } from '#/components/button/Button';
+import { Picture } from '#/components/image/Picture';
+import { legible } from '#/features/rewardCenter/rewardLooks';
+import { palette } from '#/theme/palette';
+import { wp } from '#/theme/responsiveSize';
 import type { ScreenRecord } from './useRewardCenter';
 
 /** A button for each category, three in a row. The chosen one leads back to all categories. */

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { scrollWithMouse } from '../../../components/scroll/scrollWithMouse';
-import { hp, wp } from '../../../theme/responsiveSize';
-import { RewardCenterCategories } from '../cards/RewardCenterCategories';
-import { RewardCenterOffers } from '../cards/RewardCenterOffers';
-import { LIST_CONTAINER_PADDING_LEFT, OFFER_CARD_WIDTH, SAFE_MARGIN } from '../rewardLooks';
-import { useOnChange } from '../useOnChange';
+import { scrollWithMouse } from '#/components/scroll/scrollWithMouse';
+import { RewardCenterCategories } from '#/features/rewardCenter/cards/RewardCenterCategories';
+import { RewardCenterOffers } from '#/features/rewardCenter/cards/RewardCenterOffers';
+import { LIST_CONTAINER_PADDING_LEFT, OFFER_CARD_WIDTH, SAFE_MARGIN } from '#/features/rewardCenter/rewardLooks';
+import { useOnChange } from '#/features/rewardCenter/useOnChange';
+import { hp, wp } from '#/theme/responsiveSize';
 import type { ScreenRecord } from './useRewardCenter';
 
 /** The row of cards: the categories, or the offers of the chosen one. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { wp } from '../../../theme/responsiveSize';
-import { PictureButton } from '../../../components/button/PictureButton';
+import { PictureButton } from '#/components/button/PictureButton';
+import { wp } from '#/theme/responsiveSize';
 import { RewardCenterCategoriesClosed } from './RewardCenterCategoriesClosed';
 import { RewardCenterCategoriesOpened } from './RewardCenterCategoriesOpened';
 import type { ScreenRecord } from './useRewardCenter';

@@ -1,11 +1,11 @@
-import { callServer, UNREPORTED } from '../../../services/http/callServer';
-import { openPopupAndWait } from '../../../services/navigation/openPopup';
-import { REQUEST_STATE } from '../../../shared/constants';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { oneAtATime } from '../../../state/oneAtATime';
-import { store } from '../../../state/store';
-import { oneTimePasswordApi } from '../../accounts/public';
+import { oneTimePasswordApi } from '#/features/accounts/public';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import { openPopupAndWait } from '#/services/navigation/openPopup';
+import { REQUEST_STATE } from '#/shared/constants';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { oneAtATime } from '#/state/oneAtATime';
+import { store } from '#/state/store';
 
 /** Mails a one-time password and opens its popup, unless `isWanted` is false by then. Returns the outcome. */
 export const confirmPlayer = oneAtATime(async (isWanted: () => boolean, onConfirmed: () => void) => {

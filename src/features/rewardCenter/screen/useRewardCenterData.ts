@@ -1,12 +1,12 @@
 import { useCallback, useEffect } from 'react';
-import { callServer, UNREPORTED } from '../../../services/http/callServer';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { Routes } from '../../../shared/routes';
-import { store } from '../../../state/store';
-import { usePostRewardCenterMutation } from '../api/rewardCenterApi';
-import { useIsMounted } from '../../../shared/useIsMounted';
-import { useLatestReply } from '../useLatestReply';
+import { usePostRewardCenterMutation } from '#/features/rewardCenter/api/rewardCenterApi';
+import { useLatestReply } from '#/features/rewardCenter/useLatestReply';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Routes } from '#/shared/routes';
+import { useIsMounted } from '#/shared/useIsMounted';
+import { store } from '#/state/store';
 import { confirmPlayer } from './confirmPlayer';
 
 /** The screen's catalogue and profile, and the one-time password that they may ask for. */

@@ -1,8 +1,8 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../../shared/queryParams';
-import { REWARD_CENTER_TABS } from '../../../shared/rewardCenterConstants';
-import { useOnChange } from '../useOnChange';
+import { useOnChange } from '#/features/rewardCenter/useOnChange';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { QueryParams } from '#/shared/queryParams';
+import { REWARD_CENTER_TABS } from '#/shared/rewardCenterConstants';
 
 const { PARAM_RC_TAB, PARAM_SKIP_SET_MODAL } = QueryParams;
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import type { TextLook } from '../../../theme/themeStyles';
+import { FontText } from '#/components/text/FontText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 
 type Props = { title: string; titleStyle: TextLook; value?: string | null; valueStyle?: TextLook };
 

@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { FormFieldIds } from '../../../components/forms/FormFieldIds';
-import { FormInputTypes } from '../../../components/forms/FormInputTypes';
-import { readRefusal } from '../../../services/http/readRefusal';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { Validators } from '../../../shared/validators';
-import { oneAtATime, useIsRunning } from '../../../state/oneAtATime';
-import { type CallResult, PlayerAccountService } from '../../accounts/public';
-import { SettingsForm } from '../components/SettingsForm';
-import { failed, succeeded } from '../outcomes';
-import type { SettingsRenderProps } from '../SettingsRenderProps';
-import { SettingsScreensEnum } from '../SettingsScreensEnum';
+import { FormFieldIds } from '#/components/forms/FormFieldIds';
+import { FormInputTypes } from '#/components/forms/FormInputTypes';
+import { type CallResult, PlayerAccountService } from '#/features/accounts/public';
+import { SettingsForm } from '#/features/settings/components/SettingsForm';
+import { failed, succeeded } from '#/features/settings/outcomes';
+import type { SettingsRenderProps } from '#/features/settings/SettingsRenderProps';
+import { SettingsScreensEnum } from '#/features/settings/SettingsScreensEnum';
+import { readRefusal } from '#/services/http/readRefusal';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { Validators } from '#/shared/validators';
+import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
 
 const { PASSWORD_OLD, PASSWORD_NEW, PASSWORD_NEW_CONFIRM } = FormFieldIds;
 const { changePasswordSuccess, changePasswordError } = SettingsScreensEnum;

@@ -1,13 +1,13 @@
 import disabledButton from '@edition/images/RoundedRect_Disabled.png';
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { Button } from '#/components/button/Button';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { AccountItem } from './AccountItem';
 
 type Props = { title: string; value?: string; handle: () => void; verifiedAccount: boolean; isPassword?: boolean };

@@ -1,18 +1,18 @@
 import { useLayoutEffect } from 'react';
-import { FormFieldIds } from '../../../components/forms/FormFieldIds';
-import { FormInputTypes, KeyboardTypes } from '../../../components/forms/FormInputTypes';
-import type { FormInputDescriptor } from '../../../components/forms/types';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { Validators } from '../../../shared/validators';
-import { setFormInfo } from '../../../state/interface';
-import { oneAtATime, useIsRunning } from '../../../state/oneAtATime';
-import { useAppDispatch } from '../../../state/store';
-import { PlayerAccountService } from '../../accounts/public';
-import { SettingsForm } from '../components/SettingsForm';
-import { failed, succeeded } from '../outcomes';
-import type { SettingsRenderProps } from '../SettingsRenderProps';
-import { SettingsScreensEnum } from '../SettingsScreensEnum';
+import { FormFieldIds } from '#/components/forms/FormFieldIds';
+import { FormInputTypes, KeyboardTypes } from '#/components/forms/FormInputTypes';
+import type { FormInputDescriptor } from '#/components/forms/types';
+import { PlayerAccountService } from '#/features/accounts/public';
+import { SettingsForm } from '#/features/settings/components/SettingsForm';
+import { failed, succeeded } from '#/features/settings/outcomes';
+import type { SettingsRenderProps } from '#/features/settings/SettingsRenderProps';
+import { SettingsScreensEnum } from '#/features/settings/SettingsScreensEnum';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { Validators } from '#/shared/validators';
+import { setFormInfo } from '#/state/interface';
+import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
+import { useAppDispatch } from '#/state/store';
 
 const FIELDS: FormInputDescriptor[] = [
   {

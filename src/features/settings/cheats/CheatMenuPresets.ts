@@ -1,9 +1,9 @@
-import type { Params } from '../../../services/navigation/queryParamProxy';
-import { PENDING_MESSAGE, UpgradeTypes } from '../../../shared/constants';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { addPendingMessage } from '../../../state/pendingMessages';
-import { store } from '../../../state/store';
+import type { Params } from '#/services/navigation/queryParamProxy';
+import { PENDING_MESSAGE, UpgradeTypes } from '#/shared/constants';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { addPendingMessage } from '#/state/pendingMessages';
+import { store } from '#/state/store';
 
 /** Marked as claimed, so that it is never sent to the server and leaves the list once it has been shown. */
 const addTestBonus = () =>

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
-import { closePopup } from '../../../services/navigation/closePopup';
-import type { Navigator } from '../../../services/navigation/navigationService';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { BOOLEANS } from '../../../shared/constants';
-import { QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { useAppSelector } from '../../../state/store';
+import { closePopup } from '#/services/navigation/closePopup';
+import type { Navigator } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { BOOLEANS } from '#/shared/constants';
+import { QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { useAppSelector } from '#/state/store';
 import { CheatMenuPresets } from './CheatMenuPresets';
 
 const { PARAM_MODAL, PARAM_GAME_ID, PARAM_CHEAT_MENU, PARAM_CHEAT_MENU_ACTIVE } = QueryParams;

@@ -1,6 +1,6 @@
 import divider from '@edition/images/Settings/Settings_Divider.png';
 import { StyleSheet } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
+import { Picture } from '#/components/image/Picture';
 
 export const Divider = () => <Picture source={divider} resizeMode="stretch" style={styles.line} />;
 

@@ -1,13 +1,13 @@
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import { Picture } from '../../../components/image/Picture';
-import { FontText } from '../../../components/text/FontText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import type { Outcome } from '../useSettingsScreens';
+import { Button } from '#/components/button/Button';
+import { Picture } from '#/components/image/Picture';
+import { FontText } from '#/components/text/FontText';
+import type { Outcome } from '#/features/settings/useSettingsScreens';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 export const OutcomeView = ({ outcome, onDone }: { outcome: Outcome; onDone: () => void }) => (
   <View style={styles.content}>

@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, Switch, View, type ViewStyle } from 'react-native';
-import { FontText } from '../../../components/text/FontText';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
-import type { TextLook } from '../../../theme/themeStyles';
+import { FontText } from '#/components/text/FontText';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
+import type { TextLook } from '#/theme/themeStyles';
 
 type Props = {
   label: string;

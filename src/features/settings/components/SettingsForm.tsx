@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Form } from '../../../components/forms/Form';
-import type { FormInputDescriptor } from '../../../components/forms/types';
-import { Loading } from '../../../components/notices/Loading';
-import { store } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { Form } from '#/components/forms/Form';
+import type { FormInputDescriptor } from '#/components/forms/types';
+import { Loading } from '#/components/notices/Loading';
+import { store } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 type Props = Pick<ComponentProps<typeof Form>, 'serverResponse' | 'inputFieldStyle' | 'textAreaStyle'> & {
   fields: FormInputDescriptor[];

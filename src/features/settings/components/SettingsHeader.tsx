@@ -1,11 +1,11 @@
 import backArrow from '@edition/images/Back_Arrow.png';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { FullModalHeader } from '../../../components/headers/FullModalHeader';
-import { Picture } from '../../../components/image/Picture';
-import { GradientText } from '../../../components/text/GradientText';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { FullModalHeader } from '#/components/headers/FullModalHeader';
+import { Picture } from '#/components/image/Picture';
+import { GradientText } from '#/components/text/GradientText';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 type Props = { title: string; onBack?: () => void; height?: number };
 

@@ -1,7 +1,7 @@
-import { openExternalUrl } from '../../../platform/links';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { useAppSelector } from '../../../state/store';
+import { openExternalUrl } from '#/platform/links';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { useAppSelector } from '#/state/store';
 import { ListButton } from './rows';
 
 /** The terms and privacy rows. The addresses of the player's property take precedence over the app's. */

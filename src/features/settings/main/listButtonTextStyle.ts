@@ -1,7 +1,7 @@
-import { generateRender } from '../../../shared/editions';
-import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { text } from '../../../theme/themeStyles';
+import { generateRender } from '#/shared/editions';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { text } from '#/theme/themeStyles';
 
 const LONG_LABEL = 25;
 const SIZE = 19;

@@ -1,8 +1,8 @@
-import { callServer, UNREPORTED } from '../../../services/http/callServer';
-import { toRequestFailure } from '../../../services/http/requestFailure';
-import { perPlayer } from '../../../state/perPlayer';
-import { PlayerAccountService } from '../../accounts/public';
-import { AppInterface } from '../../start/public';
+import { PlayerAccountService } from '#/features/accounts/public';
+import { AppInterface } from '#/features/start/public';
+import { callServer, UNREPORTED } from '#/services/http/callServer';
+import { toRequestFailure } from '#/services/http/requestFailure';
+import { perPlayer } from '#/state/perPlayer';
 
 const REQUESTS = { soundEffects: PlayerAccountService.toggleSound, music: PlayerAccountService.toggleMusic };
 

@@ -1,9 +1,9 @@
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { oneAtATime } from '../../../state/oneAtATime';
-import { setSoundSettings } from '../../../state/playerInfo';
-import { store } from '../../../state/store';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { SoundManager } from '#/services/audio/soundManager';
+import { oneAtATime } from '#/state/oneAtATime';
+import { setSoundSettings } from '#/state/playerInfo';
+import { store } from '#/state/store';
 import { type SoundSetting, toggleOnServer } from './toggleOnServer';
 
 const EVENTS = {

@@ -1,8 +1,8 @@
-import { DeviceInfoAccessor } from '../../../platform/device/DeviceInfoAccessor';
-import { getPlatform, isNativeApp } from '../../../platform/device/platformChecks';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { getUA } from '../../../shared/getUA';
+import { DeviceInfoAccessor } from '#/platform/device/DeviceInfoAccessor';
+import { getPlatform, isNativeApp } from '#/platform/device/platformChecks';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { getUA } from '#/shared/getUA';
 import { ZendeskCategories, ZendeskFieldIds, ZendeskSubCategories } from './helpDeskTables';
 
 export type SupportMessage = { subject: string; body: string };

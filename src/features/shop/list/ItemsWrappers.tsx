@@ -1,9 +1,9 @@
 import coinsPanel from '@edition/images/Coin_Store_Assets/COINS_tab_active.png';
 import vipPanel from '@edition/images/Coin_Store_Assets/VIP_tab_active.png';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { Picture } from '#/components/image/Picture';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { CoinsItem } from './CoinsItem';
 import type { ShopContent } from './loadShop';
 import { type ShopTab, ShopTabs } from './useShop';

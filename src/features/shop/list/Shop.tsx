@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import type { ModalComponent, ModalProps } from '../../../services/navigation/modalComponent';
-import { palette } from '../../../theme/palette';
+import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
+import { palette } from '#/theme/palette';
 import { ItemsWrappers } from './ItemsWrappers';
 import { PromoLinkDialog } from './PromoLinkDialog';
 import { closeButtonStyle, ShopFrame } from './ShopFrame';

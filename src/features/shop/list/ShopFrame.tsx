@@ -4,17 +4,17 @@ import glowingContainer from '@edition/images/Coin_Store_Assets/Glowing_Containe
 import framing from '@edition/images/Popup_framing.png';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TimeRemainingText } from '../../../components/countdown/TimeRemainingText';
-import { NineSliceImage } from '../../../components/image/NineSliceImage';
-import { shopFrameNineSlice } from '../../../components/image/nineSliceRecords';
-import { Picture } from '../../../components/image/Picture';
-import { RichText } from '../../../components/text/RichText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { useAppSelector } from '../../../state/store';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { palette } from '../../../theme/palette';
-import { hp, responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { TimeRemainingText } from '#/components/countdown/TimeRemainingText';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
+import { shopFrameNineSlice } from '#/components/image/nineSliceRecords';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
 import type { ShopContent } from './loadShop';
 
 type Props = Pick<ShopContent, 'isSaleOn' | 'coinSale'> & { children: ReactNode };

@@ -1,15 +1,15 @@
-import type { NotificationRecord } from '../../../components/notices/useNotification';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { Routes } from '../../../shared/routes';
-import { oneAtATime } from '../../../state/oneAtATime';
-import { setPurchaseType } from '../../../state/purchases';
-import { store } from '../../../state/store';
-import { refreshActiveConsumables, watchVipPass } from '../../offers/public';
-import { refreshBalances } from '../../start/public';
-import { VIP_ROOM_ACCESS } from '../purchase/packageGenerator';
-import { claimFreeConsumable } from '../purchaseService';
+import type { NotificationRecord } from '#/components/notices/useNotification';
+import { refreshActiveConsumables, watchVipPass } from '#/features/offers/public';
+import { VIP_ROOM_ACCESS } from '#/features/shop/purchase/packageGenerator';
+import { claimFreeConsumable } from '#/features/shop/purchaseService';
+import { refreshBalances } from '#/features/start/public';
+import { openPopup } from '#/services/navigation/openPopup';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { Routes } from '#/shared/routes';
+import { oneAtATime } from '#/state/oneAtATime';
+import { setPurchaseType } from '#/state/purchases';
+import { store } from '#/state/store';
 
 /** If the reply was lost, the passes that are fetched after it show whether this one was given. */
 const claim = async (itemId: string | number) => {

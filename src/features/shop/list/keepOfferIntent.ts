@@ -1,8 +1,8 @@
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { PurchaseTypes, QueryParams } from '../../../shared/queryParams';
-import { setAuthCallbackPurchaseData, setPurchaseType } from '../../../state/purchases';
-import { store } from '../../../state/store';
-import { lockOutIfUnidentified } from '../purchase/lockOutIfUnidentified';
+import { lockOutIfUnidentified } from '#/features/shop/purchase/lockOutIfUnidentified';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { PurchaseTypes, QueryParams } from '#/shared/queryParams';
+import { setAuthCallbackPurchaseData, setPurchaseType } from '#/state/purchases';
+import { store } from '#/state/store';
 
 /** Remembers an offer that the shop was opened for, so that linking a card can take it up again. It buys nothing. */
 export const keepOfferIntent = () => {

@@ -1,5 +1,6 @@
-import { formatAmount } from '../../../shared/numberFormat';
-import { selectPromoLink } from '../../../state/pendingMessages';
+import { type CurrencyPackagesResponse, getCurrencyPackages } from '#/features/shop/purchaseService';
+import { formatAmount } from '#/shared/numberFormat';
+import { selectPromoLink } from '#/state/pendingMessages';
 import {
   isLTOPurchase,
   isOutOfCoinsPurchase,
@@ -7,9 +8,8 @@ import {
   setShopListCoins,
   setShopListVip,
   setUsedPromoCode,
-} from '../../../state/purchases';
-import { store } from '../../../state/store';
-import { type CurrencyPackagesResponse, getCurrencyPackages } from '../purchaseService';
+} from '#/state/purchases';
+import { store } from '#/state/store';
 import { passDuration } from './passDuration';
 import { decidePromo } from './promoLink';
 

@@ -1,5 +1,5 @@
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 
 const UNITS = {
   Sec: { one: TEXT_KEY.SECONDS, many: TEXT_KEY.SECONDS, next: { unit: 'Min', divisor: 60 } },

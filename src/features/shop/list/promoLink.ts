@@ -1,7 +1,7 @@
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { activatePromocode, dismissInvalidPromocode, type PendingMessage } from '../../../state/pendingMessages';
-import { store } from '../../../state/store';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { activatePromocode, dismissInvalidPromocode, type PendingMessage } from '#/state/pendingMessages';
+import { store } from '#/state/store';
 
 export const PROMO_BOOST_DIALOG_TYPE = { SUCCESS: 'success', ERROR: 'error' } as const;
 

@@ -1,12 +1,17 @@
-import { useNotification } from '../../../components/notices/useNotification';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { PurchaseTypes } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { useAppSelector } from '../../../state/store';
-import { generateSKUsList, packageGenerator, priceOf, type PurchaseType } from '../purchase/packageGenerator';
-import { purchaseActionTriggers } from '../purchase/purchaseActionTriggers';
-import { useInAppPurchase } from '../purchase/useInAppPurchase';
+import { useNotification } from '#/components/notices/useNotification';
+import {
+  generateSKUsList,
+  packageGenerator,
+  priceOf,
+  type PurchaseType,
+} from '#/features/shop/purchase/packageGenerator';
+import { purchaseActionTriggers } from '#/features/shop/purchase/purchaseActionTriggers';
+import { useInAppPurchase } from '#/features/shop/purchase/useInAppPurchase';
+import { SoundManager } from '#/services/audio/soundManager';
+import { openPopup } from '#/services/navigation/openPopup';
+import { PurchaseTypes } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { useAppSelector } from '#/state/store';
 import { claimFreePass } from './claimFreePass';
 import type { CoinRowItem, PassItem, ShopContent } from './loadShop';
 

@@ -1,13 +1,13 @@
 import coinIcon from '@edition/images/Coin_Icon.png';
 import loyaltyIcon from '@edition/images/loyalty-icon.png';
 import { StyleSheet, View } from 'react-native';
-import { ModalBacking } from '../../../components/frames/ModalBacking';
-import { Picture } from '../../../components/image/Picture';
-import { RichText } from '../../../components/text/RichText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { formatAmount } from '../../../shared/numberFormat';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { ModalBacking } from '#/components/frames/ModalBacking';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { formatAmount } from '#/shared/numberFormat';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { onPoster } from './OfferPoster';
 
 type Props = { offer: Readonly<Record<string, unknown>>; banner?: string };

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture, type PictureSource } from '../../../components/image/Picture';
-import type { ModalOptions } from '../../../services/navigation/modalComponent';
-import { hp, wp } from '../../../theme/responsiveSize';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import type { ModalOptions } from '#/services/navigation/modalComponent';
+import { hp, wp } from '#/theme/responsiveSize';
 
 /** The size for which the offers' pictures are drawn, in `tools/art/pictures/offers.ts`. */
 const PICTURE = { width: 700, height: 390 };

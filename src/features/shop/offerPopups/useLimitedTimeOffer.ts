@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { closePopup } from '../../../services/navigation/closePopup';
-import { isEmpty } from '../../../shared/objects';
-import { PurchaseTypes } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { clearLTOOffer } from '../../../state/consumables';
-import { isLTOPurchase } from '../../../state/purchases';
-import { store, useAppSelector } from '../../../state/store';
-import { packageGenerator } from '../purchase/packageGenerator';
-import { purchaseActionTriggers } from '../purchase/purchaseActionTriggers';
-import { checkBillingProfile } from '../purchaseService';
+import { packageGenerator } from '#/features/shop/purchase/packageGenerator';
+import { purchaseActionTriggers } from '#/features/shop/purchase/purchaseActionTriggers';
+import { checkBillingProfile } from '#/features/shop/purchaseService';
+import { closePopup } from '#/services/navigation/closePopup';
+import { isEmpty } from '#/shared/objects';
+import { PurchaseTypes } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
+import { clearLTOOffer } from '#/state/consumables';
+import { isLTOPurchase } from '#/state/purchases';
+import { store, useAppSelector } from '#/state/store';
 import { useOfferPurchase } from './useOfferPurchase';
 
 /** The expiry timer skips an offer that is being bought, so one that expired meanwhile is cleared here. */

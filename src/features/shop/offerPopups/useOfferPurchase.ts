@@ -1,7 +1,7 @@
-import { getPlatform } from '../../../platform/device/platformChecks';
-import { PurchaseTypes } from '../../../shared/queryParams';
-import { getSKUBasedOnPlatform, type PurchasePackage } from '../purchase/packageGenerator';
-import { useInAppPurchase } from '../purchase/useInAppPurchase';
+import { getSKUBasedOnPlatform, type PurchasePackage } from '#/features/shop/purchase/packageGenerator';
+import { useInAppPurchase } from '#/features/shop/purchase/useInAppPurchase';
+import { getPlatform } from '#/platform/device/platformChecks';
+import { PurchaseTypes } from '#/shared/queryParams';
 
 /** The purchase hook for a popup with a single offer. `buy` returns whether a purchase has started. */
 export const useOfferPurchase = (offer: PurchasePackage, trigger: string, additionalCloseAction: () => void) => {

@@ -1,5 +1,5 @@
-import { IS_IOS } from '../../../platform/device/platformChecks';
-import { ANDROID_PURCHASE_STATE, type StorePurchase } from '../../../platform/purchases/types';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { ANDROID_PURCHASE_STATE, type StorePurchase } from '#/platform/purchases/types';
 import { itemIdOf } from './packageGenerator';
 import { buyOf } from './purchaseContext';
 import { findPurchaseRequest } from './purchaseRequests';

@@ -1,6 +1,6 @@
-import { purchaseStore } from '../../../platform/purchases';
-import { oneAtATime } from '../../../state/oneAtATime';
-import { perPlayer } from '../../../state/perPlayer';
+import { purchaseStore } from '#/platform/purchases';
+import { oneAtATime } from '#/state/oneAtATime';
+import { perPlayer } from '#/state/perPlayer';
 import { processStorePurchase } from './processStorePurchase';
 
 type Retry = { pause: number; timer?: ReturnType<typeof setTimeout> };

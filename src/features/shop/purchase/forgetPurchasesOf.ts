@@ -1,5 +1,5 @@
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { reportFailure } from '../../../services/analytics/reportFailure';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
 import { forgetRequestsOf } from './purchaseRequests';
 import { forgetTransactionsOf } from './unfinishedTransactions';
 

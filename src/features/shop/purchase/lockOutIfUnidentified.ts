@@ -1,7 +1,7 @@
-import { openPopup } from '../../../services/navigation/openPopup';
-import { KYC_STATUS } from '../../../shared/constants';
-import { Routes } from '../../../shared/routes';
-import { store } from '../../../state/store';
+import { openPopup } from '#/services/navigation/openPopup';
+import { KYC_STATUS } from '#/shared/constants';
+import { Routes } from '#/shared/routes';
+import { store } from '#/state/store';
 
 /** Opens `KYCLockout` and returns true if the player's identity check has failed. */
 export const lockOutIfUnidentified = () => {

@@ -1,6 +1,6 @@
-import { isNativeApp } from '../../../platform/device/platformChecks';
-import { PLATFORM } from '../../../shared/constants';
-import { PurchaseTypes } from '../../../shared/queryParams';
+import { isNativeApp } from '#/platform/device/platformChecks';
+import { PLATFORM } from '#/shared/constants';
+import { PurchaseTypes } from '#/shared/queryParams';
 
 export type PurchaseType = (typeof PurchaseTypes)[keyof typeof PurchaseTypes];
 

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { PurchaseType } from './packageGenerator';
 import type { PurchaseRequest } from './purchaseRequests';
 

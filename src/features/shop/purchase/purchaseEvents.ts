@@ -1,11 +1,11 @@
-import { getPlatform, IS_IOS } from '../../../platform/device/platformChecks';
-import type { StorePurchase } from '../../../platform/purchases/types';
-import { EVENT_TYPES, type EventType } from '../../../services/analytics/eventTypes';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { BuildConfig } from '../../../shared/buildConfig';
-import { PurchaseTypes } from '../../../shared/queryParams';
-import { selectOpenGame } from '../../../state/games';
-import { store } from '../../../state/store';
+import { getPlatform, IS_IOS } from '#/platform/device/platformChecks';
+import type { StorePurchase } from '#/platform/purchases/types';
+import { EVENT_TYPES, type EventType } from '#/services/analytics/eventTypes';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { BuildConfig } from '#/shared/buildConfig';
+import { PurchaseTypes } from '#/shared/queryParams';
+import { selectOpenGame } from '#/state/games';
+import { store } from '#/state/store';
 import { itemIdOf, priceOf, type PurchasePackage, type PurchaseType } from './packageGenerator';
 import type { UnfinishedTransaction } from './unfinishedTransactions';
 

@@ -1,5 +1,5 @@
-import type { StorePurchase } from '../../../platform/purchases/types';
-import { store } from '../../../state/store';
+import type { StorePurchase } from '#/platform/purchases/types';
+import { store } from '#/state/store';
 import { deviceTable } from './deviceTable';
 import type { PurchasePackage } from './packageGenerator';
 

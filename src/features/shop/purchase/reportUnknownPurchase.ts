@@ -1,5 +1,5 @@
-import type { StorePurchase } from '../../../platform/purchases/types';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
+import type { StorePurchase } from '#/platform/purchases/types';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
 import { deviceTable } from './deviceTable';
 import { sendPurchaseLogData } from './purchaseEvents';
 import { getPurchaseIdentifier } from './unfinishedTransactions';

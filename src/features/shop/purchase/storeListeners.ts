@@ -1,13 +1,13 @@
-import { APP_STATE, appState } from '../../../platform/appState';
-import { purchaseStore } from '../../../platform/purchases';
-import { PURCHASE_ERROR_CODES, type StoreError, type StorePurchase } from '../../../platform/purchases/types';
-import { EVENT_TYPES } from '../../../services/analytics/eventTypes';
-import { FrontendErrorCodes } from '../../../services/analytics/frontendErrorCodes';
-import { reportFailure } from '../../../services/analytics/reportFailure';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { isLTOPurchase } from '../../../state/purchases';
-import { store } from '../../../state/store';
+import { APP_STATE, appState } from '#/platform/appState';
+import { purchaseStore } from '#/platform/purchases';
+import { PURCHASE_ERROR_CODES, type StoreError, type StorePurchase } from '#/platform/purchases/types';
+import { EVENT_TYPES } from '#/services/analytics/eventTypes';
+import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
+import { reportFailure } from '#/services/analytics/reportFailure';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { isLTOPurchase } from '#/state/purchases';
+import { store } from '#/state/store';
 import { confirmLater, confirmUnfinished } from './confirmUnfinished';
 import { type Outcome, processStorePurchase } from './processStorePurchase';
 import {

@@ -1,5 +1,5 @@
-import { IS_IOS } from '../../../platform/device/platformChecks';
-import type { StorePurchase } from '../../../platform/purchases/types';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import type { StorePurchase } from '#/platform/purchases/types';
 import { deviceTable } from './deviceTable';
 import type { PurchaseType } from './packageGenerator';
 import type { PurchaseRequest } from './purchaseRequests';

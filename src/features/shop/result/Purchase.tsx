@@ -1,10 +1,10 @@
 import { ActivityIndicator } from 'react-native';
-import { FullScreenLayer } from '../../../components/frames/FullScreenLayer';
-import { TermsModal } from '../../../components/frames/TermsModal';
-import { generateRender } from '../../../shared/editions';
-import { palette } from '../../../theme/palette';
-import { isVipPurchase } from '../purchase/packageGenerator';
-import { closeResult, usePurchase } from '../purchase/purchaseContext';
+import { FullScreenLayer } from '#/components/frames/FullScreenLayer';
+import { TermsModal } from '#/components/frames/TermsModal';
+import { isVipPurchase } from '#/features/shop/purchase/packageGenerator';
+import { closeResult, usePurchase } from '#/features/shop/purchase/purchaseContext';
+import { generateRender } from '#/shared/editions';
+import { palette } from '#/theme/palette';
 import { PurchaseFailed } from './PurchaseFailed';
 import { PurchaseSuccess } from './PurchaseSuccess';
 import { selectSuccessAction } from './successAction';

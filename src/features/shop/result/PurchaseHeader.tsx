@@ -1,11 +1,11 @@
 import divider from '@edition/images/Purchase_Flow_Assets/Light_Divider.png';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { GradientText } from '../../../components/text/GradientText';
-import { RichText } from '../../../components/text/RichText';
-import { generateRender } from '../../../shared/editions';
-import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import { Picture } from '#/components/image/Picture';
+import { GradientText } from '#/components/text/GradientText';
+import { RichText } from '#/components/text/RichText';
+import { generateRender } from '#/shared/editions';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 type Props = { title: string };
 

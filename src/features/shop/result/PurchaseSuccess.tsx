@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { watchPlayer } from '../../../state/perPlayer';
+import { watchPlayer } from '#/state/perPlayer';
 import { refreshLobby } from './refreshLobby';
 import { SuccessView } from './SuccessView';
 

@@ -2,12 +2,12 @@ import pileOfCoins from '@edition/images/Purchase_Flow_Assets/Pile_of_Coins.png'
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import vipPass from '@edition/images/VIP_Assets/Purchase_Succeeded.png';
 import { View } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import { Picture } from '../../../components/image/Picture';
-import { RichText } from '../../../components/text/RichText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
+import { Button } from '#/components/button/Button';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { LightDivider, PurchaseHeader } from './PurchaseHeader';
 import { resultStyles as styles } from './resultStyles';
 

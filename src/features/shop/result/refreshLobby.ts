@@ -1,7 +1,7 @@
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { getActiveRouteName } from '../../../services/navigation/navState';
-import { Routes } from '../../../shared/routes';
-import { AppInterface } from '../../start/public';
+import { AppInterface } from '#/features/start/public';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import { Routes } from '#/shared/routes';
 
 /** On Home, refetches the offers and messages that a purchase may have changed. */
 export const refreshLobby = () => {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { palette } from '../../../theme/palette';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const line = { color: palette.common[1], textAlign: 'center', fontWeight: '500', fontStyle: 'italic' } as const;
 

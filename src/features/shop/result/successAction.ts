@@ -1,12 +1,12 @@
-import { closePopup } from '../../../services/navigation/closePopup';
-import { NavigationService } from '../../../services/navigation/navigationService';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { Routes } from '../../../shared/routes';
-import { showVipAccessModal } from '../../../state/consumables';
-import { store } from '../../../state/store';
-import { refreshActiveConsumables } from '../../offers/public';
-import { isVipPurchase } from '../purchase/packageGenerator';
+import { refreshActiveConsumables } from '#/features/offers/public';
+import { isVipPurchase } from '#/features/shop/purchase/packageGenerator';
+import { closePopup } from '#/services/navigation/closePopup';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { Routes } from '#/shared/routes';
+import { showVipAccessModal } from '#/state/consumables';
+import { store } from '#/state/store';
 
 export const successMessage = (isVip: boolean) =>
   getText(isVip ? TEXT_KEY.ENJOY_EXCLUSIVE_COLLECTION_MESSAGE : TEXT_KEY.COINS_HAVE_BEEN_ADDED_MESSAGE);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { queryParamProxy } from '../../../services/navigation/queryParamProxy';
-import { QueryParams } from '../../../shared/queryParams';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { QueryParams } from '#/shared/queryParams';
 import { selectSuccessAction } from './successAction';
 
 /** `selectSuccessAction` for a popup that shows the success view itself. */

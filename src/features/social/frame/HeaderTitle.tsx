@@ -1,5 +1,5 @@
-import { GradientText } from '../../../components/text/GradientText';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { GradientText } from '#/components/text/GradientText';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 export const HeaderTitle = ({ title }: { title: string }) => (
   <GradientText style={useThemeContext().Social.HeaderTitle}>{title}</GradientText>

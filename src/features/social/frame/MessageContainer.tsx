@@ -1,9 +1,9 @@
 import background from '@edition/images/social/message-background.png';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
+import { Picture } from '#/components/image/Picture';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
 import { frameStyles } from './frameMetrics';
 import { HeaderTitle } from './HeaderTitle';
 

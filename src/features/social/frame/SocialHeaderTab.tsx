@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { NotificationBadge } from '../../../components/badge/NotificationBadge';
-import { dimWhenPressed } from '../../../components/button/dimWhenPressed';
-import { wp } from '../../../theme/responsiveSize';
+import { NotificationBadge } from '#/components/badge/NotificationBadge';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { wp } from '#/theme/responsiveSize';
 import { HeaderTitle } from './HeaderTitle';
 
 type Props = { title: string; count?: number; isActive: boolean; onPress: () => void };

@@ -2,7 +2,7 @@ import tabBack from '@edition/images/Tabs_Assets/tab-back.png';
 import tabFront from '@edition/images/Tabs_Assets/tab-front.png';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
+import { Picture } from '#/components/image/Picture';
 import { frameStyles } from './frameMetrics';
 import { SocialHeaderTab } from './SocialHeaderTab';
 

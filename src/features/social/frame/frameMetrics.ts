@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { hp, responsiveFontSize as rf, wp } from '../../../theme/responsiveSize';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 const WIDTH = wp(tabletPhone(75, 65));
 const HEIGHT = tabletPhone(Math.min(wp(54), hp(84)), hp(92));

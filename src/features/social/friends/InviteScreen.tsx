@@ -1,16 +1,16 @@
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/button/Button';
-import { Picture } from '../../../components/image/Picture';
-import { RichText } from '../../../components/text/RichText';
-import { shareText } from '../../../platform/share';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import type { AssetsMap } from '../../../state/assetsPackage';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { tabletPhone } from '../../../theme/deviceChoice';
-import { wp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { Button } from '#/components/button/Button';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { shareText } from '#/platform/share';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import type { AssetsMap } from '#/state/assetsPackage';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 type Props = { assets: AssetsMap; link?: string; isLocked: boolean };
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { RichText } from '../../../components/text/RichText';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import type { AssetsMap } from '../../../state/assetsPackage';
-import { wp } from '../../../theme/responsiveSize';
-import { useThemeContext } from '../../../theme/ThemeContext';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import type { AssetsMap } from '#/state/assetsPackage';
+import { wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 export const LimitReachedScreen = ({ assets, maxRedeems }: { assets: AssetsMap; maxRedeems?: number }) => {
   const { Text } = useThemeContext().Social;

@@ -1,9 +1,9 @@
 import comingSoon from '@edition/images/social/coming-soon.png';
 import underMaintenance from '@edition/images/social/under-maintenance.png';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { wp } from '../../../theme/responsiveSize';
-import { GuestNotice } from '../../accounts/public';
+import { Picture } from '#/components/image/Picture';
+import { GuestNotice } from '#/features/accounts/public';
+import { wp } from '#/theme/responsiveSize';
 import type { FriendsInviteView } from './useFriendsInvite';
 
 /** Covers the invite view with a status image or, for a guest, the sign-in buttons. */

@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { useHasFeature } from '../../../services/featureFlags/hasFeature';
-import { HTTP_STATUS } from '../../../services/http/httpConstants';
-import { FeatureFlagKeys } from '../../../shared/featureFlags';
-import { named } from '../../../shared/named';
-import { isEmpty } from '../../../shared/objects';
-import { selectAssets } from '../../../state/assetsPackage';
-import { useAppSelector } from '../../../state/store';
-import { wholeNumber } from '../../../state/write';
-import { AUTH_TYPES } from '../../accounts/public';
-import { useGetFriendsInviteQuery } from '../friendsInviteApi';
+import { AUTH_TYPES } from '#/features/accounts/public';
+import { useGetFriendsInviteQuery } from '#/features/social/friendsInviteApi';
+import { useHasFeature } from '#/services/featureFlags/hasFeature';
+import { HTTP_STATUS } from '#/services/http/httpConstants';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { named } from '#/shared/named';
+import { isEmpty } from '#/shared/objects';
+import { selectAssets } from '#/state/assetsPackage';
+import { useAppSelector } from '#/state/store';
+import { wholeNumber } from '#/state/write';
 
 const INVITE_FRIENDS_FEATURE_STATUS = named(['PENDING', 'RUNNING', 'COMING_SOON']);
 

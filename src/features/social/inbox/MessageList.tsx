@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { ScrollViewWithCustomBar } from '../../../components/scroll/ScrollViewWithCustomBar';
-import type { InboxMessage, MessageId } from '../../../services/inbox/inboxTypes';
-import type { Navigator } from '../../../services/navigation/navigationService';
-import { wp } from '../../../theme/responsiveSize';
+import { ScrollViewWithCustomBar } from '#/components/scroll/ScrollViewWithCustomBar';
+import type { InboxMessage, MessageId } from '#/services/inbox/inboxTypes';
+import type { Navigator } from '#/services/navigation/navigationService';
+import { wp } from '#/theme/responsiveSize';
 import { MessageItem } from './MessageItem';
 import { useBuyOffer } from './useBuyOffer';
 

@@ -1,5 +1,5 @@
-import { Loading } from '../../../components/notices/Loading';
-import type { Navigator } from '../../../services/navigation/navigationService';
+import { Loading } from '#/components/notices/Loading';
+import type { Navigator } from '#/services/navigation/navigationService';
 import { MessageDetail } from './MessageDetail';
 import { MessageEmpty } from './MessageEmpty';
 import { MessageList } from './MessageList';

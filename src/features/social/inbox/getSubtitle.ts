@@ -1,7 +1,7 @@
-import type { InboxMessage } from '../../../services/inbox/inboxTypes';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { formatAmount, truncateFormat } from '../../../shared/numberFormat';
+import type { InboxMessage } from '#/services/inbox/inboxTypes';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { formatAmount, truncateFormat } from '#/shared/numberFormat';
 import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
 
 /** Each part begins with a space: " 1 hour 30 minutes". */

@@ -10,12 +10,12 @@ import coinMark from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
 import loyaltyMark from '@edition/images/Top_Bar_Assets/loyalty-icon.png';
 import vipBackground from '@edition/images/VIP_Message_Assets/VIP_Message_Background.png';
 import vipIcon from '@edition/images/VIP_Message_Assets/VIP_Message_Icon.png';
-import type { PictureSource } from '../../../components/image/Picture';
-import { CdnImagePaths } from '../../../services/assets/cdnImagePaths';
-import type { InboxMessage } from '../../../services/inbox/inboxTypes';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { BUTTON_STROKES } from '../../../theme/BUTTON_STROKES';
-import { responsiveFontSize as rf } from '../../../theme/responsiveSize';
+import type { PictureSource } from '#/components/image/Picture';
+import { CdnImagePaths } from '#/services/assets/cdnImagePaths';
+import type { InboxMessage } from '#/services/inbox/inboxTypes';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
 
 const { ORANGE, PINK } = BUTTON_STROKES;

@@ -1,5 +1,5 @@
-import { openTestRoad } from '../../../services/http/testRoad';
-import { textsApi } from '../../../services/texts/textsApi';
+import { openTestRoad } from '#/services/http/testRoad';
+import { textsApi } from '#/services/texts/textsApi';
 import { getSubtitle } from './getSubtitle';
 import { messageLook } from './messageLook';
 import { getMessageType } from './messageType';

@@ -1,5 +1,5 @@
-import type { InboxMessage } from '../../../services/inbox/inboxTypes';
-import { named } from '../../../shared/named';
+import type { InboxMessage } from '#/services/inbox/inboxTypes';
+import { named } from '#/shared/named';
 
 export const messageTypes = named(['COINS', 'PROMO', 'VIP_PASS', 'LOYALTY', 'OFFER', 'GAME', 'SNEAK_PEEK']);
 

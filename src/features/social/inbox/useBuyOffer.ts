@@ -1,13 +1,13 @@
-import { getPlatform, isNativeApp } from '../../../platform/device/platformChecks';
-import { MetricsFacade } from '../../../services/analytics/metricsFacade';
-import { SoundManager } from '../../../services/audio/soundManager';
-import type { InboxMessage } from '../../../services/inbox/inboxTypes';
-import { DynamicActionKey } from '../../../services/navigation/dynamicAction';
-import { openPopup } from '../../../services/navigation/openPopup';
-import { PLATFORM } from '../../../shared/constants';
-import { PurchaseTypes, QueryParams } from '../../../shared/queryParams';
-import { Routes } from '../../../shared/routes';
-import { packageGenerator, purchaseActionTriggers, useInAppPurchase } from '../../shop/public';
+import { packageGenerator, purchaseActionTriggers, useInAppPurchase } from '#/features/shop/public';
+import { getPlatform, isNativeApp } from '#/platform/device/platformChecks';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { SoundManager } from '#/services/audio/soundManager';
+import type { InboxMessage } from '#/services/inbox/inboxTypes';
+import { DynamicActionKey } from '#/services/navigation/dynamicAction';
+import { openPopup } from '#/services/navigation/openPopup';
+import { PLATFORM } from '#/shared/constants';
+import { PurchaseTypes, QueryParams } from '#/shared/queryParams';
+import { Routes } from '#/shared/routes';
 
 const { CURRENCY } = PurchaseTypes;
 const trigger = purchaseActionTriggers.PERSONALIZED_OFFER_BUY_BUTTON;

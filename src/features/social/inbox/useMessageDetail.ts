@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { useNotification } from '../../../components/notices/useNotification';
-import { SoundManager } from '../../../services/audio/soundManager';
-import { InboxApi } from '../../../services/inbox/InboxApi';
-import { InboxMessagesProvider } from '../../../services/inbox/InboxMessagesProvider';
-import type { InboxMessageDetail, MessageId } from '../../../services/inbox/inboxTypes';
-import { DynamicAction } from '../../../services/navigation/dynamicAction';
-import type { Navigator } from '../../../services/navigation/navigationService';
-import { getText } from '../../../services/texts/getText';
-import { TEXT_KEY } from '../../../services/texts/textKeys';
-import { isEmpty } from '../../../shared/objects';
+import { useNotification } from '#/components/notices/useNotification';
+import { SoundManager } from '#/services/audio/soundManager';
+import { InboxApi } from '#/services/inbox/InboxApi';
+import { InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
+import type { InboxMessageDetail, MessageId } from '#/services/inbox/inboxTypes';
+import { DynamicAction } from '#/services/navigation/dynamicAction';
+import type { Navigator } from '#/services/navigation/navigationService';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { isEmpty } from '#/shared/objects';
 
 export type MessageDetailOptions = { id: MessageId; navigation: Navigator; goBack: () => void };
 

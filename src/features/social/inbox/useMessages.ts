@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { EVENTKEY, InboxMessagesProvider } from '../../../services/inbox/InboxMessagesProvider';
-import type { InboxMessage, MessageId } from '../../../services/inbox/inboxTypes';
+import { EVENTKEY, InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
+import type { InboxMessage, MessageId } from '#/services/inbox/inboxTypes';
 
 type List = { messages?: InboxMessage[]; hasFailed?: boolean };
 

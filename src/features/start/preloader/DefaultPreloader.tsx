@@ -2,10 +2,10 @@ import loadingScreen from '@edition/images/AssetPreloader/loading_screen.jpg';
 import fill from '@edition/images/AssetPreloader/Loading_Bar_Fill.png';
 import inset from '@edition/images/AssetPreloader/Loading_Bar_Inset.png';
 import { StyleSheet, View } from 'react-native';
-import { NineSliceImage } from '../../../components/image/NineSliceImage';
-import { loadingBarFillNineSlice, loadingBarInsetNineSlice } from '../../../components/image/nineSliceRecords';
-import { Picture } from '../../../components/image/Picture';
-import { tabletPhone } from '../../../theme/deviceChoice';
+import { NineSliceImage } from '#/components/image/NineSliceImage';
+import { loadingBarFillNineSlice, loadingBarInsetNineSlice } from '#/components/image/nineSliceRecords';
+import { Picture } from '#/components/image/Picture';
+import { tabletPhone } from '#/theme/deviceChoice';
 import { usePreload } from './usePreload';
 
 const LEAST_FILL = 10;

@@ -1,4 +1,4 @@
-import { generateRender } from '../../../shared/editions';
+import { generateRender } from '#/shared/editions';
 import { DefaultPreloader } from './DefaultPreloader';
 import { SplashPreloader } from './SplashPreloader';
 

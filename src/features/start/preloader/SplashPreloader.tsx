@@ -4,10 +4,10 @@ import center from '@edition/images/AssetPreloader/loading-fill-center.png';
 import side from '@edition/images/AssetPreloader/loading-fill-side.png';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { SplashScreenFooter } from '../../../components/footers/SplashScreenFooter';
-import { Picture } from '../../../components/image/Picture';
-import { onAnimationThread } from '../../../platform/animation';
-import { wp } from '../../../theme/responsiveSize';
+import { SplashScreenFooter } from '#/components/footers/SplashScreenFooter';
+import { Picture } from '#/components/image/Picture';
+import { onAnimationThread } from '#/platform/animation';
+import { wp } from '#/theme/responsiveSize';
 import { SplashScreenLoader } from './SplashScreenLoader';
 import { usePreload } from './usePreload';
 

@@ -1,8 +1,8 @@
 import logo from '@edition/images/AssetPreloader/loading-logo.png';
 import { Animated, StyleSheet } from 'react-native';
-import { Picture } from '../../../components/image/Picture';
-import { palette } from '../../../theme/palette';
-import { wp } from '../../../theme/responsiveSize';
+import { Picture } from '#/components/image/Picture';
+import { palette } from '#/theme/palette';
+import { wp } from '#/theme/responsiveSize';
 
 /** The logo on black, above everything else. `fadeAnim` is its opacity. */
 export const SplashScreenLoader = ({ fadeAnim }: { fadeAnim: Animated.Value }) => (

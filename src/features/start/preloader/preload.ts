@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
-import { imageCache } from '../../../platform/imageCache';
-import { startUp } from '../../../shared/startUp';
-import { whenIdle } from '../../../shared/whenIdle';
+import { imageCache } from '#/platform/imageCache';
+import { startUp } from '#/shared/startUp';
+import { whenIdle } from '#/shared/whenIdle';
 
 const LABEL = '[a-z\\d](?:[a-z\\d-]*[a-z\\d])?';
 const ADDRESS = new RegExp(

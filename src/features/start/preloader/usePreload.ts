@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { markAssetLoaded, setAssetReferenceCount, setInitAssetsLoaded } from '../../../state/load';
-import { store, useAppSelector } from '../../../state/store';
-import { useInitApp } from '../useInitApp';
+import { useInitApp } from '#/features/start/useInitApp';
+import { markAssetLoaded, setAssetReferenceCount, setInitAssetsLoaded } from '#/state/load';
+import { store, useAppSelector } from '#/state/store';
 import { preload } from './preload';
 import { PreloadManifest } from './preloadManifest';
 

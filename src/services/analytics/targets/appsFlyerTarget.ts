@@ -1,4 +1,4 @@
-import { attribution } from '../../../platform/attribution';
+import { attribution } from '#/platform/attribution';
 import { pick, type LoggerTarget } from './loggerTarget';
 import { withUser } from './withUser';
 

@@ -1,4 +1,4 @@
-import { crashReports } from '../../../platform/crashReports';
+import { crashReports } from '#/platform/crashReports';
 import type { LoggerTarget } from './loggerTarget';
 import { withUser } from './withUser';
 

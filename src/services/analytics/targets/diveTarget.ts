@@ -1,10 +1,10 @@
-import { attribution } from '../../../platform/attribution';
-import { dive } from '../../../platform/dive';
-import { BuildConfig } from '../../../shared/buildConfig';
-import { store } from '../../../state/store';
-import { gameVersion } from '../../http/gameVersion';
-import type { EventType } from '../eventTypes';
-import type { EventPayload } from '../metricsFacade';
+import { attribution } from '#/platform/attribution';
+import { dive } from '#/platform/dive';
+import type { EventType } from '#/services/analytics/eventTypes';
+import type { EventPayload } from '#/services/analytics/metricsFacade';
+import { gameVersion } from '#/services/http/gameVersion';
+import { BuildConfig } from '#/shared/buildConfig';
+import { store } from '#/state/store';
 import { pick, type LoggerTarget } from './loggerTarget';
 
 type DiveItems = { sessionId?: unknown; userLevel?: unknown; userXP?: unknown; loginMethod?: unknown };

@@ -1,4 +1,4 @@
-import { facebook } from '../../../platform/facebook';
+import { facebook } from '#/platform/facebook';
 import type { LoggerTarget } from './loggerTarget';
 
 const USD = { fb_currency: 'USD' };

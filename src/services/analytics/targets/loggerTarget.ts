@@ -1,5 +1,5 @@
-import type { EventType } from '../eventTypes';
-import type { EventPayload } from '../metricsFacade';
+import type { EventType } from '#/services/analytics/eventTypes';
+import type { EventPayload } from '#/services/analytics/metricsFacade';
 
 /** An analytics service's handlers by event type. Events without a handler are not sent to it. */
 export type LoggerTarget = { [Type in EventType]?: (payload: EventPayload) => void };

@@ -1,4 +1,4 @@
-import type { EventPayload } from '../metricsFacade';
+import type { EventPayload } from '#/services/analytics/metricsFacade';
 
 /** Passes the user id to a service only if it is known: the string "null" would merge all unknown users into one. */
 export const withUser =

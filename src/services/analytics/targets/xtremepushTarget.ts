@@ -1,4 +1,4 @@
-import { xtremepush } from '../../../platform/xtremepush';
+import { xtremepush } from '#/platform/xtremepush';
 import type { LoggerTarget } from './loggerTarget';
 import { withUser } from './withUser';
 

@@ -1,4 +1,4 @@
-import type { BuiltInPropertyTexts } from '../../propertyTexts';
+import type { BuiltInPropertyTexts } from '#/shared/propertyTexts';
 
 /** An operator's names for its venue, its company and its loyalty card. */
 type Names = { venue: string; company: string; card: string };

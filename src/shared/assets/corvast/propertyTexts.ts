@@ -1,4 +1,4 @@
-import { propertyTextsOf } from '../common/propertyTextsOf';
+import { propertyTextsOf } from '#/shared/assets/common/propertyTextsOf';
 
 export default propertyTextsOf({
   venue: 'CORVAST Velmoor',

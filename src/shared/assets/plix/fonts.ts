@@ -1,1 +1,1 @@
-export { fonts } from '../dmu/fonts';
+export { fonts } from '#/shared/assets/dmu/fonts';

@@ -1,3 +1,3 @@
-import { propertyTextsOf } from '../common/propertyTextsOf';
+import { propertyTextsOf } from '#/shared/assets/common/propertyTextsOf';
 
 export default propertyTextsOf({ venue: 'Orvanta', company: 'Orvanta', card: 'Dravik Club Card' });

@@ -1,3 +1,3 @@
-import { propertyTextsOf } from '../common/propertyTextsOf';
+import { propertyTextsOf } from '#/shared/assets/common/propertyTextsOf';
 
 export default propertyTextsOf({ venue: 'Quilborne', company: 'Quilborne Social Casino', card: 'Quilborne Card' });

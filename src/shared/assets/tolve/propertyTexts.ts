@@ -1,3 +1,3 @@
-import { propertyTextsOf } from '../common/propertyTextsOf';
+import { propertyTextsOf } from '#/shared/assets/common/propertyTextsOf';
 
 export default propertyTextsOf({ venue: 'Tolve', company: 'Tolve Social Casino', card: 'Tolve Card' });

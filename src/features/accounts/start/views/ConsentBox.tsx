@@ -2,13 +2,13 @@ import ticked from '@edition/images/Checkbox.png';
 import empty from '@edition/images/Checkbox_Deselected.png';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { dimWhenPressed } from '../../../../components/button/dimWhenPressed';
-import { Picture } from '../../../../components/image/Picture';
-import { RichText } from '../../../../components/text/RichText';
-import { getText } from '../../../../services/texts/getText';
-import { TEXT_KEY } from '../../../../services/texts/textKeys';
-import { TestIds } from '../../../../shared/testIds';
-import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { TestIds } from '#/shared/testIds';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 type Props = { isTicked: boolean; onPress: () => void; children?: ReactNode; testID?: string };
 

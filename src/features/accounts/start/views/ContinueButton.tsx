@@ -1,12 +1,12 @@
 import disabledButton from '@edition/images/RoundedRect_Disabled.png';
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { StyleSheet } from 'react-native';
-import { Button } from '../../../../components/button/Button';
-import { getText } from '../../../../services/texts/getText';
-import { TEXT_KEY } from '../../../../services/texts/textKeys';
-import { TestIds } from '../../../../shared/testIds';
-import { BUTTON_STROKES } from '../../../../theme/BUTTON_STROKES';
-import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import { Button } from '#/components/button/Button';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { TestIds } from '#/shared/testIds';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** The "Continue" button, enabled once the terms are accepted. */
 export const ContinueButton = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => (

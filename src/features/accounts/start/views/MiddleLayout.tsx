@@ -3,14 +3,14 @@ import primaryButton from '@edition/images/roundedrect-primary-wide.png';
 import tertiaryButton from '@edition/images/roundedrect-tertiary-wide.png';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../../components/button/Button';
-import { getText } from '../../../../services/texts/getText';
-import { TEXT_KEY } from '../../../../services/texts/textKeys';
-import { TestIds } from '../../../../shared/testIds';
-import { BUTTON_STROKES } from '../../../../theme/BUTTON_STROKES';
-import { responsiveFontSize as rf, wp } from '../../../../theme/responsiveSize';
-import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
-import type { Start } from '../useStart';
+import { Button } from '#/components/button/Button';
+import { availableLoginMethodsCount } from '#/features/accounts/availableLoginMethodsCount';
+import type { Start } from '#/features/accounts/start/useStart';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { TestIds } from '#/shared/testIds';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 import { SocialButtons } from './SocialButtons';
 
 /** With more login methods than this, the guest button goes below the grid. */

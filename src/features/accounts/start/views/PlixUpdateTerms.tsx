@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { TermsModal } from '../../../../components/frames/TermsModal';
-import { ScrollViewWithCustomBar } from '../../../../components/scroll/ScrollViewWithCustomBar';
-import { RichText } from '../../../../components/text/RichText';
-import { handleOpenUrl } from '../../../../services/links/handleOpenUrl';
-import { getText } from '../../../../services/texts/getText';
-import { TEXT_KEY } from '../../../../services/texts/textKeys';
-import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import { TermsModal } from '#/components/frames/TermsModal';
+import { ScrollViewWithCustomBar } from '#/components/scroll/ScrollViewWithCustomBar';
+import { RichText } from '#/components/text/RichText';
+import { handleOpenUrl } from '#/services/links/handleOpenUrl';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { ConsentBox } from './ConsentBox';
 import { ContinueButton } from './ContinueButton';
 import { TermsError } from './TermsError';

@@ -1,14 +1,14 @@
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../../../components/button/Button';
-import { TermsModal } from '../../../../components/frames/TermsModal';
-import { RichText } from '../../../../components/text/RichText';
-import { BUTTON_STROKES } from '../../../../theme/BUTTON_STROKES';
-import { tabletPhone } from '../../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
-import { useThemeContext } from '../../../../theme/ThemeContext';
-import type { StartError } from '../useStartErrors';
+import { Button } from '#/components/button/Button';
+import { TermsModal } from '#/components/frames/TermsModal';
+import { RichText } from '#/components/text/RichText';
+import type { StartError } from '#/features/accounts/start/useStartErrors';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 
 type Props = { error: StartError | undefined; onAnswer: () => void; onClose: () => void };
 

@@ -2,9 +2,9 @@ import appleButton from '@edition/images/Start/Buttons/Apple_Button.png';
 import facebookButton from '@edition/images/Start/Buttons/Facebook_Button.png';
 import googleButton from '@edition/images/Start/Buttons/Google_Button.png';
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
-import { PictureButton } from '../../../../components/button/PictureButton';
-import { availableLoginMethodsCount } from '../../availableLoginMethodsCount';
-import type { Start } from '../useStart';
+import { PictureButton } from '#/components/button/PictureButton';
+import { availableLoginMethodsCount } from '#/features/accounts/availableLoginMethodsCount';
+import type { Start } from '#/features/accounts/start/useStart';
 
 type Props = {
   start: Start;

@@ -1,4 +1,4 @@
-import { generateRender } from '../../../../shared/editions';
+import { generateRender } from '#/shared/editions';
 import { DefaultTerms } from './DefaultTerms';
 import { PlixUpdateTerms } from './PlixUpdateTerms';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { RichText } from '../../../../components/text/RichText';
-import { palette } from '../../../../theme/palette';
-import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
+import { RichText } from '#/components/text/RichText';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 export const TermsError = ({ failure }: { failure?: string }) =>
   failure ? <RichText style={styles.error}>{failure}</RichText> : null;

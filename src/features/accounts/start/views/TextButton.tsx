@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { dimWhenPressed } from '../../../../components/button/dimWhenPressed';
-import { RichText } from '../../../../components/text/RichText';
-import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
-import type { TextLook } from '../../../../theme/themeStyles';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { RichText } from '#/components/text/RichText';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 
 type Props = {
   label: string;

@@ -1,4 +1,4 @@
-import type { Start } from '../useStart';
+import type { Start } from '#/features/accounts/start/useStart';
 
 export type TermsProps = Pick<
   Start,

@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
-import { Path, Svg } from '../../../../components/drawing/canvas';
-import { useThemeContext } from '../../../../theme/ThemeContext';
+import { Path, Svg } from '#/components/drawing/canvas';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { SLOT_DEGREES } from './spinMotion';
 import { PICTURE_SIDE, wheelLayer } from './wheelSize';
 

@@ -1,9 +1,9 @@
 import { Animated, StyleSheet } from 'react-native';
-import { Button } from '../../../../components/button/Button';
-import { Picture } from '../../../../components/image/Picture';
-import { tabletPhone } from '../../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
-import { useWheelAssets } from '../useWheelAssets';
+import { Button } from '#/components/button/Button';
+import { Picture } from '#/components/image/Picture';
+import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { between } from './spinMotion';
 
 /** Shows the result at once. It slides away when the wheel is spun. */

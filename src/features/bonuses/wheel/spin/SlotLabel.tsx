@@ -1,14 +1,14 @@
 import coin from '@edition/images/Coin_Assets/Coin_Icon.png';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../../components/image/Picture';
-import { RichText } from '../../../../components/text/RichText';
-import { StrokedText } from '../../../../components/text/StrokedText';
-import { tabletPhone } from '../../../../theme/deviceChoice';
-import { palette } from '../../../../theme/palette';
-import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
-import { LoyaltyIcon } from '../../popups/currencyIcons';
-import { SPINNER_ITEM_REWARD_TYPE, type SpinnerItem } from '../dailyWheelData';
-import { useWheelAssets } from '../useWheelAssets';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { StrokedText } from '#/components/text/StrokedText';
+import { LoyaltyIcon } from '#/features/bonuses/popups/currencyIcons';
+import { SPINNER_ITEM_REWARD_TYPE, type SpinnerItem } from '#/features/bonuses/wheel/dailyWheelData';
+import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { SLOT_DEGREES } from './spinMotion';
 import { WHEEL_SIDE } from './wheelSize';
 

@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { dimWhenPressed } from '../../../../components/button/dimWhenPressed';
-import { Picture } from '../../../../components/image/Picture';
-import { RichText } from '../../../../components/text/RichText';
-import { StrokedText } from '../../../../components/text/StrokedText';
-import { getText } from '../../../../services/texts/getText';
-import { TEXT_KEY } from '../../../../services/texts/textKeys';
-import { TestIds } from '../../../../shared/testIds';
-import { BUTTON_STROKES } from '../../../../theme/BUTTON_STROKES';
-import { hp, wp } from '../../../../theme/responsiveSize';
-import { useThemeContext } from '../../../../theme/ThemeContext';
-import { useWheelAssets } from '../useWheelAssets';
+import { dimWhenPressed } from '#/components/button/dimWhenPressed';
+import { Picture } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import { StrokedText } from '#/components/text/StrokedText';
+import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { TestIds } from '#/shared/testIds';
+import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { hp, wp } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { move } from './spinMotion';
 
 type Props = { isWaiting: boolean; isReady: boolean; onPress: () => void };

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Picture } from '../../../../components/image/Picture';
-import { hp } from '../../../../theme/responsiveSize';
-import type { SpinnerItem } from '../dailyWheelData';
-import { useWheelAssets } from '../useWheelAssets';
+import { Picture } from '#/components/image/Picture';
+import type { SpinnerItem } from '#/features/bonuses/wheel/dailyWheelData';
+import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
+import { hp } from '#/theme/responsiveSize';
 import { PrizeLight } from './PrizeLight';
 import { SlotLabel } from './SlotLabel';
 import { SpinButton } from './SpinButton';

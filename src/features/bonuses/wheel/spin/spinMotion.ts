@@ -1,5 +1,5 @@
 import { Animated, Easing } from 'react-native';
-import { onAnimationThread } from '../../../../platform/animation';
+import { onAnimationThread } from '#/platform/animation';
 
 export const STEP = { WAITING: 0, SPINNING: 1, RESULT: 2 } as const;
 export type Step = (typeof STEP)[keyof typeof STEP];

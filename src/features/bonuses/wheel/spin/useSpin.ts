@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { Animated } from 'react-native';
-import { SoundManager } from '../../../../services/audio/soundManager';
+import { SoundManager } from '#/services/audio/soundManager';
 import { entrance, newSpinValues, spin, STEP, type Step } from './spinMotion';
 
 /** The wheel slides in after this time even if its picture has not loaded: only a spin leads out of this screen. */

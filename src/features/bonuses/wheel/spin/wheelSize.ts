@@ -1,5 +1,5 @@
-import { tabletPhone } from '../../../../theme/deviceChoice';
-import { hp } from '../../../../theme/responsiveSize';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp } from '#/theme/responsiveSize';
 
 /** The side of the wheel's square. On phones it is larger than the screen is high. */
 export const WHEEL_SIDE = hp(tabletPhone(90, 120));

@@ -1,8 +1,8 @@
 import type { StyleProp } from 'react-native';
-import { RichText } from '../../../../components/text/RichText';
-import { tabletPhone } from '../../../../theme/deviceChoice';
-import { responsiveFontSize as rf } from '../../../../theme/responsiveSize';
-import type { TextLook } from '../../../../theme/themeStyles';
+import { RichText } from '#/components/text/RichText';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import type { TextLook } from '#/theme/themeStyles';
 
 type Props = { size?: number; weight?: number; style?: StyleProp<TextLook>; children: string | number };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../../../components/image/Picture';
-import { generateRender } from '../../../../shared/editions';
-import { useThemeContext } from '../../../../theme/ThemeContext';
-import { useWheelAssets } from '../useWheelAssets';
+import { Picture } from '#/components/image/Picture';
+import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
+import { generateRender } from '#/shared/editions';
+import { useThemeContext } from '#/theme/ThemeContext';
 import { inColumn } from './columnSize';
 import { ColumnText } from './ColumnText';
 import { dayWithPlus, isLongDay } from './loginStreak';

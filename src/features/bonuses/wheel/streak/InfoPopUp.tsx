@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { FullScreenLayer } from '../../../../components/frames/FullScreenLayer';
-import { Picture } from '../../../../components/image/Picture';
-import { tabletPhone } from '../../../../theme/deviceChoice';
-import { useWheelAssets } from '../useWheelAssets';
+import { FullScreenLayer } from '#/components/frames/FullScreenLayer';
+import { Picture } from '#/components/image/Picture';
+import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
+import { tabletPhone } from '#/theme/deviceChoice';
 
 type Props = { showInfoModal: boolean; toggleInfoModal: () => void };
 

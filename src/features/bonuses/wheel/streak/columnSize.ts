@@ -1,5 +1,5 @@
-import { tabletPhone } from '../../../../theme/deviceChoice';
-import { wp } from '../../../../theme/responsiveSize';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { wp } from '#/theme/responsiveSize';
 
 export const COLUMN_WIDTH = wp(45);
 export const BODY_WIDTH = COLUMN_WIDTH * tabletPhone(0.7, 0.53);

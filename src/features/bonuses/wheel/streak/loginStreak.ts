@@ -1,5 +1,5 @@
-import { tabletPhone } from '../../../../theme/deviceChoice';
-import type { BonusInfo } from '../dailyWheelData';
+import type { BonusInfo } from '#/features/bonuses/wheel/dailyWheelData';
+import { tabletPhone } from '#/theme/deviceChoice';
 
 /** The column's rows from the bottom up, and the milestone above them. With `WHEEL_HERO` the last day is also a row. */
 export const getLoginStreakList = ({ LOGIN_STREAK_BONUS_LIST: days, WHEEL_HERO }: BonusInfo) => ({

@@ -1,16 +1,16 @@
 import { Animated, type StyleProp, StyleSheet, View } from 'react-native';
-import { Picture, type PictureSource } from '../../../../components/image/Picture';
-import { RichText } from '../../../../components/text/RichText';
-import { getText } from '../../../../services/texts/getText';
-import { TEXT_KEY } from '../../../../services/texts/textKeys';
-import { casinoIdStatus } from '../../../../shared/constants';
-import { useAppSelector } from '../../../../state/store';
-import { tabletPhone } from '../../../../theme/deviceChoice';
-import { hp, responsiveFontSize as rf } from '../../../../theme/responsiveSize';
-import { useThemeContext } from '../../../../theme/ThemeContext';
-import type { TextLook } from '../../../../theme/themeStyles';
-import type { DailyWheelData } from '../dailyWheelData';
-import { useWheelAssets } from '../useWheelAssets';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { RichText } from '#/components/text/RichText';
+import type { DailyWheelData } from '#/features/bonuses/wheel/dailyWheelData';
+import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
+import { getText } from '#/services/texts/getText';
+import { TEXT_KEY } from '#/services/texts/textKeys';
+import { casinoIdStatus } from '#/shared/constants';
+import { useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { useThemeContext } from '#/theme/ThemeContext';
+import type { TextLook } from '#/theme/themeStyles';
 import { Plus } from './Plus';
 import type { ResultScales } from './useResultScales';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { move } from '../spin/spinMotion';
+import { move } from '#/features/bonuses/wheel/spin/spinMotion';
 
 const small = () => new Animated.Value(0.7);
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { Picture, type PictureSource } from '../../../../components/image/Picture';
-import { useIsAfterFirstPaint } from '../../../../components/useIsAfterFirstPaint';
+import { Picture, type PictureSource } from '#/components/image/Picture';
+import { useIsAfterFirstPaint } from '#/components/useIsAfterFirstPaint';
 import { follow, newSprite, step, type Wishes } from './sprite';
 
 const FRAME_MS = 1000 / 30;

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { NotificationProvider } from '../../../../components/notices/NotificationProvider';
-import { openTestRoad, type TestRoad } from '../../../../services/http/testRoad';
-import { textsApi } from '../../../../services/texts/textsApi';
-import { Endpoints } from '../../../../shared/endpoints';
-import { setTimedBonus } from '../../../../state/consumables';
+import { NotificationProvider } from '#/components/notices/NotificationProvider';
+import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { textsApi } from '#/services/texts/textsApi';
+import { Endpoints } from '#/shared/endpoints';
+import { setTimedBonus } from '#/state/consumables';
 import { Chest } from './Chest';
 
 let road: TestRoad;

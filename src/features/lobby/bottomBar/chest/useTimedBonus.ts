@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
-import { errorNotice } from '../../../../components/notices/errorNotice';
-import { useNotification } from '../../../../components/notices/useNotification';
-import { getPlatform } from '../../../../platform/device/platformChecks';
-import { SoundManager } from '../../../../services/audio/soundManager';
-import { LocalNotifications } from '../../../../services/notifications/localNotifications';
-import { PLATFORM } from '../../../../shared/constants';
-import { MISSIONS_COUNTER } from '../../../../shared/MissionsConstants';
-import { isEmpty } from '../../../../shared/objects';
-import { TimerRegistry } from '../../../../shared/timerRegistry';
-import { setTimedBonus } from '../../../../state/consumables';
-import { oneAtATime, useIsRunning } from '../../../../state/oneAtATime';
-import { store, useAppSelector } from '../../../../state/store';
-import { wholeNumber } from '../../../../state/write';
-import { claimTimedBonus } from '../../../bonuses/public';
-import { refreshMissions } from '../../../missions/public';
+import { errorNotice } from '#/components/notices/errorNotice';
+import { useNotification } from '#/components/notices/useNotification';
+import { claimTimedBonus } from '#/features/bonuses/public';
+import { refreshMissions } from '#/features/missions/public';
+import { getPlatform } from '#/platform/device/platformChecks';
+import { SoundManager } from '#/services/audio/soundManager';
+import { LocalNotifications } from '#/services/notifications/localNotifications';
+import { PLATFORM } from '#/shared/constants';
+import { MISSIONS_COUNTER } from '#/shared/MissionsConstants';
+import { isEmpty } from '#/shared/objects';
+import { TimerRegistry } from '#/shared/timerRegistry';
+import { setTimedBonus } from '#/state/consumables';
+import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
+import { store, useAppSelector } from '#/state/store';
+import { wholeNumber } from '#/state/write';
 
 /** The server needs a moment to count the bonus in a mission. */
 const MISSION_COUNT_MS = 2000;
