@@ -1,9 +1,9 @@
 const { readdirSync } = require('node:fs');
 
 /** The layers of `src/`, highest first: a layer may import those after it, never those before it. */
-const ROOMS = ['app', 'features', 'components', 'theme', 'services', 'state', 'platform', 'shared'];
+const LAYERS = ['app', 'features', 'components', 'theme', 'services', 'state', 'platform', 'shared'];
 /** The features, highest first: each may import only those after it, so there are no cycles between their folders. */
-const FLOORS = [
+const FEATURES = [
   'lobby',
   'actionCommands',
   'settings',
@@ -23,11 +23,11 @@ const FLOORS = [
 const NATIVE =
   'expo-(audio|apple|device|file-system|iap|notif|track|video)|react-native-(apps|fbsdk|keychain|webview)|@react-native-(async|comm|fire|google)';
 const rule = (name, from, to) => ({ name, severity: 'error', from, to });
-const rooms = (names) => `^src/(${names.join('|')})/`;
+const layers = (names) => `^src/(${names.join('|')})/`;
 const features = (names) => `^src/features/(${names.join('|')})/`;
 
-const homeless = readdirSync(`${__dirname}/src/features`).filter((name) => !FLOORS.includes(name));
-if (homeless.length > 0) throw new Error(`These features need a place in FLOORS: ${homeless.join(', ')}`);
+const unlisted = readdirSync(`${__dirname}/src/features`).filter((name) => !FEATURES.includes(name));
+if (unlisted.length > 0) throw new Error(`These features need a place in FEATURES: ${unlisted.join(', ')}`);
 
 module.exports = {
   options: {
@@ -37,18 +37,18 @@ module.exports = {
   },
   forbidden: [
     rule('no-cycles', {}, { circular: true }),
-    ...ROOMS.slice(1).map((room, at) =>
+    ...LAYERS.slice(1).map((layer, at) =>
       rule(
-        `${room}-looks-down`,
-        { path: rooms([room]), pathNot: '\\.test\\.' },
-        { path: rooms(ROOMS.slice(0, at + 1)) },
+        `${layer}-looks-down`,
+        { path: layers([layer]), pathNot: '\\.test\\.' },
+        { path: layers(LAYERS.slice(0, at + 1)) },
       ),
     ),
-    ...FLOORS.slice(1).map((feature, at) =>
+    ...FEATURES.slice(1).map((feature, at) =>
       rule(
-        `${feature}-uses-lower-floors`,
+        `${feature}-uses-lower-features`,
         { path: features([feature]), pathNot: '\\.test\\.' },
-        { path: features(FLOORS.slice(0, at + 1)) },
+        { path: features(FEATURES.slice(0, at + 1)) },
       ),
     ),
     rule(

@@ -77,13 +77,13 @@ describe('test users of the outside services', () => {
   });
 });
 
-test('a blocked country closes every door, in words', async () => {
+test('a blocked country closes every methods, in words', async () => {
   await post(Endpoints.CREATE_USER, ada);
   await operate({ blockedCountry: 'Austria' });
   const no = { error_code: 'GEO_BLOCK', message: 'Players from Austria cannot play here.' };
   expect(await login()).toMatchObject({ success: false, data: no });
-  for (const door of [Endpoints.GUEST_LOGIN, Endpoints.CREATE_USER, Endpoints.SSO_SIGNUP, Endpoints.SSO_LOGIN])
-    expect(await post(door, { email: 'new@test.example', password: 'secret1' })).toMatchObject({
+  for (const methods of [Endpoints.GUEST_LOGIN, Endpoints.CREATE_USER, Endpoints.SSO_SIGNUP, Endpoints.SSO_LOGIN])
+    expect(await post(methods, { email: 'new@test.example', password: 'secret1' })).toMatchObject({
       success: false,
       ...no,
     });

@@ -1,5 +1,5 @@
 import type { Backend } from './backend';
-import type { Call } from './doors';
+import type { Call } from './router';
 
 const PREFIX = 'friend-';
 

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { Endpoints } from '#/shared/endpoints';
 import { openBackend } from './backend';
-import type { Doors } from './doors';
+import type { Router } from './router';
 import { makeServer, ROUTES } from './server';
 import { testGuest } from './testGuest';
 
@@ -13,12 +13,12 @@ const page = readFileSync(path.join(__dirname, '../docs/your-own-back-end.md'), 
 const isAsked = (url: string) => Object.values(Endpoints).some((start) => url.startsWith(start.replace(/^\/?/, '/')));
 
 /** The app's calls that a file of routes answers: "GET /v2/getUrls". */
-const callsOf = (register: (doors: Doors) => void) => {
+const callsOf = (register: (router: Router) => void) => {
   const calls: string[] = [];
   const on = (method: string) => (url: string) =>
     isAsked(url) && calls.push(`\`${method} ${url.replace(/\(.*\)/, '')}\``);
-  const door = { get: on('GET'), post: on('POST'), delete: on('DELETE') };
-  register({ backend: openBackend({}), page: () => {}, anyone: door, service: door, signedIn: door } as never);
+  const methods = { get: on('GET'), post: on('POST'), delete: on('DELETE') };
+  register({ backend: openBackend({}), page: () => {}, anyone: methods, service: methods, signedIn: methods } as never);
   return calls;
 };
 

@@ -1,4 +1,4 @@
-import type { PlayerCall } from './doors';
+import type { PlayerCall } from './router';
 import { Refusal } from './refusal';
 
 /** For paths with a player id: answers 404 for any id but the caller's. */

@@ -1,7 +1,7 @@
 import fastify, { type FastifyInstance } from 'fastify';
 import { openBackend } from './backend';
-import { openDoors } from './doors';
-import { doorsTo } from './doorsTo';
+import { makeRouter } from './router';
+import { forwardingRouter } from './forwardingRouter';
 import { loosenReplies } from './looseReplies';
 import type { ServerOptions } from './options';
 import { PICTURES_PATH } from './pictures';
@@ -135,10 +135,10 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
     if (url.startsWith(`${PICTURES_PATH}/`)) reply.header('access-control-allow-origin', '*');
   });
 
-  const doors = openDoors(server, backend);
-  const operator = options.apiRoot ? doorsTo(options.apiRoot, server, backend) : doors;
+  const router = makeRouter(server, backend);
+  const operator = options.apiRoot ? forwardingRouter(options.apiRoot, server, backend) : router;
   for (const routes of ROUTES) routes(operator);
-  for (const routes of OUTSIDE) routes(doors);
+  for (const routes of OUTSIDE) routes(router);
   await consoleRoutes(server, backend);
   deviceRoutes(server, backend);
   storeRoutes(server, backend);

@@ -2,7 +2,7 @@ import { casinoIdStatus } from '#/shared/constants';
 import { Validators } from '#/shared/validators';
 import { emailKey } from './accounts';
 import type { Backend } from './backend';
-import type { Call } from './doors';
+import type { Call } from './router';
 import { countInvitedFriend } from './inviteLinks';
 import { newMemberId } from './player';
 import { Refusal } from './refusal';

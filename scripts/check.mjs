@@ -2,7 +2,7 @@ import { installMissing } from './steps/install.mjs';
 import { run } from './steps/run.mjs';
 
 /** The package.json scripts to run, each with a pattern that its output must match: a check of no files would pass. */
-const STEPS = { types: /^/, lint: /^/, walls: /\b[1-9]\d* modules/, assets: /^/, phones: /^/ };
+const STEPS = { types: /^/, lint: /^/, imports: /\b[1-9]\d* modules/, assets: /^/, phones: /^/ };
 
 await installMissing();
 

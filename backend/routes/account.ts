@@ -2,14 +2,14 @@ import { ServerResponseKeys } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
 import { Validators } from '#/shared/validators';
 import { emailKey, isEmailKey } from '../accounts';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import type { Player } from '../player';
 import { profileOf } from '../profile';
 import { Refusal } from '../refusal';
 import { checkPassword } from '../signUp';
 
 /** Routes that read, change and delete the player's own account. */
-export const accountRoutes = ({ signedIn, service, backend }: Doors) => {
+export const accountRoutes = ({ signedIn, service, backend }: Router) => {
   const { accounts, players, sessions } = backend;
 
   /** The key of the e-mail log-in; undefined for a player with only social or single sign-on log-ins. */

@@ -1,4 +1,4 @@
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { Refusal } from '../refusal';
 import { STREETS } from '../streets';
 
@@ -21,7 +21,7 @@ const words = (text: string) =>
     .filter(Boolean);
 
 /** Simulates the external address service, for the streets of `streets.ts`. */
-export const addressRoutes = ({ anyone }: Doors) => {
+export const addressRoutes = ({ anyone }: Router) => {
   anyone.get(SEARCH, (call) => {
     const [first = '', ...rest] = words(known(call).query ?? '');
     const hasNumber = NUMBER.test(first);

@@ -1,7 +1,7 @@
 import { readdirSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { Endpoints } from '#/shared/endpoints';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { IMAGES, imagesAt, PICTURE_FOLDERS } from '../pictures';
 import { Refusal } from '../refusal';
 
@@ -43,7 +43,7 @@ const findPackage = (id: string, address: string) => {
 };
 
 /** Picture packages, one or several at once. */
-export const assetRoutes = ({ anyone }: Doors) => {
+export const assetRoutes = ({ anyone }: Router) => {
   anyone.get(`${Endpoints.ASSETS}/packages`, ({ query: { packageIds = '' }, address }) => {
     const packages = packageIds.split(',').map((id) => findPackage(id, address));
     return {

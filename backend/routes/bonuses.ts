@@ -1,11 +1,11 @@
 import { Endpoints } from '#/shared/endpoints';
 import { countTimedBonus } from '../counting';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { timedBonus } from '../offers';
 import { Refusal } from '../refusal';
 
 /** The timed bonus, the welcome bonus, and bonus links, which pay once per player. */
-export const bonusRoutes = ({ signedIn, backend }: Doors) => {
+export const bonusRoutes = ({ signedIn, backend }: Router) => {
   signedIn.get(Endpoints.CLAIM_TIMED_BONUS, ({ player }) => {
     const { settings, now } = backend;
     const isReady = player.timedBonusAt <= now();

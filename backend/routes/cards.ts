@@ -4,7 +4,7 @@ import { Endpoints } from '#/shared/endpoints';
 import { Validators } from '#/shared/validators';
 import { findCard, findHouse, FIRST_TIER, giveCard, NO_SUCH_CARD } from '../cards';
 import { HOUSE_PRIVACY, HOUSE_TERMS } from '../cardSettings';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { formPage } from '../formPage';
 import { Refusal } from '../refusal';
 
@@ -13,7 +13,7 @@ const CONFIRMED_FOR_MS = 10 * 60_000;
 const DATE_PARTS = new Set(['year', 'month', 'day']);
 
 /** Linking one of the casino's cards, and registering a new one. */
-export const cardRoutes = ({ signedIn, page, backend }: Doors) => {
+export const cardRoutes = ({ signedIn, page, backend }: Router) => {
   signedIn.post(Endpoints.LINK_LOYALTY_CARD, ({ player, fields: { cardnum = '', pin, propertyId } }) => {
     const card = findCard(backend, cardnum);
     if (!card || !pin || ![card.dob, card.pin].includes(pin)) throw new Refusal(NO_SUCH_CARD);

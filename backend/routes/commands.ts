@@ -1,6 +1,6 @@
 import { Endpoints } from '#/shared/endpoints';
 import { answerExecution } from '../commands/openCommands';
-import type { Doors, PlayerCall } from '../doors';
+import type { Router, PlayerCall } from '../router';
 import { Refusal } from '../refusal';
 
 const TRIGGER = `/${Endpoints.ACTION_COMMAND_TRIGGER}/:executionId`;
@@ -11,7 +11,7 @@ const readChoice = (field: string | undefined) => {
 };
 
 /** Trigger answers and consent toggles. A command that was answered in any way is not sent again. */
-export const commandRoutes = ({ signedIn }: Doors) => {
+export const commandRoutes = ({ signedIn }: Router) => {
   const answer = ({ player, params }: PlayerCall) => {
     answerExecution(player, params.executionId ?? '');
     return { success: true };

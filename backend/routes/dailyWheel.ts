@@ -2,11 +2,11 @@ import { Endpoints } from '#/shared/endpoints';
 import { dailyWheelCommand } from '../bonuses/bonusCommands';
 import { claimTimeOf, drawPrize, hasPrize, isWheelClaimed, todaysWheel } from '../bonuses/wheel';
 import { dueCommands, settleCommand } from '../commands/openCommands';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { Refusal } from '../refusal';
 
 /** One spin a day, with a bonus that grows with the days in a row. */
-export const dailyWheelRoutes = ({ signedIn, backend }: Doors) => {
+export const dailyWheelRoutes = ({ signedIn, backend }: Router) => {
   signedIn.get(Endpoints.GET_DAILY_WHEEL_INFO, ({ player }) => {
     const now = backend.now();
     drawPrize(player, backend.settings.dailyWheel.prizeIndex, now);

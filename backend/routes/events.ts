@@ -3,7 +3,7 @@ import type { EventsFeatureTexts } from '#/shared/eventRecords';
 import { DEFAULT_EVENTS_PACKAGE, EVENTS_ACTIONS, EVENTS_GAMEPLAY_STATUS } from '#/shared/EventsConstants';
 import { dueCommands, settleCommand } from '../commands/openCommands';
 import { secondsOf } from '../counting';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { eventsOf } from '../events/eventRules';
 import { eventsTutorial } from '../events/eventsTutorial';
 import { ownOnly } from '../ownOnly';
@@ -34,7 +34,7 @@ const RULES_PAGE = `<!doctype html><html lang="en"><meta name="viewport" content
 No purchase is needed. Entries have no cash value and cannot be passed on.</p></body></html>`;
 
 /** The player's events, and what the app reports of them. */
-export const eventRoutes = ({ service, page, backend }: Doors) => {
+export const eventRoutes = ({ service, page, backend }: Router) => {
   page(RULES_PATH, () => RULES_PAGE);
 
   service.get(PATH, (call) => {

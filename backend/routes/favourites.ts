@@ -1,5 +1,5 @@
 import { Endpoints } from '#/shared/endpoints';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { byIndex } from '../envelope';
 import { findGame } from '../games';
 import type { Player } from '../player';
@@ -17,7 +17,7 @@ export const favouritesOf = ({ favourites }: Player) => ({
   message: '',
 });
 
-export const favouriteRoutes = ({ signedIn }: Doors) => {
+export const favouriteRoutes = ({ signedIn }: Router) => {
   signedIn.get(Endpoints.GET_FAV_GAMES, ({ player }) => favouritesOf(player));
   signedIn.get(Endpoints.GET_LOBBY_ITEMS, ({ player }) => favouritesOf(player));
 

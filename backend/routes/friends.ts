@@ -1,10 +1,10 @@
 import { Endpoints } from '#/shared/endpoints';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { inviteLinkIdOf } from '../inviteLinks';
 import { Refusal } from '../refusal';
 
 /** The player's invite link. For guests, even with a loyalty card, the campaign is pending: they sign in first. */
-export const friendRoutes = ({ service, backend }: Doors) => {
+export const friendRoutes = ({ service, backend }: Router) => {
   service.get(Endpoints.FRIENDS_INVITE, ({ player, address }) => {
     const { status, maxRedeems } = backend.settings.friendsInvite;
     if (!status) throw new Refusal('There is no campaign.', 404);

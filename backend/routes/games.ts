@@ -1,7 +1,7 @@
 import { GameResponseKeys } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
 import type { Backend } from '../backend';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { byIndex } from '../envelope';
 import { GAMES, hasOpenVip, SLOTS, SPORTS, sneakPeekOf, TABLES, VIP, type Game } from '../games';
 import type { Player } from '../player';
@@ -49,7 +49,7 @@ const jackpotOf = ({ id }: Game, now: number) =>
   250_000 * (1 + (Number(id) % 7)) + (Math.floor(now / 1000) % 86_400) * (3 + (Number(id) % 5));
 
 /** The rooms with their games and jackpots. */
-export const gameRoutes = ({ signedIn, service, backend }: Doors) => {
+export const gameRoutes = ({ signedIn, service, backend }: Router) => {
   signedIn.get(Endpoints.GET_GAME_ROOMS, ({ player }) => {
     const of = (games: Game[]) => games.map(gameFor(player, backend));
     const seconds = Math.max(0, Math.ceil((player.vipUntil - backend.now()) / 1000));

@@ -2,7 +2,7 @@ import { casinoIdStatus } from '#/shared/constants';
 import { Endpoints } from '#/shared/endpoints';
 import { isVerified } from '#/shared/identityRule';
 import { emailKey } from '../accounts';
-import type { Doors, PlayerCall } from '../doors';
+import type { Router, PlayerCall } from '../router';
 import { newMemberId, type Player } from '../player';
 import { profileOf } from '../profile';
 import { Refusal } from '../refusal';
@@ -13,7 +13,7 @@ import { idsOf, readServiceToken, type Service } from '../testUsers';
 const statusAfter = (player: Player, status: string) => (isVerified(player.status) ? player.status : status);
 
 /** Links a guest account to a login. The player keeps their id, coins and session. */
-export const guestLinkRoutes = ({ signedIn, backend }: Doors) => {
+export const guestLinkRoutes = ({ signedIn, backend }: Router) => {
   const { accounts } = backend;
   const needGuest = ({ id }: Player) => {
     if (accounts.keysOf(id).length > 0) throw new Refusal('This account is linked already.');

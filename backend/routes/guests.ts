@@ -1,13 +1,13 @@
 import { RestartResponseKeys } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { countInvitedFriend } from '../inviteLinks';
 import { letIn, refuseBlockedCountry } from '../letIn';
 import { casinoIdOf } from '../player';
 import { Refusal } from '../refusal';
 
 /** Guest login, and the restart of an earlier session. */
-export const guestRoutes = ({ anyone, backend }: Doors) => {
+export const guestRoutes = ({ anyone, backend }: Router) => {
   const { players, sessions } = backend;
 
   anyone.post(Endpoints.GUEST_LOGIN, ({ fields }) => {

@@ -3,13 +3,13 @@ import { Endpoints } from '#/shared/endpoints';
 import { Validators } from '#/shared/validators';
 import { emailKey } from '../accounts';
 import { FIRST_TIER } from '../cards';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { casinoIdOf, newMemberId } from '../player';
 import { Refusal } from '../refusal';
 import { checkEmailIsFree, checkNewAccount } from '../signUp';
 
 /** The identity check, whose verdict is the player's `identityAnswer`, and the account upgrade after a pass. */
-export const identityRoutes = ({ signedIn, backend }: Doors) => {
+export const identityRoutes = ({ signedIn, backend }: Router) => {
   signedIn.post(Endpoints.DE_DUPE_CHECK, ({ player, fields: { type, email = '' } }) => {
     if (player.identityAnswer === 'member')
       throw new Refusal('You are already a member.', 200, { error_code: 'nwq3api_sic_dup_yes' });

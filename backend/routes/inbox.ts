@@ -1,6 +1,6 @@
 import { BOOLEANS } from '#/shared/constants';
 import { Endpoints } from '#/shared/endpoints';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { byIndex } from '../envelope';
 import { findGame } from '../games';
 import { argumentOf, inboxOf, isOffer, messageOf } from '../inbox';
@@ -38,7 +38,7 @@ const grant = (player: Player, message: Message, now: number) => {
   return rewardInfoOf(message);
 };
 
-export const inboxRoutes = ({ signedIn, backend }: Doors) => {
+export const inboxRoutes = ({ signedIn, backend }: Router) => {
   signedIn.post(Endpoints.GET_INBOX_MESSAGES, ({ player }) => ({ messages: byIndex(inboxOf(player)), categories: {} }));
 
   signedIn.get(`${Endpoints.GET_INBOX_MESSAGE_DETAILS}:id`, ({ player, params }) => {

@@ -1,7 +1,7 @@
 import { InitGameResponseKeys } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
 import type { Backend } from '../backend';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { findGame, hasOpenVip, isVipGame, sneakPeekOf, typeOf, type Game } from '../games';
 import { betsFor, betToOffer } from '../games/bets';
 import { openGame } from '../games/gameSessions';
@@ -19,7 +19,7 @@ const checkEntry = (game: Game, player: Player, { settings, now }: Backend) => {
 };
 
 /** Opens a game: returns its page's URL and the player's bets. */
-export const initGameRoutes = ({ signedIn, backend }: Doors) => {
+export const initGameRoutes = ({ signedIn, backend }: Router) => {
   signedIn.get(`${Endpoints.INIT_GAME}:id`, ({ player, params, address }) => {
     const game = findGame(params.id ?? '');
     if (!game) throw new Refusal('There is no such game.');

@@ -1,6 +1,6 @@
 import { Endpoints } from '#/shared/endpoints';
 import { buildTexts } from '../../config/edition';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 
 const PAGES = {
   terms: {
@@ -38,7 +38,7 @@ ${paragraphs.map((text) => `<p>${text}</p>`).join('\n')}
 `;
 
 /** The terms and the privacy policy: their URLs, and the pages themselves. */
-export const legalRoutes = ({ anyone, signedIn, page, backend }: Doors) => {
+export const legalRoutes = ({ anyone, signedIn, page, backend }: Router) => {
   anyone.get(Endpoints.TERMS_AND_CONDITIONS, ({ address }) => ({
     termsAndConditions: `${address}/legal/terms`,
     privacyPolicy: `${address}/legal/privacy`,

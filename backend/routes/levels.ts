@@ -1,12 +1,12 @@
 import { LevelUpResponseKeys } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
 import { raiseCommands } from '../commands/raiseCommands';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { outOfCoinsOffer } from '../offers';
 import { levelUp, xpToNext } from '../progression';
 
 /** The app requests a level-up when it thinks one is due; the server's XP decides. */
-export const levelRoutes = ({ signedIn, backend }: Doors) => {
+export const levelRoutes = ({ signedIn, backend }: Router) => {
   signedIn.get(Endpoints.LEVEL_UP, ({ player }) => {
     const coins = levelUp(player);
     if (coins) raiseCommands(backend, player, 'LEVEL_UP');

@@ -3,7 +3,7 @@ import { Endpoints } from '#/shared/endpoints';
 import { videoStock } from '../bonuses/videos';
 import { raiseCommands } from '../commands/raiseCommands';
 import { gameTutorialFields } from '../commands/tutorialCommands';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { byIndex } from '../envelope';
 import { isSneakPeek, waitingMessages } from '../inbox';
 import { limitedTimeOffer, outOfCoinsOffer, timedBonus } from '../offers';
@@ -53,7 +53,7 @@ const slidesFor = ({ card }: Player, { promotions: { first, second, third } }: S
   );
 
 /** The start data, and the updates that the app fetches when the player returns to the lobby. */
-export const lobbyRoutes = ({ signedIn, backend }: Doors) => {
+export const lobbyRoutes = ({ signedIn, backend }: Router) => {
   const newsId = ({ campaign_id: id, image }: { campaign_id?: string; image: string }) => id ?? image;
 
   signedIn.post(Endpoints.INIT_APP, ({ player }) => {

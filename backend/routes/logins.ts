@@ -1,6 +1,6 @@
 import { Endpoints } from '#/shared/endpoints';
 import { emailKey } from '../accounts';
-import type { Call, Doors } from '../doors';
+import type { Call, Router } from '../router';
 import { countInvitedFriend } from '../inviteLinks';
 import { letIn, refuseBlockedCountry } from '../letIn';
 import { Refusal } from '../refusal';
@@ -11,7 +11,7 @@ type Fields = Call['fields'];
 const nameOf = ({ first_name: first = '', last_name: last = '' }: Fields) => `${first} ${last}`.trim();
 
 /** Sign-in by e-mail address, or with Facebook, Google or Apple. */
-export const loginRoutes = ({ anyone, backend }: Doors) => {
+export const loginRoutes = ({ anyone, backend }: Router) => {
   const { accounts, players } = backend;
 
   const byEmail = ({ email = '', password = '' }: Fields) => {

@@ -2,7 +2,7 @@ import { Endpoints } from '#/shared/endpoints';
 import { MISSIONS_ACTIONS, MISSIONS_GAMEPLAY_STATUS } from '#/shared/MissionsConstants';
 import type { MissionsFeatureState } from '#/shared/missionTypes';
 import { secondsOf } from '../counting';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { claimReward, missionsOf, startMission } from '../missions/missionRules';
 import { ownOnly } from '../ownOnly';
 import type { Player } from '../player';
@@ -28,7 +28,7 @@ const stateOf = (player: Player, now: number): MissionsFeatureState => {
 };
 
 /** The player's missions: their list, a start, a claim, and the end of their tutorial. */
-export const missionRoutes = ({ service, backend }: Doors) => {
+export const missionRoutes = ({ service, backend }: Router) => {
   service.get(PATH, (call) => {
     ownOnly(call);
     return { missionsFeatureState: stateOf(call.player, secondsOf(backend)) };

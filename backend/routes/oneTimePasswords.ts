@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { Endpoints } from '#/shared/endpoints';
 import { findCard, NO_SUCH_CARD } from '../cards';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { Refusal } from '../refusal';
 
 type Sent = { playerId: string; cardnum?: string; password: string; until: number; triesLeft: number };
@@ -13,7 +13,7 @@ const refuse = (message: string) => {
 };
 
 /** Passwords of six digits that are mailed and work once. */
-export const oneTimePasswordRoutes = ({ signedIn, backend }: Doors) => {
+export const oneTimePasswordRoutes = ({ signedIn, backend }: Router) => {
   const sent = new Map<string, Sent>();
 
   signedIn.post(Endpoints.SEND_OTP_EMAIL_REQUEST, ({ player, fields: { cardnum, dob } }) => {

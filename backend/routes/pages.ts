@@ -1,7 +1,7 @@
 import path from 'node:path';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
-import { addressOf } from '../doors';
+import { addressOf } from '../router';
 import type { ServerOptions } from '../options';
 import { PICTURE_FOLDERS, PICTURES_PATH } from '../pictures';
 import { Refusal } from '../refusal';

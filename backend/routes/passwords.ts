@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { Endpoints } from '#/shared/endpoints';
 import { emailKey } from '../accounts';
 import type { Backend } from '../backend';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { formPage } from '../formPage';
 import { Refusal } from '../refusal';
 import { checkPassword } from '../signUp';
@@ -36,7 +36,7 @@ const changePassword = (backend: Backend, { id, token = '', password = '' }: Lin
 };
 
 /** Password reset by an e-mailed link. */
-export const passwordRoutes = ({ anyone, backend }: Doors) => {
+export const passwordRoutes = ({ anyone, backend }: Router) => {
   const { accounts, mails, tickets } = backend;
 
   anyone.post(Endpoints.FORGOT_PASSWORD, ({ fields: { email = '' }, home }) => {

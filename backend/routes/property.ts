@@ -1,5 +1,5 @@
 import { Endpoints } from '#/shared/endpoints';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { builtInPropertyTexts } from '../editionTexts';
 import { IMAGES_PATH } from '../pictures';
 
@@ -15,7 +15,7 @@ const withFullAddresses = (house: object, address: string) =>
   );
 
 /** The casino's properties, their loyalty card, and the file with their texts. */
-export const propertyRoutes = ({ anyone, signedIn, backend }: Doors) => {
+export const propertyRoutes = ({ anyone, signedIn, backend }: Router) => {
   signedIn.get(Endpoints.PROPERTIES, ({ player, address }) => {
     const { property, terms } = backend.settings;
     return {

@@ -1,5 +1,5 @@
 import { Endpoints } from '#/shared/endpoints';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { byIndex } from '../envelope';
 import type { Player } from '../player';
 import { Refusal } from '../refusal';
@@ -13,7 +13,7 @@ import { barcodeAddress } from './barcodes';
 const asShown = (day: string) => day.split('-').toReversed().join('/');
 
 /** The reward centre: its catalogue, redeeming, and the history with its vouchers. */
-export const rewardRoutes = ({ signedIn, backend }: Doors) => {
+export const rewardRoutes = ({ signedIn, backend }: Router) => {
   const categories = () => backend.settings.rewards.categories.map((entry) => ({ ...usualCategory, ...entry }));
   const offerOf = (rid: string) => backend.settings.rewards.offers.find((offer) => isSameId(offer.rid, rid));
   const findRedemption = ({ redemptions }: Player, rpid: string | undefined) => {

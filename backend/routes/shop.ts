@@ -1,5 +1,5 @@
 import { Endpoints } from '#/shared/endpoints';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { findBuyableItem, givePass, isFree } from '../shop/buyableItems';
 import { packageList } from '../shop/packageList';
 import { shownAt } from '../shop/withShown';
@@ -15,7 +15,7 @@ const readReceipt = (data = ''): { sku?: unknown; purchaseToken?: unknown; cpil_
 const STORE_ONLY = { success: false, error: "This casino sells only through the device's store." };
 
 /** The shop's list and purchases. A refusal is `false`, which is what the app checks for on these endpoints. */
-export const shopRoutes = ({ signedIn, backend }: Doors) => {
+export const shopRoutes = ({ signedIn, backend }: Router) => {
   signedIn.get(`${Endpoints.GET_CURRENCY_PACKAGES}*`, ({ player, params }) =>
     packageList(backend.settings, player, params['*'] || undefined, backend.now()),
   );

@@ -2,7 +2,7 @@ import { ERROR_TYPES } from '#/features/accounts/authTypes';
 import { SSOLinksResponseKeys } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
 import { buildTexts } from '../../config/edition';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { letIn, refuseBlockedCountry } from '../letIn';
 import { Refusal } from '../refusal';
 
@@ -13,7 +13,7 @@ export const ACTIVATION = `${SIGN_ON}/activate`;
 export const callbackOf = (address: string) => `${address}/${buildTexts().SSO_CALLBACK_PATH}`;
 
 /** The single sign-on API: the page's URLs, and the exchange of its code for a session. */
-export const signOnRoutes = ({ anyone, backend }: Doors) => {
+export const signOnRoutes = ({ anyone, backend }: Router) => {
   const { players, tickets } = backend;
 
   anyone.get(Endpoints.GET_SSO_LINKS, ({ address }) => {

@@ -2,7 +2,7 @@ import { Endpoints } from '#/shared/endpoints';
 import { Validators } from '#/shared/validators';
 import { emailKey } from '../accounts';
 import { FIRST_TIER, giveCard } from '../cards';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { letIn } from '../letIn';
 import type { Player } from '../player';
 import { Refusal } from '../refusal';
@@ -13,7 +13,7 @@ const EXPIRED = 'This sign-in is no longer valid. Please start again.';
 const HAS_PLAYED = 'Your club account already plays here. To play on with it, please sign out and log in.';
 
 /** Card linking through the sign-on page. The member number serves as the card number. */
-export const signOnLinkRoutes = ({ signedIn, backend }: Doors) => {
+export const signOnLinkRoutes = ({ signedIn, backend }: Router) => {
   const { accounts, players, tickets } = backend;
   const giveMemberCard = (player: Player) => {
     if (!player.card.number) giveCard(backend, player, { ...player.card, number: player.memberId, tier: FIRST_TIER });

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { emailKey } from '../accounts';
 import type { Backend } from '../backend';
-import { addressOf } from '../doors';
+import { addressOf } from '../router';
 import { formPage } from '../formPage';
 import { Refusal } from '../refusal';
 import { signUp } from '../signUp';

@@ -1,12 +1,12 @@
 import { Endpoints } from '#/shared/endpoints';
 import { emailKey } from '../accounts';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { refuseBlockedCountry } from '../letIn';
 import { signUp } from '../signUp';
 
 const WELCOME = 'Your account is ready. Welcome!';
 
-export const signUpRoutes = ({ anyone, backend }: Doors) => {
+export const signUpRoutes = ({ anyone, backend }: Router) => {
   /** The whole reply is true or false. */
   anyone.post(
     Endpoints.CHECK_IF_EMAIL_EXISTS,

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { countRound } from '../counting';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { findGame } from '../games';
 import { betsFor, betToOffer } from '../games/bets';
 import { findSession, missedIn, ownerOf, type GameSession } from '../games/gameSessions';
@@ -14,7 +14,7 @@ import { GAMES_PATH } from './gamePages';
 type Seat = { player: Player; session: GameSession };
 
 /** The API of a game's page. It authenticates with its session key, sent in the body because URLs are logged. */
-export const spinRoutes = ({ anyone, backend }: Doors) => {
+export const spinRoutes = ({ anyone, backend }: Router) => {
   const seated = <Result>(fields: Readonly<Record<string, unknown>>, step: (seat: Seat) => Result) => {
     const ended = new Refusal('This game has ended. Please open it again.', 401);
     const key = String(fields.key);

@@ -1,10 +1,10 @@
 import { Endpoints } from '#/shared/endpoints';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { editionTexts } from '../editionTexts';
 import { imagesAt } from '../pictures';
 
 /** The endpoints that the app calls before sign-in. */
-export const startRoutes = ({ anyone, backend }: Doors) => {
+export const startRoutes = ({ anyone, backend }: Router) => {
   anyone.get(Endpoints.TEXTS, () => ({ ...editionTexts(), ...backend.settings.texts }));
   anyone.get(Endpoints.VERSION_CONTROL, () => backend.settings.versions);
   anyone.get(Endpoints.GET_FB_APP_ID, () => ({ 0: backend.settings.facebookAppId }));

@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { Endpoints } from '#/shared/endpoints';
 import { videoStock } from '../bonuses/videos';
-import type { Doors } from '../doors';
+import type { Router } from '../router';
 import { PICTURES_PATH } from '../pictures';
 import { Refusal } from '../refusal';
 
 const OWN_VIDEO = `${PICTURES_PATH}/app/videos/watch-and-earn.mp4`;
 
 /** Rewarded videos, a few each day. Each started viewing is paid once. */
-export const videoRoutes = ({ signedIn, backend }: Doors) => {
+export const videoRoutes = ({ signedIn, backend }: Router) => {
   signedIn.get(Endpoints.WATCH_AND_EARN_START, ({ player, address }) => {
     const { settings, now } = backend;
     if (videoStock(settings, player, now()).left === 0) throw new Refusal('There are no more videos today.');

@@ -1,4 +1,4 @@
-import type { PlayerCall } from '../doors';
+import type { PlayerCall } from '../router';
 import type { Player } from '../player';
 import type { Settings } from '../settings';
 import { boosted, findPromo, salePercent } from './boosts';

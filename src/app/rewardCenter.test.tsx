@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
 import { rewardCenterEntryMiddleware } from '#/features/rewardCenter/public';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Endpoints } from '#/shared/endpoints';
 import { Routes } from '#/shared/routes';
@@ -20,21 +20,21 @@ const { PURCHASE_OFFER, INIT_REWARDS } = Endpoints;
 const SORRY = 'Something went wrong, Please try again later!';
 const OFFER = { rid: '7', rname: 'Spa', cat_name: 'Hotel', rewardtype: 'voucher', lpts: 60, amount: 1250 };
 
-let road: TestRoad;
+let client: TestClient;
 let playerId: string;
 
 beforeEach(async () => {
-  road = await openTestRoad(...queryApis);
-  ({ playerId } = await road.signIn());
-  road.store.dispatch(setPlayerId(playerId));
+  client = await openTestClient(...queryApis);
+  ({ playerId } = await client.signIn());
+  client.store.dispatch(setPlayerId(playerId));
   queryParamProxy.setQueryParams({ m: undefined, rc_tab: undefined });
-  await road.operate('PATCH', `players/${playerId}`, { loyalty: 200 });
+  await client.operate('PATCH', `players/${playerId}`, { loyalty: 200 });
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 const popup = () => queryParamProxy.findParam('m');
-const codes = () => road.errors().map((error) => error?.code);
-const sent = async (path: string) => (await road.requests()).filter((request) => request.path === path);
+const codes = () => client.errors().map((error) => error?.code);
+const sent = async (path: string) => (await client.requests()).filter((request) => request.path === path);
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
 /** Runs `step` after the server has processed a redeem, before the app receives the reply. */
@@ -56,12 +56,12 @@ const holdRedeems = () => {
 };
 
 const draw = (content: React.ReactNode) => (
-  <Provider store={road.store}>
+  <Provider store={client.store}>
     <NotificationProvider>{content}</NotificationProvider>
   </Provider>
 );
 const open = async (offer: object = {}, settings: object = {}) => {
-  await road.operate('PUT', 'settings', { rewards: { offers: [{ ...OFFER, ...offer }], ...settings } });
+  await client.operate('PUT', 'settings', { rewards: { offers: [{ ...OFFER, ...offer }], ...settings } });
   const { RewardCenterScreen } = await loadChunk('rewardCenter');
   return render(draw(<RewardCenterScreen />));
 };
@@ -80,30 +80,30 @@ describe('entering', () => {
       notificationContext: { addNotification },
       openProfile,
     });
-    expect(road.store.getState().layout.loadingLayer).toBe(false);
+    expect(client.store.getState().layout.loadingLayer).toBe(false);
     return { popup: popup(), route: navigate.mock.lastCall?.[0], notice: addNotification.mock.lastCall?.[0].title };
   };
 
   test('greets first, asks an unlinked player for a card next, and then opens', async () => {
     expect(await enter()).toEqual({ popup: Routes.RewardCenterOnboarding });
-    road.store.dispatch(onboardingSeen({ playerId, onboarding: 'reward_center' }));
-    road.store.dispatch(setOnboardingStep('second_visit'));
-    road.store.dispatch(isAccountLinked('no'));
+    client.store.dispatch(onboardingSeen({ playerId, onboarding: 'reward_center' }));
+    client.store.dispatch(setOnboardingStep('second_visit'));
+    client.store.dispatch(isAccountLinked('no'));
     expect(await enter()).toEqual({ popup: Routes.LinkCardOnboarding });
-    road.store.dispatch(isAccountLinked('yes'));
+    client.store.dispatch(isAccountLinked('yes'));
     expect(await enter(true)).toEqual({ route: Routes.RewardCenter });
     expect(queryParamProxy.findParam('rc_tab')).toBe('PROFILE');
   });
 
   test.each([{ status: 500 }, { status: 200, body: { 0: { offers: {} } } }])('tells of %j and stays', async (fault) => {
-    await road.operate('POST', 'faults', { path: INIT_REWARDS, ...fault });
+    await client.operate('POST', 'faults', { path: INIT_REWARDS, ...fault });
     expect(await enter()).toEqual({ notice: 'Oops!' });
     expect(codes()).toEqual([49]);
   });
 
   test('shows nothing after a sign-out', async () => {
     const entered = enter();
-    road.store.dispatch(clearToken());
+    client.store.dispatch(clearToken());
     expect(await entered).toEqual({});
   });
 });
@@ -121,7 +121,7 @@ describe('redeeming', () => {
     release();
     await screen.findByText('Congratulations');
     expect(await sent(PURCHASE_OFFER)).toMatchObject([{ body: { rid: '7', propertyId: '7' } }]);
-    expect(road.events.filter(({ type }) => type === 'OFFER_REDEEMED')).toMatchObject([
+    expect(client.events.filter(({ type }) => type === 'OFFER_REDEEMED')).toMatchObject([
       { payload: { loyalty_points_before: '200', loyalty_points: 60, name: 'Spa', prop_id: '7' } },
     ]);
   });
@@ -140,14 +140,14 @@ describe('redeeming', () => {
     beforeRedeemReply(() => Promise.reject(new Error('The line is cut.')));
     await press(/^Redeem for 60 /);
     await screen.findByText(SORRY);
-    await waitFor(() => expect(Number(road.store.getState().loyalty.value)).toBe(140));
-    expect(road.errors()).toEqual([{ code: 69, body: expect.any(String) }]);
+    await waitFor(() => expect(Number(client.store.getState().loyalty.value)).toBe(140));
+    expect(client.errors()).toEqual([{ code: 69, body: expect.any(String) }]);
     expect(await sent(PURCHASE_OFFER)).toHaveLength(1);
   });
 
   test('says so when the one-time password cannot be mailed', async () => {
     const path = Endpoints.SEND_OTP_EMAIL_REQUEST;
-    await road.operate('POST', 'faults', { path, status: 500, times: 100 });
+    await client.operate('POST', 'faults', { path, status: 500, times: 100 });
     await openOffer({}, { oneTimePasswordHours: 1 });
     const price = await screen.findByRole('button', { name: /^Redeem for 60 / });
     // The screen's own attempt on opening fails silently. The price button ignores presses until it has ended.
@@ -174,7 +174,7 @@ describe('redeeming', () => {
     await answer({ success: 1 });
     expect(await sent(PURCHASE_OFFER)).toEqual([]);
     await press(/^Redeem for 60 /);
-    await road.operate('PATCH', `players/${playerId}`, { oneTimePasswordAt: Date.now() });
+    await client.operate('PATCH', `players/${playerId}`, { oneTimePasswordAt: Date.now() });
     await answer({ success: 3 });
     await screen.findByText('Congratulations');
     expect(await sent(Endpoints.SEND_OTP_EMAIL_REQUEST)).toHaveLength(3);
@@ -198,7 +198,7 @@ describe('the history', () => {
   test.each([{ status: 500 }, { status: 200, body: { 0: { success: false } } }])(
     'is not empty after %j',
     async (fault) => {
-      await road.operate('POST', 'faults', { path: Endpoints.GET_OFFER_HISTORY, ...fault });
+      await client.operate('POST', 'faults', { path: Endpoints.GET_OFFER_HISTORY, ...fault });
       await openHistory();
       await screen.findByText(SORRY);
       expect(codes()).toEqual([70]);
@@ -206,7 +206,7 @@ describe('the history', () => {
   );
 
   test('does not call a refused mail sent', async () => {
-    await road.operate('PATCH', `players/${playerId}`, { redemptions: [{ rpid: '1', desc: 'Spa', code: 'AB12' }] });
+    await client.operate('PATCH', `players/${playerId}`, { redemptions: [{ rpid: '1', desc: 'Spa', code: 'AB12' }] });
     await openHistory();
     // The details button: its label comes only with the server's texts.
     await press(/^(details)?$/i);

@@ -5,7 +5,7 @@ import { NotificationProvider } from '#/components/notices/NotificationProvider'
 import { preloadDailyWheel } from '#/features/bonuses/public';
 import { PurchaseProvider } from '#/features/shop/public';
 import { backKey } from '#/platform/backKey';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Routes } from '#/shared/routes';
 import { TestIds } from '#/shared/testIds';
@@ -15,17 +15,17 @@ import { modalNames } from './modalRegistry';
 import { KEEPING_BACK_KEY } from './testBackKey';
 import { useDismissModal } from './useDismissModal';
 
-let road: TestRoad;
+let client: TestClient;
 const turnPage = jest.fn(() => true);
 backKey.subscribe(turnPage);
 const frame = () => screen.queryByTestId(TestIds.MODAL_CONTAINER_VIEW);
 
 beforeEach(async () => {
-  road = await openTestRoad(...queryApis);
-  await road.signIn();
-  road.store.dispatch(setIsDevUser(true));
+  client = await openTestClient(...queryApis);
+  await client.signIn();
+  client.store.dispatch(setIsDevUser(true));
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <PurchaseProvider>
           <ModalHost />
@@ -34,7 +34,7 @@ beforeEach(async () => {
     </Provider>,
   );
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 const prepareAll = async () => {
   // jsdom does not implement media playback.
@@ -58,7 +58,7 @@ test('every popup opens, and closes with a result for whoever opened it', async 
     await waitFor(() => expect([name, frame()]).toEqual([name, null]));
     expect([name, result]).not.toEqual([name, 'none yet']);
   }
-  expect(road.errors()).toEqual([]);
+  expect(client.errors()).toEqual([]);
 }, 60_000);
 
 test('the back key presses the X of a popup, and does nothing where there is none', async () => {
@@ -80,7 +80,7 @@ test('the back key presses the X of a popup, and does nothing where there is non
 
 test('an unknown popup is reported once and leaves nothing open', async () => {
   act(() => queryParamProxy.setQueryParams({ m: 'Nowhere' }));
-  await waitFor(() => expect(road.errors()).toEqual([{ error: 'Unsupported Modal Type "Nowhere"' }]));
+  await waitFor(() => expect(client.errors()).toEqual([{ error: 'Unsupported Modal Type "Nowhere"' }]));
   expect([queryParamProxy.findParam('m'), frame()]).toEqual([undefined, null]);
   act(() => queryParamProxy.setQueryParams({ m: 'NewsScreen' }));
   await waitFor(() => expect(frame()).not.toBeNull());

@@ -3,14 +3,14 @@ import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { chunks } from '#/app/chunks';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { useWhenClosed } from '#/services/navigation/useWhenClosed';
 import { Routes } from '#/shared/routes';
 import { clearToken } from '#/state/session';
 import { ModalHost } from './ModalHost';
 
-let road: TestRoad;
+let client: TestClient;
 let closeLobby: () => void;
 const life: string[] = [];
 
@@ -26,24 +26,24 @@ const fetchCode = jest.spyOn(chunks, 'games').mockResolvedValue({ News: Popup, V
 
 const open = (m: string | undefined) => act(async () => queryParamProxy.setQueryParams({ m }));
 const signOut = async () => {
-  act(() => void road.store.dispatch(clearToken()));
+  act(() => void client.store.dispatch(clearToken()));
   await open(undefined);
 };
 
 beforeEach(async () => {
   life.length = 0;
-  road = await openTestRoad();
-  await road.signIn();
+  client = await openTestClient();
+  await client.signIn();
   await open(undefined);
   closeLobby = render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <ModalHost />
       </NotificationProvider>
     </Provider>,
   ).unmount;
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test.each([
   ['cannot be fetched', Routes.News, () => fetchCode.mockRejectedValueOnce(new Error('No line.')), 'No line.'],
@@ -55,7 +55,7 @@ test.each([
     await open(name);
     await screen.findByRole('alertdialog');
     expect(queryParamProxy.findParam('m')).toBeUndefined();
-    expect(road.errors()).toEqual([{ error: expect.stringContaining(words) }]);
+    expect(client.errors()).toEqual([{ error: expect.stringContaining(words) }]);
     await open(Routes.News);
     await screen.findByText('It works');
   },

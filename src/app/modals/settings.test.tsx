@@ -7,7 +7,7 @@ import { device } from '#/platform/device';
 import { socialSignIn } from '#/platform/socialSignIn';
 import { SoundManager } from '#/services/audio/soundManager';
 import { apiPost } from '#/services/http/requestHelper';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Endpoints } from '#/shared/endpoints';
@@ -29,20 +29,20 @@ const HELP_DESK = '/help/api/v2/requests.json';
 const ADA = { email: 'ada@example.com', password: 'secret-1' };
 const SLOW = { timeout: 20_000 };
 
-let road: TestRoad;
-let login: Awaited<ReturnType<TestRoad['signIn']>>;
+let client: TestClient;
+let login: Awaited<ReturnType<TestClient['signIn']>>;
 
-const state = () => road.store.getState();
+const state = () => client.store.getState();
 const dispatch = (...actions: { type: string }[]) =>
-  act(() => actions.forEach((action) => road.store.dispatch(action)));
+  act(() => actions.forEach((action) => client.store.dispatch(action)));
 const see = (text: string | RegExp) => screen.findAllByText(text, {}, SLOW);
 const press = async (name: string) => fireEvent.click((await see(name)).at(-1)!);
 const type = async (label: string, value: string) =>
   fireEvent.change(await screen.findByLabelText(label, {}, SLOW), { target: { value } });
 const flip = async (name: string) => fireEvent.click(await screen.findByRole('switch', { name }, SLOW));
-const fault = (path: string, how: object) => road.operate('POST', 'faults', { path, ...how });
-const sent = async (path: string) => (await road.requests()).filter((request) => request.path === path);
-const told = (name: string) => road.events.filter((event) => event.type === name).map(({ payload }) => payload);
+const fault = (path: string, how: object) => client.operate('POST', 'faults', { path, ...how });
+const sent = async (path: string) => (await client.requests()).filter((request) => request.path === path);
+const told = (name: string) => client.events.filter((event) => event.type === name).map(({ payload }) => payload);
 const open = (ss?: string) => act(async () => queryParamProxy.setQueryParams({ m: 'SettingsScreen', ss }));
 const logIn = async (body: typeof ADA) =>
   ((await apiPost({ endpoint: Endpoints.LOGIN, body })) as { success: boolean }).success;
@@ -58,8 +58,8 @@ const becomeMember = async () => {
 jest.setTimeout(60_000);
 
 beforeEach(async () => {
-  road = await openTestRoad(...queryApis);
-  login = await road.signIn();
+  client = await openTestClient(...queryApis);
+  login = await client.signIn();
   NavigationService.setTopLevelNavigator({ navigate() {}, goBack() {}, getState: () => undefined });
   queryParamProxy.setQueryParams({ m: undefined });
   dispatch(
@@ -68,14 +68,14 @@ beforeEach(async () => {
     setSoundSettings({ soundEffects: true, music: true }),
   );
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <ModalHost />
       </NotificationProvider>
     </Provider>,
   );
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test('a switch sends one request at a time, and its late answer leaves the other switch alone', async () => {
   await fault(Endpoints.TOGGLE_SOUND, { delayMs: 400 });
@@ -111,7 +111,7 @@ describe('when a toggle request gets no reply', () => {
     const playMusic = jest.spyOn(SoundManager, 'playMusic').mockClear();
     await flip('Music');
     await waitFor(() => expect(playMusic).toHaveBeenCalled(), SLOW);
-    const player = await road.operate('PATCH', `players/${login.playerId}`, {});
+    const player = await client.operate('PATCH', `players/${login.playerId}`, {});
     return [state().playerInfo.music, player.json<{ settings: { music: boolean } }>().settings.music];
   };
 
@@ -213,12 +213,12 @@ test('what a player has paid for is delivered before the account is deleted', as
   await becomeMember();
   const { playerId } = state().playerInfo;
   const [sku, packageId] = ['coins_1', 'coins-1'];
-  const sale = (await road.operate('POST', `store/${device.uid}/buy`, { sku })).json<{ token: string }>();
+  const sale = (await client.operate('POST', `store/${device.uid}/buy`, { sku })).json<{ token: string }>();
   const record = { identifier: sale.token, playerId, sku, cpil_id: packageId, purchaseType: 'currency' };
   localStorage.setItem('unfinishedTransactions', JSON.stringify({ [sale.token]: record }));
   await fault(Endpoints.FINISH_MOBILE_PURCHASE, { status: 502 });
   const lobby = render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <PurchaseProvider>{null}</PurchaseProvider>
     </Provider>,
   );
@@ -227,7 +227,7 @@ test('what a player has paid for is delivered before the account is deleted', as
   await press('DELETE ACCOUNT');
   await press('DELETE');
   await waitFor(() => expect(state().token.token).toBe(''), SLOW);
-  expect((await road.operate('GET', 'purchases')).json()).toMatchObject([{ state: 'finished' }]);
+  expect((await client.operate('GET', 'purchases')).json()).toMatchObject([{ state: 'finished' }]);
   lobby.unmount();
 });
 
@@ -241,8 +241,8 @@ test('a deleted account opens no more, and its address is free', async () => {
   await waitFor(() => expect(state().token).toEqual({ token: '', lastLoginInfo: {}, formerGuests: [] }), SLOW);
   expect(await sent(Endpoints.DELETE_PLAYER_ACCOUNT)).toHaveLength(1);
   expect(await logIn(ADA)).toBe(false);
-  expect((await road.operate('PATCH', `players/${login.playerId}`, {})).statusCode).toBe(404);
-  await act(() => road.signIn());
+  expect((await client.operate('PATCH', `players/${login.playerId}`, {})).statusCode).toBe(404);
+  await act(() => client.signIn());
   await becomeMember();
   expect(await logIn(ADA)).toBe(true);
 });
@@ -264,7 +264,7 @@ test.each([
 
 test('a malformed address can be replaced, and the log-in and the account screen follow', async () => {
   await becomeMember();
-  await road.operate('PATCH', `players/${login.playerId}`, { email: 'broken' });
+  await client.operate('PATCH', `players/${login.playerId}`, { email: 'broken' });
   await open('updateEmail');
   await screen.findByDisplayValue('broken', {}, SLOW);
   await type('New Email', 'new@example.com');
@@ -306,8 +306,8 @@ test('a support message waits for the profile, outlives a failure, and is forgot
 });
 
 test.each([
-  ['no address', () => road.operate('PATCH', `players/${login.playerId}`, { email: '' })],
-  ['a test address', () => road.operate('PATCH', `players/${login.playerId}`, { email: 'ada@test.example' })],
+  ['no address', () => client.operate('PATCH', `players/${login.playerId}`, { email: '' })],
+  ['a test address', () => client.operate('PATCH', `players/${login.playerId}`, { email: 'ada@test.example' })],
   ['no profile', () => fault(Endpoints.GET_PLAYER_PROFILE, { status: 500 })],
 ])('a member with %s is sent to the portal', async (_what, prepare) => {
   await becomeMember();

@@ -5,7 +5,7 @@ import { queryApis } from '#/app/store/queryApis';
 import * as loading from '#/components/notices/Loading';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
 import { systemBars } from '#/platform/systemBars';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { getActiveRouteName } from '#/services/navigation/navState';
 import { Endpoints } from '#/shared/endpoints';
@@ -24,7 +24,7 @@ jest.mock('#/platform/sound/speaker', () => ({
 // Prefetching could load a real room before a test has replaced its chunk with a broken one.
 jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
 
-let road: TestRoad;
+let client: TestClient;
 const place = () => getActiveRouteName(NavigationService.getCurrentRoute());
 const go = (route: string) => act(async () => NavigationService.navigate(route));
 const press = (key: string) => act(async () => void window.dispatchEvent(new KeyboardEvent('keydown', { key })));
@@ -32,7 +32,7 @@ const lobby = () => screen.findByRole('main');
 
 const drawApp = () =>
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <AppContainer onRouteChange={() => {}} />
       </NotificationProvider>
@@ -41,31 +41,31 @@ const drawApp = () =>
 
 const openApp = async () => {
   drawApp();
-  await waitFor(() => expect(road.store.getState().load.initTextsLoaded).toBe(true));
+  await waitFor(() => expect(client.store.getState().load.initTextsLoaded).toBe(true));
 };
 
 beforeEach(async () => {
-  road = await openTestRoad(...queryApis);
+  client = await openTestClient(...queryApis);
   // The back key would close the news first, whenever they open.
-  await road.operate('PUT', 'settings', { news: [] });
+  await client.operate('PUT', 'settings', { news: [] });
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test('a player with a session is in the lobby, and in the same room after a lost connection', async () => {
-  await road.signIn();
+  await client.signIn();
   await openApp();
   await lobby();
   expect(place()).toBe(Routes.Home);
   await go(Routes.Missions);
-  act(() => void road.store.dispatch(setIsConnected(false)));
+  act(() => void client.store.dispatch(setIsConnected(false)));
   expect(screen.queryByRole('main')).toBeNull();
-  act(() => void road.store.dispatch(setIsConnected(true)));
+  act(() => void client.store.dispatch(setIsConnected(true)));
   await lobby();
   expect(place()).toBe(Routes.Missions);
 });
 
 test('the back key leads through the visited rooms to Home, and no further', async () => {
-  await road.signIn();
+  await client.signIn();
   await openApp();
   for (const room of [Routes.Tables, Routes.Missions]) await go(room);
   const visited = [];
@@ -77,32 +77,32 @@ test('the back key leads through the visited rooms to Home, and no further', asy
 });
 
 test('who comes to Home on another day gets fresh start data', async () => {
-  await road.signIn();
+  await client.signIn();
   await openApp();
   await lobby();
-  const loads = async () => (await road.requests()).filter(({ path }) => path === Endpoints.INIT_APP).length;
+  const loads = async () => (await client.requests()).filter(({ path }) => path === Endpoints.INIT_APP).length;
   const rooms = [Routes.Missions, Routes.Home];
   for (const room of rooms) await go(room);
   const before = await loads();
-  act(() => void road.store.dispatch(setLastInitApp(Date.now() - 86_400_000)));
+  act(() => void client.store.dispatch(setLastInitApp(Date.now() - 86_400_000)));
   for (const room of rooms) await go(room);
   await waitFor(async () => expect(await loads()).toBe(before + 1));
 }, 30_000);
 
 test('a sign-out leads to the start screen, where the back key asks before it leaves the app', async () => {
-  await road.signIn();
+  await client.signIn();
   await openApp();
-  await act(async () => void road.store.dispatch(clearToken()));
+  await act(async () => void client.store.dispatch(clearToken()));
   expect(place()).toBe(Routes.Start);
   await press('Escape');
   expect(screen.getByRole('alertdialog', { name: 'Are you sure?' })).toBeTruthy();
 });
 
 test('the notice of an ended session stays', async () => {
-  await road.signIn();
+  await client.signIn();
   await openApp();
   await act(async () => {
-    road.store.dispatch(clearToken());
+    client.store.dispatch(clearToken());
     NavigationService.navigate(Routes.SessionExpired);
   });
   expect(place()).toBe(Routes.SessionExpired);
@@ -113,7 +113,7 @@ test('the notice of an ended session stays', async () => {
 test('a player who was led straight into a room finds Home behind it', async () => {
   await openApp();
   await act(async () => {
-    await road.signIn();
+    await client.signIn();
     NavigationService.navigate(Routes.Missions);
   });
   expect(place()).toBe(Routes.Missions);
@@ -132,7 +132,7 @@ test('a room that cannot be fetched, or throws, is reported and gives way to Hom
     .spyOn(chunks, 'events')
     .mockRejectedValueOnce(new Error('No line.'))
     .mockResolvedValue({ EventsScreen } as never);
-  await road.signIn();
+  await client.signIn();
   await openApp();
   await lobby();
   for (const words of ['No line.', 'Cannot be drawn.']) {
@@ -140,7 +140,7 @@ test('a room that cannot be fetched, or throws, is reported and gives way to Hom
     fireEvent.click(await screen.findByRole('button', { name: 'OK' }));
     await waitFor(() => expect(screen.queryAllByRole('alertdialog').length).toBe(0));
     expect(place()).toBe(Routes.Home);
-    expect(road.errors()).toContainEqual({ error: expect.stringContaining(words) });
+    expect(client.errors()).toContainEqual({ error: expect.stringContaining(words) });
   }
   isBroken = false;
   await go(Routes.Events);
@@ -156,10 +156,10 @@ test.each([
   const part = (spyOnPart() as jest.SpyInstance).mockImplementation(() => {
     throw new Error('Cannot be drawn.');
   });
-  if (isSignedIn) await road.signIn();
+  if (isSignedIn) await client.signIn();
   await openApp();
   const retry = await screen.findByRole('button', { name: 'RETRY' });
-  expect(road.errors()).toContainEqual({ error: expect.stringContaining('Cannot be drawn.') });
+  expect(client.errors()).toContainEqual({ error: expect.stringContaining('Cannot be drawn.') });
   part.mockRestore();
   fireEvent.click(retry);
   await screen.findByTestId(testId);
@@ -167,8 +167,8 @@ test.each([
 });
 
 test('texts that come late change the words of a form, and leave its entries', async () => {
-  await road.operate('PUT', 'settings', { texts: { FORGOT_PASSWORD: 'Lost it?' } });
-  await road.operate('POST', 'faults', { path: Endpoints.TEXTS, status: 500 });
+  await client.operate('PUT', 'settings', { texts: { FORGOT_PASSWORD: 'Lost it?' } });
+  await client.operate('POST', 'faults', { path: Endpoints.TEXTS, status: 500 });
   drawApp();
   await screen.findByTestId('login-guest-button');
   await go(Routes.Login);

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { queryApis } from '#/app/store/queryApis';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
 import { API_ROOT } from '#/services/http/hosts';
-import { openTestRoad } from '#/services/http/testRoad';
+import { openTestClient } from '#/services/http/testClient';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { Routes } from '#/shared/routes';
 import { RootStack } from './activeScreen';
@@ -17,7 +17,7 @@ const ELSEWHERE = [Routes.Start, Routes.Lobby, Routes.Login, Routes.SSOLogin, Ro
 
 /** For tests: mounts a hook on its own screen, with the routes it may navigate to, against the real back-end. */
 export const openTestScreen = async <Hook,>(useHook: () => Hook, routeName: string = Routes.Start) => {
-  const road = await openTestRoad(...queryApis);
+  const client = await openTestClient(...queryApis);
   const reach = globalThis.fetch;
   let isCut = false;
   globalThis.fetch = (...request) => (isCut ? Promise.reject(new Error('No connection.')) : reach(...request));
@@ -35,7 +35,7 @@ export const openTestScreen = async <Hook,>(useHook: () => Hook, routeName: stri
     return null;
   };
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <NavigationContainer ref={container}>
           <RootStack.Navigator initialRouteName={routeName}>
@@ -50,16 +50,16 @@ export const openTestScreen = async <Hook,>(useHook: () => Hook, routeName: stri
   );
 
   return {
-    ...road,
+    ...client,
     /** Signs in as a guest, bypassing the UI. */
-    signIn: () => act(() => road.signIn()),
+    signIn: () => act(() => client.signIn()),
     hook: hookRef,
     navigate,
     route: () => container.getCurrentRoute() as { name: string; params?: object } | undefined,
     notice: () => screen.queryByRole('alertdialog')?.textContent,
     /** The bodies of the requests sent to this path. */
     sent: async (path: string) =>
-      (await road.requests())
+      (await client.requests())
         .filter((request) => request.path === path)
         .map(({ body }) => body as Record<string, string>),
     /** Sends a request directly, bypassing the app. */
@@ -73,7 +73,7 @@ export const openTestScreen = async <Hook,>(useHook: () => Hook, routeName: stri
     },
     /** Makes all requests fail as if the server were down, or restores them. */
     cutLine: (cut: boolean) => void (isCut = cut),
-    answer: (path: string, fault: object) => road.operate('POST', 'faults', { path, ...fault }),
+    answer: (path: string, fault: object) => client.operate('POST', 'faults', { path, ...fault }),
   };
 };
 

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { AppContainer } from '#/app/navigation/AppContainer';
 import { queryApis } from '#/app/store/queryApis';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
-import { openTestRoad } from '#/services/http/testRoad';
+import { openTestClient } from '#/services/http/testClient';
 import { setIsConnected } from '#/state/device';
 
 jest.mock('#/platform/sound/speaker', () => ({
@@ -12,15 +12,15 @@ jest.mock('#/platform/sound/speaker', () => ({
 
 // Alone in its file: the app remembers for its whole run that a check was answered.
 test('an app that starts offline checks its version when it comes online', async () => {
-  const road = await openTestRoad(...queryApis);
+  const client = await openTestClient(...queryApis);
   const versions = [{ action: 'must', minVersion: '999.0.0', link: 'https://store.example' }];
-  await road.operate('PUT', 'settings', { versions: { android: { versions } } });
+  await client.operate('PUT', 'settings', { versions: { android: { versions } } });
   const reach = globalThis.fetch;
   const offline = jest.fn().mockRejectedValue(new Error('No connection.'));
   globalThis.fetch = offline;
-  road.store.dispatch(setIsConnected(false));
+  client.store.dispatch(setIsConnected(false));
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <AppContainer onRouteChange={() => {}} />
       </NotificationProvider>
@@ -28,7 +28,7 @@ test('an app that starts offline checks its version when it comes online', async
   );
   await waitFor(() => expect(offline).toHaveBeenCalled());
   globalThis.fetch = reach;
-  act(() => void road.store.dispatch(setIsConnected(true)));
-  await waitFor(() => expect(road.store.getState().update.hasForceUpdate).toBe(true));
-  await road.close();
+  act(() => void client.store.dispatch(setIsConnected(true)));
+  await waitFor(() => expect(client.store.getState().update.hasForceUpdate).toBe(true));
+  await client.close();
 });

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { errorNotice } from '#/components/notices/errorNotice';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
 import { useNotification } from '#/components/notices/useNotification';
-import { openTestRoad } from '#/services/http/testRoad';
+import { openTestClient } from '#/services/http/testClient';
 import { textsApi } from '#/services/texts/textsApi';
 import { urlsApi } from '#/services/urls/urlsApi';
 import { TestIds } from '#/shared/testIds';
@@ -17,15 +17,16 @@ const Screen = () => {
 };
 
 test('the lost connection is still told after the notice of a request that failed with it', async () => {
-  const road = await openTestRoad(urlsApi, textsApi);
+  const client = await openTestClient(urlsApi, textsApi);
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <Screen />
       </NotificationProvider>
     </Provider>,
   );
-  const setConnected = (isConnected: boolean) => act(async () => void road.store.dispatch(setIsConnected(isConnected)));
+  const setConnected = (isConnected: boolean) =>
+    act(async () => void client.store.dispatch(setIsConnected(isConnected)));
   const title = () => screen.queryByRole('alertdialog')?.getAttribute('aria-label');
 
   await setConnected(false);
@@ -36,5 +37,5 @@ test('the lost connection is still told after the notice of a request that faile
   expect(title()).toBe('Connection Lost');
   await setConnected(true);
   expect(title()).toBeUndefined();
-  await road.close();
+  await client.close();
 });

@@ -1,5 +1,5 @@
 import { replyCache } from '#/services/http/replyCache';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { Endpoints } from '#/shared/endpoints';
 import { setAssetsUrls } from '#/state/app';
 import { filterCustomProperties } from '#/state/collections';
@@ -8,19 +8,19 @@ import { loadProperties } from './loadProperties';
 
 const TEXTS = '/cdn/app/images/property-texts.json';
 
-let road: TestRoad;
-const properties = () => road.store.getState().properties;
-const codes = () => road.errors().map((error) => error?.code);
+let client: TestClient;
+const properties = () => client.store.getState().properties;
+const codes = () => client.errors().map((error) => error?.code);
 
 beforeEach(async () => {
-  road = await openTestRoad();
-  await road.signIn();
-  road.store.dispatch(setAssetsUrls({ ImagesCdnBaseUrl: 'http://pictures/cdn/app/images' }));
+  client = await openTestClient();
+  await client.signIn();
+  client.store.dispatch(setAssetsUrls({ ImagesCdnBaseUrl: 'http://pictures/cdn/app/images' }));
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test('the casino brings its houses, cards and wording', async () => {
-  await road.operate('PUT', 'settings', {
+  await client.operate('PUT', 'settings', {
     property: { cardIcon: 'card.png', highLimitPopup: [{ icon: 'crown.png' }] },
     propertyTexts: { GREETING: 'Howdy' },
   });
@@ -41,7 +41,7 @@ test('the casino brings its houses, cards and wording', async () => {
 });
 
 test('a house is found by its id, also where the server sends the ids as texts', async () => {
-  await road.operate('PUT', 'settings', { looseReplies: true });
+  await client.operate('PUT', 'settings', { looseReplies: true });
   await loadProperties();
   expect(properties().data.propertySelector.filter(filterCustomProperties(2))).toHaveLength(1);
 });
@@ -52,7 +52,7 @@ test.each([
   ['a list', { status: 200, body: ['Howdy'] }],
 ])('%s in place of the wording leaves the stored one', async (_what, fault) => {
   const { textsFile } = properties().data;
-  await road.operate('POST', 'faults', { path: TEXTS, ...fault });
+  await client.operate('POST', 'faults', { path: TEXTS, ...fault });
   await loadProperties();
   expect(properties().data.textsFile).toEqual(textsFile);
   expect(properties().data.propertySelector).toHaveLength(3);
@@ -60,13 +60,13 @@ test.each([
 });
 
 test('a failed load keeps the last good data', async () => {
-  const jackpots = () => road.store.getState().progressiveJackpots;
+  const jackpots = () => client.store.getState().progressiveJackpots;
   await loadProgressiveJackpots();
   const { data } = jackpots();
   expect(data[0]).toMatchObject({ gameId: expect.any(Number), displayValue: expect.any(String) });
 
   for (const body of [{ result: {} }, { result: { progressiveJackpots: 'none' } }]) {
-    await road.operate('POST', 'faults', { path: Endpoints.PROGRESSIVE_JACKPOTS, body });
+    await client.operate('POST', 'faults', { path: Endpoints.PROGRESSIVE_JACKPOTS, body });
     replyCache.clear();
     await loadProgressiveJackpots();
   }

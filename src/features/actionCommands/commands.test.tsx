@@ -8,7 +8,7 @@ import { notifications } from '#/platform/notifications';
 import { handleActionsCommands } from '#/services/http/handleActionsCommands';
 import { httpHandlers } from '#/services/http/httpHandlers';
 import { httpRequest } from '#/services/http/httpRequest';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import type { ActionCommand } from '#/shared/actionCommandTypes';
 import { AppEventBus, sendCommandRequest } from '#/shared/appEventBus';
@@ -50,17 +50,17 @@ const popup = (uuid: string, modal?: object): ActionCommand => ({
   },
 });
 
-let road: TestRoad;
-const state = () => road.store.getState();
+let client: TestClient;
+const state = () => client.store.getState();
 const queued = () => state().actionCommands.actions.map(({ uuid }) => uuid);
 const answers = async () =>
-  (await road.requests())
+  (await client.requests())
     .filter(({ path }) => /triggers|toggle/.test(path))
     .map(({ method, path }) => `${method} ${path}`);
 const run = () => act(async () => ActionsInterface(Routes.Home));
 const drawPopups = () =>
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <ModalHost />
       </NotificationProvider>
@@ -72,12 +72,12 @@ beforeAll(() => {
   AppEventBus.on('ACTION_COMMANDS', handleCommandRequest);
 });
 beforeEach(async () => {
-  road = await openTestRoad(...queryApis);
-  await road.signIn();
+  client = await openTestClient(...queryApis);
+  await client.signIn();
 });
 afterEach(() => {
   jest.useRealTimers();
-  return road.close();
+  return client.close();
 });
 
 test('the intake drops what cannot be shown, reports what cannot be read, and gives each its screen', async () => {
@@ -93,7 +93,7 @@ test('the intake drops what cannot be shown, reports what cannot be read, and gi
     { uuid: 'wheel', payload: { screen: Routes.Home } },
     { uuid: 'wallet', payload: { screen: Routes.Missions } },
   ]);
-  expect(road.errors()).toContainEqual(expect.objectContaining({ code: 45 }));
+  expect(client.errors()).toContainEqual(expect.objectContaining({ code: 45 }));
 });
 
 test('overlapping batches queue a command once, and a batch that outlives its session nothing', async () => {
@@ -101,7 +101,7 @@ test('overlapping batches queue a command once, and a batch that outlives its se
   expect(queued()).toEqual(['a']);
   const late = handleActionsCommands([popup('b')]);
   forgetPlayer();
-  await road.signIn();
+  await client.signIn();
   await late;
   expect(queued()).toEqual([]);
 });
@@ -124,8 +124,8 @@ test("a tooltip is answered once however often the runner is called, and leaves 
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   await run();
   await run();
-  road.store.dispatch(tooltipDetails({ title: 'other' }));
-  road.store.dispatch(shouldShowTooltip(true));
+  client.store.dispatch(tooltipDetails({ title: 'other' }));
+  client.store.dispatch(shouldShowTooltip(true));
   await jest.advanceTimersByTimeAsync(4000);
   jest.useRealTimers();
   expect(queued()).toEqual(['b']);
@@ -139,7 +139,7 @@ test("a button's own trigger is answered; without an execution or a session noth
   await waitFor(async () => expect(await answers()).toHaveLength(1), SLOW);
   forgetPlayer();
   sendCommandRequest('NOTIFY_TRIGGER_PROCESSED_REQUEST', trigger('late'));
-  await road.signIn();
+  await client.signIn();
   expect(await answers()).toEqual(['DELETE /triggers/notify/no']);
 });
 
@@ -171,11 +171,11 @@ test('a popup that is open during a session restart is drawn again, and not repo
   await screen.findByText('yes', {}, SLOW);
   // The restart closes the screens, and empties the former session's queue.
   unmount();
-  road.store.dispatch(clearActionCommands());
+  client.store.dispatch(clearActionCommands());
   drawPopups();
   fireEvent.click(await screen.findByText('yes', {}, SLOW));
   await waitFor(() => expect(queryParamProxy.findParam('m')).toBeUndefined(), SLOW);
-  await road.settled();
+  await client.settled();
   expect(await answers()).toEqual(['POST /triggers/notify/yes', 'POST /v2/togglemarketingemails']);
 });
 
@@ -208,12 +208,12 @@ test.each([
   ['fails', { status: 500 }],
   ['is refused', { status: 200, body: { success: false } }],
 ])('a consent that %s is reported, and its popup still closes', async (_what, fault) => {
-  await road.operate('POST', 'faults', { path: Endpoints.ACTION_COMMAND_MARKETING_EMAIL, ...fault });
+  await client.operate('POST', 'faults', { path: Endpoints.ACTION_COMMAND_MARKETING_EMAIL, ...fault });
   drawPopups();
   await act(() => handleActionsCommands([popup('yes')]));
   await run();
   fireEvent.click(await screen.findByText('yes', {}, SLOW));
-  await waitFor(() => expect(road.errors()).toContainEqual(expect.objectContaining({ code: 42 })), SLOW);
+  await waitFor(() => expect(client.errors()).toContainEqual(expect.objectContaining({ code: 42 })), SLOW);
   await waitFor(() => expect(queued()).toEqual([]), SLOW);
 });
 
@@ -233,7 +233,7 @@ test('the server repeats its own tutorial with the start data until it is answer
     return { enabled: reply[0].enableFTUE, command: Object.values(reply[8]).find(({ gameTutorial }) => gameTutorial) };
   };
   expect(await start()).toEqual({ enabled: 'no' });
-  await road.operate('PUT', 'settings', { ownCommands: true });
+  await client.operate('PUT', 'settings', { ownCommands: true });
   const { command } = await start();
   await httpRequest('triggers/notify/unknown', 'post');
   expect(await start()).toEqual({ enabled: 'yes', command });

@@ -6,7 +6,7 @@ import { forgetPlayer } from '#/features/accounts/public';
 import { Home } from '#/features/games/public';
 import { getMissions } from '#/features/missions/public';
 import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { QueryParams } from '#/shared/queryParams';
@@ -19,12 +19,12 @@ import { activateTutorial } from './missionsTutorial/tutorialState';
 import { OnboardingLayer } from './onboarding/OnboardingLayer';
 import { commandHandlers } from './runner/commandHandlers';
 
-let road: TestRoad;
+let client: TestClient;
 let playerId: string;
 let routeName: string;
 beforeEach(async () => {
-  road = await openTestRoad(...queryApis);
-  ({ playerId } = await road.signIn());
+  client = await openTestClient(...queryApis);
+  ({ playerId } = await client.signIn());
   routeName = Routes.Home;
   NavigationService.setTopLevelNavigator({
     navigate: (name) => void (routeName = name),
@@ -32,11 +32,11 @@ beforeEach(async () => {
     getState: () => ({ routeName }),
   });
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 const start = async (actionType: string, more?: Partial<ActionCommand>) => {
   const command: ActionCommand = { uuid: '1', actionType, payload: { screen: Routes.Home }, ...more };
-  road.store.dispatch(setActionCommand({ actions: [command] }));
+  client.store.dispatch(setActionCommand({ actions: [command] }));
   await commandHandlers[actionType]?.(command);
 };
 
@@ -48,10 +48,10 @@ test.each([
   const started = start('DISPLAY_MISSIONS_TUTORIAL');
   routeName = route;
   const { getAssetsPackage } = assetsPackageApi.endpoints;
-  if (hasPictures) await road.store.dispatch(getAssetsPackage.initiate({ assetsPackageId: 'missions' }));
-  await road.store.dispatch(getMissions.initiate({ playerId }));
+  if (hasPictures) await client.store.dispatch(getAssetsPackage.initiate({ assetsPackageId: 'missions' }));
+  await client.store.dispatch(getMissions.initiate({ playerId }));
   await started;
-  const { missions, tutorial, actionCommands } = road.store.getState();
+  const { missions, tutorial, actionCommands } = client.store.getState();
   expect(missions.data).not.toEqual([]);
   expect({ isActive: tutorial.activeTutorial, isQueued: actionCommands.actions.length > 0 }).toEqual(expected);
 });
@@ -60,18 +60,18 @@ test('the missions tutorial gives the cards free, also when the app was last clo
   const tap = () => {
     act(activateTutorial);
     fireEvent.click(screen.getByTestId('missions-tutorial-step-7'));
-    return road.store.getState().tutorial.activeTutorial;
+    return client.store.getState().tutorial.activeTutorial;
   };
-  road.store.dispatch(setTutorialStep(7));
+  client.store.dispatch(setTutorialStep(7));
   // The only field of an open game that outlives the app.
-  road.store.dispatch(setGameId('1'));
+  client.store.dispatch(setGameId('1'));
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <MissionsTutorialLayer />
     </Provider>,
   );
   expect(tap()).toBe(false);
-  act(() => void road.store.dispatch(setGameProvider('dive')));
+  act(() => void client.store.dispatch(setGameProvider('dive')));
   expect(tap()).toBe(true);
 });
 
@@ -85,20 +85,20 @@ test('an unfinished events tutorial is not left for the next player', async () =
 const listGames = (...ids: string[]) =>
   act(() => {
     const games = ids.map((GAME_ID) => ({ GAME_ID, GAME_NAME: GAME_ID }) as GameItem);
-    road.store.dispatch(setSlotGames([{ games }]));
+    client.store.dispatch(setSlotGames([{ games }]));
   });
 
 test('a game tutorial waits for the list of games, and is dropped without an answer if its game is not there', async () => {
   const gameTutorial = { gameId: '7' };
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <Home />
       </NotificationProvider>
     </Provider>,
   );
   const state = () => {
-    const { actionCommands, currentOnboarding } = road.store.getState();
+    const { actionCommands, currentOnboarding } = client.store.getState();
     return { step: currentOnboarding.ftueStep, queued: actionCommands.actions.length };
   };
   await act(() => start('DISPLAY_GAME_TUTORIAL', { gameTutorial }));
@@ -107,15 +107,15 @@ test('a game tutorial waits for the list of games, and is dropped without an ans
   expect(state()).toEqual({ step: 1, queued: 1 });
   listGames('6');
   expect(state()).toEqual({ step: null, queued: 0 });
-  expect((await road.requests()).filter(({ path }) => path.includes('triggers'))).toEqual([]);
+  expect((await client.requests()).filter(({ path }) => path.includes('triggers'))).toEqual([]);
 });
 
 test("the game tutorial's highlight gives way to a popup, and ends with the session", () => {
   const func = jest.fn();
   const tile = { x: 10, y: 10, width: 90, height: 90, hasImage: 'icon.png', func };
-  road.store.dispatch(setOnboardingHighlightedPosition(tile, { message: 'Play' }));
+  client.store.dispatch(setOnboardingHighlightedPosition(tile, { message: 'Play' }));
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <OnboardingLayer />
     </Provider>,
   );

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
 import { API_ROOT } from '#/services/http/hosts';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { textsApi } from '#/services/texts/textsApi';
 import type { EventItem } from '#/shared/eventRecords';
 import { DEFAULT_EVENTS_PACKAGE, EVENTS_CARD_TYPE } from '#/shared/EventsConstants';
@@ -13,14 +13,14 @@ import { generateEventsCardDataRendering } from './card/generateEventsCardDataRe
 import { eventsApi, getEvents, postEvents } from './eventsApi';
 import { eventsEntryMiddleware } from './eventsEntryMiddleware';
 
-let road: TestRoad;
+let client: TestClient;
 let playerId: string;
 beforeEach(async () => {
-  road = await openTestRoad(eventsApi, assetsPackageApi, textsApi);
-  ({ playerId } = await road.signIn());
+  client = await openTestClient(eventsApi, assetsPackageApi, textsApi);
+  ({ playerId } = await client.signIn());
   store.dispatch(setPlayerId(playerId));
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test.each([
   ['HTTP_REQUEST', '/done?a=1', [[`${API_ROOT()}/done?a=1`, true]]],
@@ -47,7 +47,7 @@ test.each([
   ['says no without an id', true, 'ACTIVE', '', false],
 ])('a promotion %s', async (_what, enabled, status, eventId, opens) => {
   store.dispatch(setFeatureFlags({ fe_sweepstakes: { enabled } }));
-  await road.operate('PUT', 'settings', { events: { status } });
+  await client.operate('PUT', 'settings', { events: { status } });
   const [navigate, addNotification] = [jest.fn(), jest.fn()];
   await eventsEntryMiddleware({ navigation: { navigate }, notificationContext: { addNotification }, eventId } as never);
   expect(navigate.mock.calls).toEqual(opens ? [['EventsScreen', { ecid: '3' }]] : []);

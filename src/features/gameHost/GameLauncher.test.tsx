@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { fetchGameRooms, gamesApi } from '#/features/games/public';
 import { missionsApi } from '#/features/missions/public';
 import { gameFiles } from '#/services/gameFiles/gameFiles';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { textsApi } from '#/services/texts/textsApi';
 import { Endpoints } from '#/shared/endpoints';
@@ -18,16 +18,18 @@ import { testMission } from '../../../backend/missions/testMission';
 import { findGame } from './findGame';
 import { GameLauncher } from './GameLauncher';
 
-let road: TestRoad;
-const state = () => road.store.getState();
+let client: TestClient;
+const state = () => client.store.getState();
 const modal = () => queryParamProxy.findParam('m');
-const reports = () => road.events.filter(({ type }) => type === 'ERROR_CREATED').map(({ payload }) => payload);
+const reports = () => client.events.filter(({ type }) => type === 'ERROR_CREATED').map(({ payload }) => payload);
 /** The ids of the games requested from the server so far. */
 const asked = async () =>
-  (await road.requests()).flatMap(({ path }) => (path.startsWith(Endpoints.INIT_GAME) ? path.split('/').at(-1)! : []));
+  (await client.requests()).flatMap(({ path }) =>
+    path.startsWith(Endpoints.INIT_GAME) ? path.split('/').at(-1)! : [],
+  );
 
 const Screen = ({ gid, chm }: { gid?: string; chm?: string }) => (
-  <Provider store={road.store}>
+  <Provider store={client.store}>
     <NavigationRouteContext value={{ key: 'game', name: Routes.Game, params: { gid, chm } }}>
       <GameLauncher />
     </NavigationRouteContext>
@@ -36,22 +38,22 @@ const Screen = ({ gid, chm }: { gid?: string; chm?: string }) => (
 const open = (gid?: string, chm?: string) => render(<Screen gid={gid} chm={chm} />);
 /** The iframe with the generated holder page. */
 const page = () => screen.findByTitle<HTMLIFrameElement>('Page');
-const delay = (path: string, delayMs: number) => road.operate('POST', 'faults', { path, delayMs });
-const settled = () => act(() => road.settled());
+const delay = (path: string, delayMs: number) => client.operate('POST', 'faults', { path, delayMs });
+const settled = () => act(() => client.settled());
 
 /** Marks game 1 as embedded (run from downloaded files) in the lobby's list. */
 const embed = () => {
   const game = { ...findGame('1')!, IS_EMBEDDED: 'yes' };
-  road.store.dispatch(setSlotGames([{ games: [game] }]));
+  client.store.dispatch(setSlotGames([{ games: [game] }]));
 };
 
 beforeEach(async () => {
-  road = await openTestRoad(gamesApi, textsApi, missionsApi);
-  await road.signIn();
+  client = await openTestClient(gamesApi, textsApi, missionsApi);
+  await client.signIn();
   await fetchGameRooms(true);
   queryParamProxy.setQueryParams({ m: undefined });
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test.each([
   ['1', 'quorvane'],
@@ -80,7 +82,7 @@ test('a game that the lobby does not list is not asked for', async () => {
 
 test.each([
   ['the server refuses', '3', () => {}],
-  ['the session has ended', '1', () => void road.store.dispatch(clearToken())],
+  ['the session has ended', '1', () => void client.store.dispatch(clearToken())],
   ['a developer asks for one that is nowhere', '999', () => {}],
 ])('says that there is no game: %s', async (_why, gid, prepare) => {
   prepare();
@@ -110,11 +112,11 @@ test('a late answer for one game leaves the next one alone', async () => {
 });
 
 test('who leaves a game learns of a mission that its free games have finished', async () => {
-  const { playerId } = await road.signIn();
-  road.store.dispatch(setPlayerId(playerId));
-  road.store.dispatch(missionsRequestDataSuccess({ missions: [testMission(1, 'RUNNING')] }));
+  const { playerId } = await client.signIn();
+  client.store.dispatch(setPlayerId(playerId));
+  client.store.dispatch(missionsRequestDataSuccess({ missions: [testMission(1, 'RUNNING')] }));
   const missions = [testMission(1, 'REWARD', { value: 12, percentage: 100 })];
-  await road.operate('PATCH', `players/${playerId}`, { missions });
+  await client.operate('PATCH', `players/${playerId}`, { missions });
   const { unmount } = open('1');
   await page();
   unmount();
@@ -143,7 +145,7 @@ describe('a game whose files belong on the device', () => {
       getPathIsAvailable: () => Promise.resolve('file:///games/1/slot.html'),
     });
   const answer = (reply: object) =>
-    road.operate('POST', 'faults', { path: `${Endpoints.INIT_GAME}1`, status: 200, body: { 0: reply } });
+    client.operate('POST', 'faults', { path: `${Endpoints.INIT_GAME}1`, status: 200, body: { 0: reply } });
   const LINK = 'http://games.example/1';
 
   test.each([
@@ -176,11 +178,11 @@ describe('a game whose files belong on the device', () => {
     const download = jest.fn(() => Promise.resolve());
     gameFiles.downloadOdrResource = download;
     embed();
-    road.store.dispatch(setIsDownloading('7'));
+    client.store.dispatch(setIsDownloading('7'));
     open('1');
     await settled();
     expect(download).not.toHaveBeenCalled();
-    act(() => void road.store.dispatch(clearIsDownloading()));
+    act(() => void client.store.dispatch(clearIsDownloading()));
     await page();
     expect(download.mock.calls).toEqual([['1', 'quorvane']]);
   });

@@ -1,19 +1,19 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { setFeatureFlags } from '#/state/featureFlags';
 import { SneakPeekTimer } from './SneakPeekTimer';
 
-let road: TestRoad;
+let client: TestClient;
 beforeEach(async () => {
-  road = await openTestRoad();
+  client = await openTestClient();
   jest.useFakeTimers({ now: 1_800_000_000_000 });
 });
 afterEach(async () => {
   jest.useRealTimers();
   queryParamProxy.setQueryParams({ sped: undefined });
-  await road.close();
+  await client.close();
 });
 
 test.each([
@@ -21,10 +21,10 @@ test.each([
   ['shows nothing for other games', true, undefined, ''],
   ['shows nothing where there are no sneak peeks', false, '1800000002', ''],
 ])('%s', (_what, enabled, sped, time) => {
-  road.store.dispatch(setFeatureFlags({ fe_sneak_peek: { enabled } }));
+  client.store.dispatch(setFeatureFlags({ fe_sneak_peek: { enabled } }));
   queryParamProxy.setQueryParams({ sped });
   const { container } = render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <SneakPeekTimer />
     </Provider>,
   );

@@ -1,12 +1,12 @@
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { setAppsflyerGamesOpenedAmountConfig, setGamesOpenedAmount } from '#/state/playerInfo';
 import { trackOpenedGamesAmount } from './trackOpenedGamesAmount';
 
-let road: TestRoad;
+let client: TestClient;
 beforeEach(async () => {
-  road = await openTestRoad();
+  client = await openTestClient();
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test.each([
   ['10 when nothing is configured', undefined, 9, true],
@@ -15,10 +15,10 @@ test.each([
   ['no count before it', 3, 1, false],
   ['no count after it', 3, 3, false],
 ])('the event is sent at %s', (_when, configured, before, isSent) => {
-  if (configured) road.store.dispatch(setAppsflyerGamesOpenedAmountConfig(configured));
-  road.store.dispatch(setGamesOpenedAmount(before));
+  if (configured) client.store.dispatch(setAppsflyerGamesOpenedAmountConfig(configured));
+  client.store.dispatch(setGamesOpenedAmount(before));
   trackOpenedGamesAmount('7');
   const payload = { gameId: '7', gamesOpenedAmount: before + 1, level: 1 };
-  expect(road.events).toMatchObject(isSent ? [{ type: 'GAMES_OPENED_AMOUNT', payload }] : []);
-  expect(road.store.getState().playerInfo.gamesOpenedAmount).toBe(before + 1);
+  expect(client.events).toMatchObject(isSent ? [{ type: 'GAMES_OPENED_AMOUNT', payload }] : []);
+  expect(client.store.getState().playerInfo.gamesOpenedAmount).toBe(before + 1);
 });

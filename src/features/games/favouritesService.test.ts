@@ -1,17 +1,17 @@
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { Endpoints } from '#/shared/endpoints';
 import { FavouritesService } from './favouritesService';
 import { gamesApi } from './gamesApi';
 import { GameRoomService } from './gameRoomService';
 import { refreshAfterSneakPeek } from './refreshAfterSneakPeek';
 
-let road: TestRoad;
+let client: TestClient;
 beforeEach(async () => {
-  road = await openTestRoad(gamesApi);
-  const { playerId } = await road.signIn();
-  await road.operate('PATCH', `players/${playerId}`, { level: 3 });
+  client = await openTestClient(gamesApi);
+  const { playerId } = await client.signIn();
+  await client.operate('PATCH', `players/${playerId}`, { level: 3 });
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 const favourites = async () =>
   Object.values((await GameRoomService.getFavGames()).FAVOURITE_GAMES as object).map(({ game_id }) => game_id);
@@ -26,12 +26,12 @@ test('the server keeps the favourites', async () => {
 
 test('a sneak peek that ends on several tiles at once is followed by one request', async () => {
   await Promise.all([refreshAfterSneakPeek(), refreshAfterSneakPeek()]);
-  expect((await road.requests()).filter(({ path }) => path === Endpoints.GET_FAV_GAMES)).toHaveLength(1);
+  expect((await client.requests()).filter(({ path }) => path === Endpoints.GET_FAV_GAMES)).toHaveLength(1);
 });
 
 test('a refusal is reported and fails with its words', async () => {
   await expect(FavouritesService.addFavouriteGame('42')).rejects.toThrow('There is no such game.');
-  expect(road.events.filter(({ type }) => type === 'ERROR_CREATED')).toEqual([
+  expect(client.events.filter(({ type }) => type === 'ERROR_CREATED')).toEqual([
     {
       type: 'ERROR_CREATED',
       payload: { description: 'Failed to add favorite for 42, There is no such game.', code: 30 },

@@ -1,4 +1,4 @@
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { Endpoints } from '#/shared/endpoints';
 import { setToken } from '#/state/session';
 import { fetchGameRooms } from './fetchGameRooms';
@@ -9,20 +9,20 @@ import { gamesApi } from './gamesApi';
 const room = (roomName: string, more: object = {}) => ({ roomName, games: {}, ...more });
 const someRooms = { slots: { 0: room('Slots') }, table: { 0: room('Tables') }, configurable_vip: { 0: room('VIP') } };
 
-let road: TestRoad;
-const state = () => road.store.getState();
-const codes = () => road.errors().map((error) => error?.code);
-const asked = async (path: string) => (await road.requests()).filter((request) => request.path.startsWith(path));
+let client: TestClient;
+const state = () => client.store.getState();
+const codes = () => client.errors().map((error) => error?.code);
+const asked = async (path: string) => (await client.requests()).filter((request) => request.path.startsWith(path));
 const answer = (result: object) =>
-  road.operate('POST', 'faults', { path: Endpoints.GET_GAME_ROOMS, body: { 0: result } });
+  client.operate('POST', 'faults', { path: Endpoints.GET_GAME_ROOMS, body: { 0: result } });
 
 beforeEach(async () => {
-  road = await openTestRoad(gamesApi);
-  await road.signIn();
+  client = await openTestClient(gamesApi);
+  await client.signIn();
 });
 afterEach(() => {
   jest.useRealTimers();
-  return road.close();
+  return client.close();
 });
 
 describe('a reply with the game rooms', () => {
@@ -122,9 +122,9 @@ test('the rooms are asked for every two minutes, but not while nobody is signed 
   await fetchGameRooms(true);
   expect(await pass(119_000)).toBe(2);
   expect(await pass(1000)).toBe(3);
-  road.store.dispatch(setToken(''));
+  client.store.dispatch(setToken(''));
   expect(await pass(240_000)).toBe(3);
-  road.store.dispatch(setToken(token));
+  client.store.dispatch(setToken(token));
   await fetchGameRooms(true, true);
   expect(await pass(120_000)).toBe(5);
 });
@@ -139,12 +139,12 @@ describe('opening a game', () => {
     const record = await GameRoomService.initGame(gameId);
     expect(record).toMatchObject({ URL: expect.any(String), PROVIDER: 'quorvane', SESSION_ID: null });
     expect(state().gameInfo).toMatchObject({ gameType: 'slots', gameProvider: 'quorvane' });
-    expect(road.events.find(({ type }) => type === 'GAME_INIT')?.payload).toMatchObject(payload);
+    expect(client.events.find(({ type }) => type === 'GAME_INIT')?.payload).toMatchObject(payload);
   });
 
   test.each(['../levelup/', '..', '1?a=b', '1/2'])('the id "%s" leads to no other call', async (gameId) => {
     expect(await GameRoomService.initGame(gameId)).toBe(false);
-    const [last] = (await road.requests()).slice(-1);
+    const [last] = (await client.requests()).slice(-1);
     expect(last?.path).toMatch(/^\/v2\/initgame\/[^/]+$/);
     expect(codes()).toEqual([74]);
   });
@@ -155,7 +155,7 @@ describe('opening a game', () => {
     [{ iosPlatform: true, gameDownloadFailed: '1' }, undefined],
   ])('a downloaded game is opened as such: %j', async (device, isEmbedded) => {
     const { getInitGame } = gamesApi.endpoints;
-    await road.store.dispatch(getInitGame.initiate({ gameId: '1', isEmbedded: 'yes', ...device }));
+    await client.store.dispatch(getInitGame.initiate({ gameId: '1', isEmbedded: 'yes', ...device }));
     const [request] = await asked(Endpoints.INIT_GAME);
     expect(request).toMatchObject({ query: isEmbedded ? { isEmbedded } : {} });
   });

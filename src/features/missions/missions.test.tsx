@@ -7,7 +7,7 @@ import { forgetPlayer } from '#/features/accounts/public';
 import { notifications } from '#/platform/notifications';
 import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
 import { apiPost } from '#/services/http/requestHelper';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { NOTIFICATION_TYPE_IDS, notificationId } from '#/services/notifications/notificationIds';
 import { textsApi } from '#/services/texts/textsApi';
 import { Endpoints } from '#/shared/endpoints';
@@ -28,21 +28,21 @@ import { MissionsScreen } from './screen/MissionsScreen';
 const SOON = { timeout: 15_000 };
 jest.setTimeout(30_000);
 
-let road: TestRoad;
+let client: TestClient;
 let playerId: string;
 beforeEach(async () => {
-  road = await openTestRoad(missionsApi, assetsPackageApi, textsApi);
-  ({ playerId } = await road.signIn());
+  client = await openTestClient(missionsApi, assetsPackageApi, textsApi);
+  ({ playerId } = await client.signIn());
   store.dispatch(setPlayerId(playerId));
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 const path = () => `/missions/player/${playerId}`;
-const deal = (...missions: Mission[]) => road.operate('PATCH', `players/${playerId}`, { missions });
+const deal = (...missions: Mission[]) => client.operate('PATCH', `players/${playerId}`, { missions });
 const know = (...missions: Mission[]) => act(() => void store.dispatch(missionsRequestDataSuccess({ missions })));
 const draw = (view: ReactNode) =>
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>{view}</NotificationProvider>
     </Provider>,
   );
@@ -100,7 +100,7 @@ test("another mission does not inherit its predecessor's progress", () => {
 test('a list that was asked for before a claim does not make the mission claimable again', async () => {
   const missions = [testMission(1, 'REWARD', REACHED)];
   await deal(...missions);
-  await road.operate('POST', 'faults', {
+  await client.operate('POST', 'faults', {
     method: 'GET',
     path: path(),
     status: 200,
@@ -121,14 +121,14 @@ test.each([
   store.dispatch(setFeatureFlags({ fe_missions: { enabled: true }, fe_animation: { enabled } }));
   await deal(testMission(1, 'REWARD', REACHED), testMission(2, 'LOCKED'));
   const body = status === 200 ? { success: false, error: 'Not today.' } : {};
-  await road.operate('POST', 'faults', { method: 'POST', path: path(), status, body });
+  await client.operate('POST', 'faults', { method: 'POST', path: path(), status, body });
   draw(<MissionsScreen />);
   const card = await screen.findByTestId('mission-card-1', {}, SOON);
   const coins = jest.fn();
   new MutationObserver(() => screen.queryByTestId('collect-coins') && coins()).observe(card, { childList: true });
   fireEvent.click(card);
   expect((await screen.findByRole('alertdialog', {}, SOON)).textContent).toMatch(`Goal 1\r\n${words}`);
-  expect(road.errors()).toContainEqual(expect.objectContaining({ code: 79 }));
+  expect(client.errors()).toContainEqual(expect.objectContaining({ code: 79 }));
   expect([coins.mock.calls, card.getAttribute('aria-disabled'), store.getState().coin.value]).toEqual([[], null, 0]);
 
   fireEvent.click(screen.getByRole('button', { name: 'OK' }));
@@ -137,7 +137,7 @@ test.each([
   await screen.findByLabelText('Goal 2, ready', {}, SOON);
   expect(screen.queryAllByTestId('collect-coins')).toHaveLength(enabled ? 1 : 0);
   expect(store.getState().coin.value).toBe(500);
-  expect((await road.requests()).filter((seen) => seen.method === 'POST' && seen.path === path())).toHaveLength(2);
+  expect((await client.requests()).filter((seen) => seen.method === 'POST' && seen.path === path())).toHaveLength(2);
   await waitFor(() => expect(screen.queryByTestId('mission-card-1')).toBeNull(), SOON);
 });
 
@@ -174,7 +174,7 @@ test('a start sets a reminder for an hour before the end, and reaching the goal 
 test.each([-365, 1])('a device whose clock is %i days behind shows and schedules the right times', async (days) => {
   const schedule = jest.spyOn(notifications, 'schedule').mockResolvedValue();
   store.dispatch(setFeatureFlags({ fe_missions: { enabled: true } }));
-  await road.operate('PUT', 'settings', { clockOffsetMs: days * DAY_MS });
+  await client.operate('PUT', 'settings', { clockOffsetMs: days * DAY_MS });
   const { endTimestamp } = testMission(1, 'READY');
   await deal(testMission(1, 'READY', {}, { endTimestamp: endTimestamp + days * (DAY_MS / 1000) }));
   await apiPost({ endpoint: Endpoints.INIT_APP });
@@ -222,12 +222,12 @@ test('a start whose reply is lost is none the less a start', async () => {
 test("a sign-out takes the reminder back, and a claim that is answered after it reaches nobody's balance", async () => {
   const cancel = jest.spyOn(notifications, 'cancel').mockResolvedValue();
   await deal(testMission(1, 'REWARD', REACHED), testMission(2, 'LOCKED'));
-  await road.operate('POST', 'faults', { method: 'POST', path: path(), delayMs: 600 });
+  await client.operate('POST', 'faults', { method: 'POST', path: path(), delayMs: 600 });
   const claim = store.dispatch(postMissions.initiate({ playerId, action: 'CLAIM_MISSION_REWARD', missionId: 1 }));
-  await waitFor(async () => expect((await road.requests()).map((seen) => seen.path)).toContain(path()), SOON);
+  await waitFor(async () => expect((await client.requests()).map((seen) => seen.path)).toContain(path()), SOON);
   forgetPlayer();
   expect(cancel).toHaveBeenCalledWith(notificationId(NOTIFICATION_TYPE_IDS.missionReminder));
-  store.dispatch(setPlayerId((await road.signIn()).playerId));
+  store.dispatch(setPlayerId((await client.signIn()).playerId));
   await claim;
   expect(store.getState()).toMatchObject({ coin: { value: 0 }, missions: { data: [] } });
 });

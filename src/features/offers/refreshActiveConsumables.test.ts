@@ -1,4 +1,4 @@
-import { openTestRoad } from '#/services/http/testRoad';
+import { openTestClient } from '#/services/http/testClient';
 import { Endpoints } from '#/shared/endpoints';
 import { setActiveConsumables } from '#/state/consumables';
 import { refreshActiveConsumables } from './refreshActiveConsumables';
@@ -12,12 +12,12 @@ test.each([
   [{ body: { 0: { success: false } } }, PASSES, 1],
   [{ status: 500 }, PASSES, 1],
 ])('after the answer %j the player has the passes %j', async (answer, passes, errors) => {
-  const road = await openTestRoad();
-  await road.signIn();
-  road.store.dispatch(setActiveConsumables(PASSES));
-  await road.operate('POST', 'faults', { path: Endpoints.GET_ACTIVE_CONSUMABLES, ...answer });
+  const client = await openTestClient();
+  await client.signIn();
+  client.store.dispatch(setActiveConsumables(PASSES));
+  await client.operate('POST', 'faults', { path: Endpoints.GET_ACTIVE_CONSUMABLES, ...answer });
   await refreshActiveConsumables();
-  expect(road.store.getState().consumables.active).toEqual(passes);
-  expect(road.errors()).toHaveLength(errors);
-  await road.close();
+  expect(client.store.getState().consumables.active).toEqual(passes);
+  expect(client.errors()).toHaveLength(errors);
+  await client.close();
 });

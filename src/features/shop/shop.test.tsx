@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { queryApis } from '#/app/store/queryApis';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
 import { showLimitedTimeOffer } from '#/features/offers/public';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import type { ModalComponent } from '#/services/navigation/modalComponent';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Endpoints } from '#/shared/endpoints';
@@ -18,7 +18,7 @@ import { LimitedTimeOffer } from './offerPopups/LimitedTimeOffer';
 import { OutOfCoin } from './offerPopups/OutOfCoin';
 import { PurchaseProvider } from './PurchaseProvider';
 
-let road: TestRoad;
+let client: TestClient;
 const PATIENT = { timeout: 20_000 };
 jest.setTimeout(60_000);
 
@@ -26,14 +26,14 @@ const modal = () => queryParamProxy.findParam('m');
 const until = (check: () => unknown) => waitFor(check, PATIENT);
 const find = (text: string | RegExp) => screen.findByText(text, {}, PATIENT);
 const buttonOf = async (id: string) => within(await screen.findByTestId(id, {}, PATIENT)).getByRole('button');
-const asked = async (path: string) => (await road.requests()).filter((request) => request.path.startsWith(path));
+const asked = async (path: string) => (await client.requests()).filter((request) => request.path.startsWith(path));
 const followLink = (code: string) =>
-  road.store.dispatch(addPendingMessage({ type: 'PROMO_LINK', code, active: false }));
+  client.store.dispatch(addPendingMessage({ type: 'PROMO_LINK', code, active: false }));
 
 const open = (Popup: ModalComponent, m: string, params?: object) => {
   queryParamProxy.setQueryParams({ m, ...params });
   return render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <PurchaseProvider>
           <Popup dismissModal={() => queryParamProxy.setQueryParams({ m: undefined })} navigation={{ navigate() {} }} />
@@ -45,28 +45,28 @@ const open = (Popup: ModalComponent, m: string, params?: object) => {
 
 beforeEach(async () => {
   localStorage.clear();
-  road = await openTestRoad(...queryApis);
-  await road.signIn();
-  await road.operate('PUT', 'settings', { store: { answer: 'pay' }, promoCodes: { SPRING25: { percent: 25 } } });
+  client = await openTestClient(...queryApis);
+  await client.signIn();
+  await client.operate('PUT', 'settings', { store: { answer: 'pay' }, promoCodes: { SPRING25: { percent: 25 } } });
   queryParamProxy.setQueryParams({ m: undefined, st: undefined, poe: undefined });
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test('a promo link boosts the rows on top of a sale, the boost is paid, and the spent code goes without an error', async () => {
-  await road.operate('PUT', 'settings', { isSale: true });
+  await client.operate('PUT', 'settings', { isSale: true });
   followLink('SPRING25');
   const { unmount } = open(Shop, Routes.Shop);
   fireEvent.click(await screen.findByLabelText('BUY NOW', {}, PATIENT));
   expect(screen.getByTestId('coin-row-coins_1').textContent).toContain('875,00075% EXTRA');
   fireEvent.click(await buttonOf('coin-row-coins_1'));
   fireEvent.click(await find('DONE'));
-  expect([road.store.getState().coin.value, modal()]).toEqual([975_000, undefined]);
+  expect([client.store.getState().coin.value, modal()]).toEqual([975_000, undefined]);
 
   unmount();
   open(Shop, Routes.Shop);
   await buttonOf('coin-row-coins_1');
   expect(screen.getByTestId('coin-row-coins_1').textContent).toContain('750,000SALE');
-  expect([screen.queryByText('SORRY'), road.store.getState().pendingMessages]).toEqual([null, []]);
+  expect([screen.queryByText('SORRY'), client.store.getState().pendingMessages]).toEqual([null, []]);
 });
 
 test.each(['../deleteAccount', '..'])(
@@ -74,7 +74,7 @@ test.each(['../deleteAccount', '..'])(
   async (code) => {
     followLink(code);
     open(Shop, Routes.Shop);
-    await until(() => expect(road.store.getState().pendingMessages).toEqual([]));
+    await until(() => expect(client.store.getState().pendingMessages).toEqual([]));
     expect(await asked(Endpoints.GET_CURRENCY_PACKAGES)).toHaveLength(1);
   },
 );
@@ -107,15 +107,15 @@ test('passes are named by their largest unit', () => {
 test.each([{ status: 500 }, { status: 200, body: [{ 1: { coins: { items: { 0: {} } } } }] }])(
   'a list that fails with %j closes the shop with a notice',
   async (fault) => {
-    await road.operate('POST', 'faults', { path: Endpoints.GET_CURRENCY_PACKAGES, ...fault });
+    await client.operate('POST', 'faults', { path: Endpoints.GET_CURRENCY_PACKAGES, ...fault });
     open(Shop, Routes.Shop);
     await screen.findByRole('alertdialog', {}, PATIENT);
-    expect([modal(), road.errors()]).toMatchObject([undefined, [{ code: 52 }]]);
+    expect([modal(), client.errors()]).toMatchObject([undefined, [{ code: 52 }]]);
   },
 );
 
 test('a refused free pass is no success, and two presses send one claim', async () => {
-  await road.operate('POST', 'faults', {
+  await client.operate('POST', 'faults', {
     path: Endpoints.CLAIM_FREE_CONSUMABLE,
     status: 200,
     body: [{ success: false }],
@@ -129,14 +129,14 @@ test('a refused free pass is no success, and two presses send one claim', async 
 });
 
 test('with unlimited access a VIP tile leads to the VIP popup and buys nothing', async () => {
-  road.store.dispatch(setUnlimitedVipAccess(true));
+  client.store.dispatch(setUnlimitedVipAccess(true));
   open(Shop, Routes.Shop, { st: 'v' });
   fireEvent.click(await buttonOf('vip-vip-day'));
   expect([modal(), screen.queryByTestId('purchase-result')]).toEqual([Routes.VipAccessFlow, null]);
 });
 
 test('after a failed identity check a paid button leads to the lockout', async () => {
-  road.store.dispatch(setKYCStatus({ ...road.store.getState().playerInfo, isKYCDone: true, KYCResult: 'Fail' }));
+  client.store.dispatch(setKYCStatus({ ...client.store.getState().playerInfo, isKYCDone: true, KYCResult: 'Fail' }));
   open(Shop, Routes.Shop);
   fireEvent.click(await buttonOf('coin-row-coins_1'));
   expect([modal(), screen.queryByTestId('purchase-result')]).toEqual([Routes.KYCLockout, null]);
@@ -145,7 +145,7 @@ test('after a failed identity check a paid button leads to the lockout', async (
 test('an offer that is handed over is remembered, not bought', async () => {
   open(Shop, Routes.Shop, { poe: true, off_d: { sku: 'gift', name: 'Gift' } });
   await buttonOf('coin-row-coins_1');
-  expect(road.store.getState().callbackIntent.purchaseData).toEqual({
+  expect(client.store.getState().callbackIntent.purchaseData).toEqual({
     purchaseType: 'currency',
     sku: 'gift',
     name: 'Gift',
@@ -156,12 +156,12 @@ test('an offer that is handed over is remembered, not bought', async () => {
 test('without an offer the out-of-coins popup only leads to the shop', () => {
   open(OutOfCoin, Routes.OutOfCoin);
   fireEvent.click(within(screen.getByTestId('out-of-coins')).getByRole('button'));
-  expect([modal(), road.events.at(-1)?.type]).toEqual([Routes.Shop, 'STORE_OPENED']);
+  expect([modal(), client.events.at(-1)?.type]).toEqual([Routes.Shop, 'STORE_OPENED']);
 });
 
 test('an offer that ends while it is paid is granted, and its result leaves the next popup open', async () => {
   const offer = { id: 'deal', price: '9.99', coins: 7, loyalty: 1, androidSku: 'deal_a', endsAt: 1 };
-  await road.operate('PUT', 'settings', { limitedTimeOffer: offer });
+  await client.operate('PUT', 'settings', { limitedTimeOffer: offer });
   const wire = { cpilId: 'deal', androidSKU: 'deal_a', pricePoint: '9.99', curramount: 7 };
   showLimitedTimeOffer({ ...wire, timeLeftInSeconds: 3600 });
   open(LimitedTimeOffer, Routes.LimitedTimeOffer);
@@ -171,7 +171,7 @@ test('an offer that ends while it is paid is granted, and its result leaves the 
   const done = await find('DONE');
   await until(() => expect(modal()).toBe(Routes.DailySpin));
   fireEvent.click(done);
-  const { coin, consumables, prePurchase } = road.store.getState();
+  const { coin, consumables, prePurchase } = client.store.getState();
   expect([modal(), coin.value, consumables.ltoOffer, prePurchase.ltoPurchase]).toEqual([
     Routes.DailySpin,
     100_007,

@@ -1,5 +1,5 @@
 import { queryApis } from '#/app/store/queryApis';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { Endpoints } from '#/shared/endpoints';
 import { TimerRegistry } from '#/shared/timerRegistry';
 import {
@@ -13,16 +13,16 @@ import {
   WebPurchase,
 } from './webPurchaseService';
 
-let road: TestRoad;
+let client: TestClient;
 const billing = { cc: '4111111111111111', cvv: '123', expiryMonth: 3, expiryYear: 27 };
 
 beforeEach(async () => {
-  road = await openTestRoad(...queryApis);
-  await road.signIn();
+  client = await openTestClient(...queryApis);
+  await client.signIn();
 });
 afterEach(async () => {
   jest.restoreAllMocks();
-  await road.close();
+  await client.close();
 });
 
 test.each([
@@ -33,13 +33,13 @@ test.each([
   [56, () => purchaseWithCasinoDollars('currency', '1')],
   [57, () => refreshDTS()],
 ])('a failure is reported with code %i and gives no result', async (code, call) => {
-  await road.operate('POST', 'faults', { status: 500 });
+  await client.operate('POST', 'faults', { status: 500 });
   expect(await call()).toBeFalsy();
-  expect(road.errors()).toMatchObject([{ code }]);
+  expect(client.errors()).toMatchObject([{ code }]);
 });
 
 test("a failed purchase against a billing profile is the caller's", async () => {
-  await road.operate('POST', 'faults', { status: 500 });
+  await client.operate('POST', 'faults', { status: 500 });
   await expect(buyItemWithBillingProfile({})).rejects.toMatchObject({ status: 500 });
 });
 
@@ -61,8 +61,8 @@ test('the card goes to the payment form only, and only after a yes', async () =>
   });
   expect(await WebPurchase.buyItem({ billing })).toMatchObject({ success: false });
   const body = [{ success: true, formurl: 'https://pay.example/form' }];
-  await road.operate('POST', 'faults', { path: Endpoints.START_WEB_PURCHASE, status: 200, body });
+  await client.operate('POST', 'faults', { path: Endpoints.START_WEB_PURCHASE, status: 200, body });
   await WebPurchase.buyItem({ billing });
   expect(posted).toEqual([['https://pay.example/form', [billing.cc, '123', '0327']]]);
-  expect(JSON.stringify(await road.requests())).not.toContain(billing.cc);
+  expect(JSON.stringify(await client.requests())).not.toContain(billing.cc);
 });

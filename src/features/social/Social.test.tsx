@@ -6,7 +6,7 @@ import { gamesApi } from '#/features/games/public';
 import { PurchaseProvider } from '#/features/shop/public';
 import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
 import { apiPost } from '#/services/http/requestHelper';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { textsApi } from '#/services/texts/textsApi';
@@ -26,12 +26,12 @@ const FAILED = /Something went wrong/;
 const { COLLECT_MESSAGE_REWARDS: COLLECT } = Endpoints;
 
 const navigation = { navigate: jest.fn(), goBack() {}, getState: () => undefined };
-let road: TestRoad;
+let client: TestClient;
 let playerId: string;
 
 const draw = (Popup = Social) =>
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <PurchaseProvider>
           <Popup navigation={navigation} dismissModal={() => {}} />
@@ -39,7 +39,7 @@ const draw = (Popup = Social) =>
       </NotificationProvider>
     </Provider>,
   );
-const edit = (fields: object) => road.operate('PATCH', `players/${playerId}`, fields);
+const edit = (fields: object) => client.operate('PATCH', `players/${playerId}`, fields);
 /** The local back-end answers PENDING to every guest. */
 const becomeMember = () => {
   const body = { email: 'ada@example.com', password: 'secret-1' };
@@ -49,21 +49,21 @@ const open = async (...inbox: object[]) => {
   await edit({ inbox });
   return draw();
 };
-const answer = (path: string, fault: object) => road.operate('POST', 'faults', { path, ...fault });
+const answer = (path: string, fault: object) => client.operate('POST', 'faults', { path, ...fault });
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
-const sent = async (path: string) => (await road.requests()).filter((request) => request.path.startsWith(path));
+const sent = async (path: string) => (await client.requests()).filter((request) => request.path.startsWith(path));
 const notice = () => screen.queryByRole('alertdialog');
 const isUpToDate = () => screen.findByText("YOU'RE UP TO DATE");
-const unread = () => road.store.getState().notifications.unreadMessagesCount;
+const unread = () => client.store.getState().notifications.unreadMessagesCount;
 
 beforeEach(async () => {
-  road = await openTestRoad(friendsInviteApi, assetsPackageApi, gamesApi, textsApi);
-  ({ playerId } = await road.signIn());
-  road.store.dispatch(setFeatureFlags({ fe_sneak_peek: { enabled: true } }));
+  client = await openTestClient(friendsInviteApi, assetsPackageApi, gamesApi, textsApi);
+  ({ playerId } = await client.signIn());
+  client.store.dispatch(setFeatureFlags({ fe_sneak_peek: { enabled: true } }));
   queryParamProxy.setQueryParams({ m: Routes.Social });
   navigation.navigate.mockClear();
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 describe('the inbox', () => {
   test('pays once, also for presses in an inbox that was opened again meanwhile', async () => {
@@ -83,7 +83,7 @@ describe('the inbox', () => {
     release();
     await isUpToDate();
     expect([(await sent(COLLECT)).length, await sent(Endpoints.DELETE_INBOX_MESSAGE)]).toEqual([1, []]);
-    expect([Number(road.store.getState().coin.value), unread()]).toEqual([105_000, 0]);
+    expect([Number(client.store.getState().coin.value), unread()]).toEqual([105_000, 0]);
   });
 
   test.each([
@@ -123,7 +123,7 @@ describe('the inbox', () => {
     await open(GIFT);
     await press('COLLECT');
     await screen.findByText(words);
-    expect(road.events.filter(({ payload }) => payload?.code === 22).map(({ type }) => type)).toEqual(events);
+    expect(client.events.filter(({ payload }) => payload?.code === 22).map(({ type }) => type)).toEqual(events);
     await press('OK');
     await press('COLLECT');
     await screen.findByText(/5,000 coins have been added/);
@@ -154,7 +154,7 @@ describe('the inbox', () => {
       await edit({ inbox: [] });
       fireEvent.click(button);
       await isUpToDate();
-      expect([notice(), road.errors().length, navigation.navigate.mock.calls]).toEqual([null, 1, []]);
+      expect([notice(), client.errors().length, navigation.navigate.mock.calls]).toEqual([null, 1, []]);
     },
   );
 
@@ -163,23 +163,23 @@ describe('the inbox', () => {
     await press('REDEEM');
     act(forgetPlayer);
     await waitFor(async () => expect((await sent(COLLECT))[0]?.status).toBeTruthy());
-    await act(() => road.signIn());
+    await act(() => client.signIn());
     expect([notice(), queryParamProxy.findParam('m')]).toEqual([null, Routes.Social]);
   });
 
   test('redeems a pass, unless the player needs none', async () => {
     await open({ message_id: 1, action: 'vippass:3600' });
-    act(() => void road.store.dispatch(setUnlimitedVipAccess(true)));
+    act(() => void client.store.dispatch(setUnlimitedVipAccess(true)));
     await press('REDEEM');
     expect([await sent(COLLECT), queryParamProxy.findParam('m')]).toEqual([[], Routes.VipAccessFlow]);
-    act(() => void road.store.dispatch(setUnlimitedVipAccess(false)));
+    act(() => void client.store.dispatch(setUnlimitedVipAccess(false)));
     await press('REDEEM');
     await isUpToDate();
-    expect([queryParamProxy.findParam('m'), road.store.getState().prePurchase.purchaseType]).toEqual([
+    expect([queryParamProxy.findParam('m'), client.store.getState().prePurchase.purchaseType]).toEqual([
       Routes.PurchaseSucceeded,
       'vip_room_access',
     ]);
-    await waitFor(() => expect(road.store.getState().consumables.active.vip_room_access).toBeDefined());
+    await waitFor(() => expect(client.store.getState().consumables.active.vip_room_access).toBeDefined());
   });
 
   test.each([
@@ -234,9 +234,9 @@ test.each([
   ['RUNNING', false],
   ['COMING_SOON', false],
 ])('a guest cannot invite in %s; sign-in buttons shown: %s', async (status, offersSignIn) => {
-  road.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
-  road.store.dispatch(setLastLoginInfo({ loginMethod: 'guest' }));
-  await road.operate('PUT', 'settings', { friendsInvite: { status } });
+  client.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
+  client.store.dispatch(setLastLoginInfo({ loginMethod: 'guest' }));
+  await client.operate('PUT', 'settings', { friendsInvite: { status } });
   await becomeMember();
   await open();
   fireEvent.click(await screen.findByRole('tab', { name: 'INVITE FRIENDS' }));
@@ -248,8 +248,8 @@ test.each([
 
 describe("a member's friends tab", () => {
   const openAsMember = async (status: string, invitedFriends = 0) => {
-    road.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
-    await road.operate('PUT', 'settings', { friendsInvite: { status } });
+    client.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
+    await client.operate('PUT', 'settings', { friendsInvite: { status } });
     await becomeMember();
     await edit({ invitedFriends });
     await open(GIFT);
@@ -261,7 +261,7 @@ describe("a member's friends tab", () => {
   const canInvite = () => screen.queryByRole('button', { name: 'INVITE NOW' }) !== null;
 
   test.each(['PENDING', ''])('is missing with the status "%s", and nothing is reported', async (status) => {
-    expect([await openAsMember(status), road.errors()]).toEqual([null, []]);
+    expect([await openAsMember(status), client.errors()]).toEqual([null, []]);
   });
 
   test.each([
@@ -280,7 +280,7 @@ describe("a member's friends tab", () => {
     await answer(Endpoints.FRIENDS_INVITE, { status: 500 });
     await openAsMember('RUNNING');
     screen.getByAltText('Under maintenance');
-    expect([canInvite(), road.errors()]).toMatchObject([false, [{ code: 42, url: Endpoints.FRIENDS_INVITE }]]);
+    expect([canInvite(), client.errors()]).toMatchObject([false, [{ code: 42, url: Endpoints.FRIENDS_INVITE }]]);
   });
 
   test('is not asked for while the feature is off', async () => {
@@ -296,10 +296,10 @@ test.each([
   [{ type: 'PROMO_LINK', code: 'X' }, /^(OK)+$/, 1, true],
   [undefined, /^(OK)+$/, 0, false],
 ])('the message popup over %j', (pending, words, left, staysOpen) => {
-  if (pending) road.store.dispatch(addPendingMessage(pending));
+  if (pending) client.store.dispatch(addPendingMessage(pending));
   queryParamProxy.setQueryParams({ m: Routes.GenericMessage });
   expect(draw(PendingMessagePopup).container.textContent).toMatch(words);
-  expect([road.store.getState().pendingMessages.length, queryParamProxy.findParam('m') !== undefined]).toEqual([
+  expect([client.store.getState().pendingMessages.length, queryParamProxy.findParam('m') !== undefined]).toEqual([
     left,
     staysOpen,
   ]);

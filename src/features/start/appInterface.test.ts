@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { replyCache } from '#/services/http/replyCache';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Endpoints } from '#/shared/endpoints';
@@ -8,10 +8,10 @@ import { Routes } from '#/shared/routes';
 import { isLTOPurchase } from '#/state/purchases';
 import { AppInterface } from './appInterface';
 
-let road: TestRoad;
-const state = () => road.store.getState();
+let client: TestClient;
+const state = () => client.store.getState();
 const answer = (result: object) =>
-  road.operate('POST', 'faults', { path: Endpoints.UPDATE_APP_EVENT_INFO, body: { 0: result } });
+  client.operate('POST', 'faults', { path: Endpoints.UPDATE_APP_EVENT_INFO, body: { 0: result } });
 const refresh = async (result: object) => {
   replyCache.clear();
   await answer(result);
@@ -19,14 +19,14 @@ const refresh = async (result: object) => {
 };
 
 beforeEach(async () => {
-  road = await openTestRoad();
-  await road.signIn();
+  client = await openTestClient();
+  await client.signIn();
   const getState = () => ({ routes: [{ routeName: Routes.Home }] });
   NavigationService.setTopLevelNavigator({ navigate() {}, goBack() {}, getState });
 });
 afterEach(() => {
   jest.useRealTimers();
-  return road.close();
+  return client.close();
 });
 
 test('unread messages are counted; an empty list leaves the count', async () => {
@@ -58,22 +58,22 @@ test("a new offer is not ended by the old one's time, nor by its own while it is
   await refresh(offer('B', 3600));
   jest.advanceTimersByTime(600_000);
   expect(shown()).toBe('B');
-  road.store.dispatch(isLTOPurchase(true));
+  client.store.dispatch(isLTOPurchase(true));
   jest.advanceTimersByTime(3_000_000);
   expect(shown()).toBe('B');
-  road.store.dispatch(isLTOPurchase(false));
+  client.store.dispatch(isLTOPurchase(false));
   await refresh(offer('C', 5));
   jest.advanceTimersByTime(5000);
   expect(shown()).toBeUndefined();
 });
 
 test('a refusal is reported and changes nothing', async () => {
-  await road.operate('POST', 'faults', {
+  await client.operate('POST', 'faults', {
     path: Endpoints.UPDATE_APP_EVENT_INFO,
     body: { success: false, error: 'No.' },
   });
   const before = state();
   await expect(AppInterface.updateAppEvents()).rejects.toThrow('[Update-App-events-response] No.');
   expect(state()).toBe(before);
-  expect(road.errors().map((error) => error?.code)).toEqual([24]);
+  expect(client.errors().map((error) => error?.code)).toEqual([24]);
 });

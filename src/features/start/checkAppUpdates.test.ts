@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import type { NotificationRecord } from '#/components/notices/useNotification';
 import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { replyCache } from '#/services/http/replyCache';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { textsApi } from '#/services/texts/textsApi';
 import { Endpoints } from '#/shared/endpoints';
 import { checkAppUpdates } from './checkAppUpdates';
@@ -24,23 +24,23 @@ test.each([
 });
 
 describe('with the rules of the server', () => {
-  let road: TestRoad;
+  let client: TestClient;
   let notices: NotificationRecord[];
   beforeEach(async () => {
-    road = await openTestRoad(textsApi);
+    client = await openTestClient(textsApi);
     notices = [];
   });
-  afterEach(() => road.close());
+  afterEach(() => client.close());
 
   const rule = (action: string, minVersion: string | number) => ({ action, minVersion, link: 'https://store' });
   const check = async (...versions: object[]) => {
     replyCache.clear();
-    await road.operate('PUT', 'settings', { versions: { android: { versions } } });
+    await client.operate('PUT', 'settings', { versions: { android: { versions } } });
     notices = [];
     await checkAppUpdates((notice) => notices.push(notice), '2.1');
     return notices.map(({ title }) => title);
   };
-  const isBlocked = () => road.store.getState().update.hasForceUpdate;
+  const isBlocked = () => client.store.getState().update.hasForceUpdate;
 
   test('a required update is told before a suggested one, and as long as it is due', async () => {
     expect(await check(rule('should', 3), rule('must', 3))).toEqual(['Update Required']);
@@ -58,7 +58,7 @@ describe('with the rules of the server', () => {
       const open = jest.spyOn(Linking, 'openURL').mockReset().mockRejectedValue(new Error('No store.'));
       await check({ ...rule(kind, 3), link: 'market://details' });
       notices[0]?.buttonAction?.();
-      await waitFor(() => expect(road.errors()).toMatchObject([{ code: FrontendErrorCodes.OPEN_URL_ERROR }]));
+      await waitFor(() => expect(client.errors()).toMatchObject([{ code: FrontendErrorCodes.OPEN_URL_ERROR }]));
       expect(open.mock.calls).toEqual([['market://details']]);
     },
   );
@@ -76,7 +76,7 @@ describe('with the rules of the server', () => {
 
   test('rules that cannot be had keep nobody out', async () => {
     await check(rule('must', 3));
-    await road.operate('POST', 'faults', { path: Endpoints.VERSION_CONTROL, status: 500 });
+    await client.operate('POST', 'faults', { path: Endpoints.VERSION_CONTROL, status: 500 });
     replyCache.clear();
     expect(await checkAppUpdates(() => {}, '2.1')).toMatchObject({ mustUpdate: false });
     expect(isBlocked()).toBe(false);

@@ -4,7 +4,7 @@ import { gamesApi } from '#/features/games/public';
 import { missionsApi } from '#/features/missions/public';
 import { EVENT_TYPES } from '#/services/analytics/eventTypes';
 import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { LocalNotifications } from '#/services/notifications/localNotifications';
 import { Endpoints } from '#/shared/endpoints';
@@ -14,21 +14,21 @@ import { setPlayerId } from '#/state/playerInfo';
 import { clearToken } from '#/state/session';
 import { initApp } from './initApp';
 
-let road: TestRoad;
-let login: Awaited<ReturnType<TestRoad['signIn']>>;
-const state = () => road.store.getState();
-const asked = async () => (await road.requests()).map(({ path }) => path).slice(1);
+let client: TestClient;
+let login: Awaited<ReturnType<TestClient['signIn']>>;
+const state = () => client.store.getState();
+const asked = async () => (await client.requests()).map(({ path }) => path).slice(1);
 
 beforeEach(async () => {
-  road = await openTestRoad(assetsPackageApi, eventsApi, gamesApi, missionsApi);
-  login = await road.signIn();
-  road.store.dispatch(setPlayerId(login.playerId));
+  client = await openTestClient(assetsPackageApi, eventsApi, gamesApi, missionsApi);
+  login = await client.signIn();
+  client.store.dispatch(setPlayerId(login.playerId));
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test('a start asks for the lobby, in this order, and keeps what comes', async () => {
-  await road.operate('PATCH', `players/${login.playerId}`, { coins: 1234, xp: 100, favourites: ['7', '3'] });
-  await road.operate('PUT', 'settings', { isSale: true });
+  await client.operate('PATCH', `players/${login.playerId}`, { coins: 1234, xp: 100, favourites: ['7', '3'] });
+  await client.operate('PUT', 'settings', { isSale: true });
   const [first, second] = await Promise.all([initApp(), initApp()]);
   expect(first).toBe(second);
   expect(await asked()).toEqual([
@@ -66,7 +66,7 @@ test('the login event tells how the player came in, and no secret', async () => 
   };
   queryParamProxy.setQueryParams({ gid: '5', ...secrets });
   await initApp();
-  const { payload } = road.events.find(({ type }) => type === EVENT_TYPES.LOGIN_COMPLETE)!;
+  const { payload } = client.events.find(({ type }) => type === EVENT_TYPES.LOGIN_COMPLETE)!;
   expect(payload).toMatchObject({
     login_type: 'guest',
     userID: login.playerId,
@@ -74,7 +74,7 @@ test('the login event tells how the player came in, and no secret', async () => 
     diveItems: { loginMethod: 'guest', userLevel: 1 },
     queryParams: { gid: '5' },
   });
-  const told = JSON.stringify(road.events);
+  const told = JSON.stringify(client.events);
   for (const secret of [login.sessionId, login.restartToken, ...Object.values(secrets)])
     expect(told).not.toContain(secret);
 });
@@ -85,53 +85,53 @@ test.each([
   ['a reply without XP', { body: { 0: { enableFTUE: 'no' }, 3: {} } }],
   ['a lost connection', { status: 500 }, false],
 ])('%s changes nothing, and the next start works', async (_what, fault, isConnected = true) => {
-  road.store.dispatch(setIsConnected(isConnected));
+  client.store.dispatch(setIsConnected(isConnected));
   const before = state().playerInfo;
-  await road.operate('POST', 'faults', { path: Endpoints.INIT_APP, ...fault });
+  await client.operate('POST', 'faults', { path: Endpoints.INIT_APP, ...fault });
   const failure = await initApp().catch((error: unknown) => error);
   expect(failure).toBeInstanceOf(Error);
   expect(state().playerInfo).toBe(before);
   expect(state().load).toMatchObject({ isInitAppExecuting: false, lastInitApp: 0, initAppResponse: {} });
-  expect(road.errors().map((error) => error?.code)).toEqual([1]);
-  road.store.dispatch(setIsConnected(true));
+  expect(client.errors().map((error) => error?.code)).toEqual([1]);
+  client.store.dispatch(setIsConnected(true));
   await initApp();
   expect(state().load.lastInitApp).toBeGreaterThan(0);
 });
 
 test("what comes after a sign-out is nobody's", async () => {
   void initApp();
-  road.store.dispatch(clearToken());
-  await road.settled();
+  client.store.dispatch(clearToken());
+  await client.settled();
   expect(await asked()).toEqual([Endpoints.INIT_APP]);
   expect(state().load).toMatchObject({ lastInitApp: 0, isInitAppExecuting: false });
 });
 
 test('a late profile does not name the next player', async () => {
-  road.store.dispatch(setPlayerId('the first'));
-  await road.operate('POST', 'faults', { path: Endpoints.GET_PLAYER_PROFILE, delayMs: 300 });
+  client.store.dispatch(setPlayerId('the first'));
+  await client.operate('POST', 'faults', { path: Endpoints.GET_PLAYER_PROFILE, delayMs: 300 });
   void initApp();
   await waitFor(async () => expect(await asked()).toContain(Endpoints.GET_PLAYER_PROFILE));
-  const { playerId } = await road.signIn();
-  road.store.dispatch(setPlayerId(playerId));
-  await road.settled();
+  const { playerId } = await client.signIn();
+  client.store.dispatch(setPlayerId(playerId));
+  await client.settled();
   expect(state().playerInfo.playerId).toBe(playerId);
 });
 
 test('failures beside the start data hold nobody up', async () => {
   for (const path of [Endpoints.LEVEL_UP, Endpoints.GET_GAME_ROOMS, Endpoints.GET_PLAYER_PROFILE])
-    await road.operate('POST', 'faults', { path, status: 500, times: 9 });
+    await client.operate('POST', 'faults', { path, status: 500, times: 9 });
   await initApp();
   expect(state().load.lastInitApp).toBeGreaterThan(0);
 });
 
 test('missions and events are asked for when their flags turn on, also late, and once', async () => {
   const features = async () => (await asked()).filter((path) => /^\/(missions|events)\//.test(path));
-  road.store.dispatch(setFeatureFlags({ fe_sweepstakes: { enabled: true } }));
+  client.store.dispatch(setFeatureFlags({ fe_sweepstakes: { enabled: true } }));
   await initApp();
   expect(await features()).toEqual([`${Endpoints.EVENTS_PLAYER}/${login.playerId}`]);
-  road.store.dispatch(setFeatureFlags({ fe_missions: { enabled: true } }));
-  road.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
-  await road.settled();
+  client.store.dispatch(setFeatureFlags({ fe_missions: { enabled: true } }));
+  client.store.dispatch(setFeatureFlags({ fe_social: { enabled: true } }));
+  await client.settled();
   expect(await features()).toEqual([
     `${Endpoints.EVENTS_PLAYER}/${login.playerId}`,
     `${Endpoints.MISSIONS_PLAYER}/${login.playerId}`,
@@ -140,7 +140,7 @@ test('missions and events are asked for when their flags turn on, also late, and
 
 test('every start loads the picture packages that the start data name, each once', async () => {
   const packages = async () => (await asked()).filter((path) => path.startsWith(Endpoints.ASSETS));
-  await road.operate('PUT', 'settings', { preloadAssetPackageIds: ['missions', 'friends', 'missions'] });
+  await client.operate('PUT', 'settings', { preloadAssetPackageIds: ['missions', 'friends', 'missions'] });
   const wanted = [`${Endpoints.ASSETS}/missions`, `${Endpoints.ASSETS}/friends`];
   await initApp();
   await waitFor(async () => expect(await packages()).toEqual(wanted));
@@ -152,9 +152,9 @@ test('the miss-you reminder follows a flag that comes after the start data, unti
   await initApp();
   const schedule = jest.spyOn(LocalNotifications, 'scheduleMissYouNotification').mockResolvedValue();
   const setFlag = (inactivityHours: number) =>
-    road.store.dispatch(setFeatureFlags({ fe_missyou_notification: { enabled: true, inactivityHours } }));
+    client.store.dispatch(setFeatureFlags({ fe_missyou_notification: { enabled: true, inactivityHours } }));
   for (const hours of [24, 24, 48]) setFlag(hours);
-  road.store.dispatch(clearToken());
+  client.store.dispatch(clearToken());
   setFlag(72);
   expect(schedule).toHaveBeenCalledTimes(2);
   schedule.mockRestore();

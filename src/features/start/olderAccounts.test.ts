@@ -1,21 +1,21 @@
 import { loginApi } from '#/features/accounts/public';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { restartSessionApi } from '#/services/session/restartSessionApi';
 import { clearToken, setToken } from '#/state/session';
 import { restoreOlderAndroidAccount, restoreOlderIosAccount } from './olderAccounts';
 
-let road: TestRoad;
-let login: Awaited<ReturnType<TestRoad['signIn']>>;
+let client: TestClient;
+let login: Awaited<ReturnType<TestClient['signIn']>>;
 const keep = (name: string, record: unknown) => localStorage.setItem(`olderApp:${name}`, JSON.stringify(record));
-const session = () => road.store.getState().token;
+const session = () => client.store.getState().token;
 
 beforeEach(async () => {
   localStorage.clear();
-  road = await openTestRoad(restartSessionApi, loginApi);
-  login = await road.signIn();
-  road.store.dispatch(clearToken());
+  client = await openTestClient(restartSessionApi, loginApi);
+  login = await client.signIn();
+  client.store.dispatch(clearToken());
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test.each([
   ['Guest', 'guest'],
@@ -26,7 +26,7 @@ test.each([
   keep('SignInMethod', kept);
   await restoreOlderIosAccount('service');
   expect(session()).toMatchObject({ token: expect.stringMatching(/./), lastLoginInfo: { loginMethod } });
-  expect(road.store.getState().playerInfo.playerId).toBe(login.playerId);
+  expect(client.store.getState().playerInfo.playerId).toBe(login.playerId);
 });
 
 test.each([
@@ -44,9 +44,9 @@ test.each([
 });
 
 test('without an older app nobody is asked', async () => {
-  road.store.dispatch(setToken(''));
-  const before = (await road.requests()).length;
+  client.store.dispatch(setToken(''));
+  const before = (await client.requests()).length;
   await restoreOlderIosAccount('service');
   await restoreOlderAndroidAccount('preferences');
-  expect(await road.requests()).toHaveLength(before);
+  expect(await client.requests()).toHaveLength(before);
 });

@@ -1,18 +1,18 @@
 import { imageCache } from '#/platform/imageCache';
 import { replyCache } from '#/services/http/replyCache';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { selectAssets, selectAssetsOfPackage } from '#/state/assetsPackage';
 import { assetsPackageApi } from './assetsPackageApi';
 
 const prefetch = jest.spyOn(imageCache, 'prefetch').mockResolvedValue(true);
 const { getAssetsPackage, getAssetsPackageList } = assetsPackageApi.endpoints;
 
-let road: TestRoad;
+let client: TestClient;
 beforeEach(async () => {
-  road = await openTestRoad(assetsPackageApi);
+  client = await openTestClient(assetsPackageApi);
   prefetch.mockClear();
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 const pack = (assetsPackageId: string, items: object, assetsPackageCategory = 'MISSIONS_FEATURE') => ({
   assetsPackageId,
@@ -22,10 +22,10 @@ const pack = (assetsPackageId: string, items: object, assetsPackageCategory = 'M
 });
 const load = async (assetsPackage: object) => {
   replyCache.clear();
-  await road.operate('POST', 'faults', { path: '/assets/m1', body: { assetsPackage } });
+  await client.operate('POST', 'faults', { path: '/assets/m1', body: { assetsPackage } });
   const argument = { assetsPackageId: 'm1' };
-  await road.store.dispatch(getAssetsPackage.initiate(argument, { forceRefetch: true }) as never);
-  return selectAssets(road.store.getState(), 'MISSIONS_FEATURE');
+  await client.store.dispatch(getAssetsPackage.initiate(argument, { forceRefetch: true }) as never);
+  return selectAssets(client.store.getState(), 'MISSIONS_FEATURE');
 };
 const asked = () => prefetch.mock.calls.flat(2);
 
@@ -54,9 +54,9 @@ test('each package of a list has pictures of its own', async () => {
     pack('e3', { 'unknown.png': 1 }, 'EVENTS_FEATURE'),
   ];
   const assetsPackagesMap = Object.fromEntries(packages.map((each) => [each.assetsPackageId, each]));
-  await road.operate('POST', 'faults', { path: '/assets/packages', body: { assetsPackagesMap } });
-  await road.store.dispatch(getAssetsPackageList.initiate({ assetsPackageIds: 'e1,e2,e3' }) as never);
-  const found = (id: string) => selectAssetsOfPackage(road.store.getState(), 'EVENTS_FEATURE', id);
+  await client.operate('POST', 'faults', { path: '/assets/packages', body: { assetsPackagesMap } });
+  await client.store.dispatch(getAssetsPackageList.initiate({ assetsPackageIds: 'e1,e2,e3' }) as never);
+  const found = (id: string) => selectAssetsOfPackage(client.store.getState(), 'EVENTS_FEATURE', id);
   expect(['e1', 'e2', 'e3'].map((id) => found(id).EVENTS_PODIUM_LIGHT?.uri.at(-1))).toEqual(['1', '2', undefined]);
   expect(asked()).toHaveLength(2);
 });
@@ -67,5 +67,5 @@ test.each([
 ])('a reply of another form (%j) is a failure and changes nothing', async (body, error) => {
   const before = await load(pack('m1', { 'background/background.png': 3 }));
   expect(await load(body as object)).toEqual(before);
-  expect(road.errors()).toMatchObject([{ error, code: 42 }]);
+  expect(client.errors()).toMatchObject([{ error, code: 42 }]);
 });

@@ -1,22 +1,22 @@
 import { dive } from '#/platform/dive';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { FLAG_DEFAULT_VALUES } from '#/shared/featureFlags';
 import { hasFeature } from './hasFeature';
 import { loadFeatureFlags } from './loadFeatureFlags';
 
-let road: TestRoad;
+let client: TestClient;
 const ask = jest.spyOn(dive, 'GetRemoteConfig');
 const load = (playerId: string, texts: Record<string, string>) => {
   ask.mockResolvedValueOnce(texts);
   return loadFeatureFlags(playerId);
 };
-const flags = () => road.store.getState().featureFlags.enabledFeatures;
-const codes = () => road.errors().map((error) => error?.code);
+const flags = () => client.store.getState().featureFlags.enabledFeatures;
+const codes = () => client.errors().map((error) => error?.code);
 
 beforeEach(async () => {
-  road = await openTestRoad();
+  client = await openTestClient();
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test('what comes replaces a flag whole, and what says nothing leaves it', async () => {
   await load('1', {

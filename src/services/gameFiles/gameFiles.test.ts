@@ -1,6 +1,6 @@
 import { dive } from '#/platform/dive';
 import { gameStorage } from '#/platform/gameStorage';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { textsApi } from '#/services/texts/textsApi';
 import {
   setDownloadedGames,
@@ -13,9 +13,9 @@ import { checkOffloadingGames } from './checkOffloadingGames';
 import { gameFiles } from './gameFiles';
 import { updateDownloadedGames } from './updateDownloadedGames';
 
-let road: TestRoad;
-const state = () => road.store.getState().gameDownload;
-const codes = () => road.errors().map((payload) => payload?.code);
+let client: TestClient;
+const state = () => client.store.getState().gameDownload;
+const codes = () => client.errors().map((payload) => payload?.code);
 
 const usual = { ...gameStorage };
 const recordEvent = dive.RecordEvent;
@@ -23,12 +23,12 @@ const noConnection = () => Promise.reject(new Error('No connection.'));
 const IDLE = { isDownloading: '', downloadProgress: 0 };
 
 beforeEach(async () => {
-  road = await openTestRoad(textsApi);
+  client = await openTestClient(textsApi);
 });
 afterEach(() => {
   Object.assign(gameStorage, usual);
   dive.RecordEvent = recordEvent;
-  return road.close();
+  return client.close();
 });
 
 describe('a download', () => {
@@ -81,9 +81,9 @@ test.each([
   ['that very game is', '6', IDLE],
 ])('files that cannot be looked up are told and forgotten, while %s', async (_case, downloading, status) => {
   gameStorage.getPathIsAvailable = noConnection;
-  road.store.dispatch(setDownloadedGames({ gameId: '6', provider: 'quorvane', lastPlayedDate: '2030-01-01' }));
-  road.store.dispatch(setIsDownloading(downloading));
-  road.store.dispatch(setDownloadProgress(40));
+  client.store.dispatch(setDownloadedGames({ gameId: '6', provider: 'quorvane', lastPlayedDate: '2030-01-01' }));
+  client.store.dispatch(setIsDownloading(downloading));
+  client.store.dispatch(setDownloadProgress(40));
   expect(await gameFiles.getPathIsAvailable('6', 'slot')).toBeUndefined();
   expect(state()).toMatchObject({ ...status, downloadedGames: {} });
   expect(state().downloadErrorMessage).toContain('downloading the game');
@@ -108,7 +108,7 @@ describe('among the games on the device', () => {
       ['2', 'konami_rgs', '2030-01-01T00:00:00.000Z'],
       ['3', 'quorvane', new Date('2030-01-03')],
     ] as const)
-      road.store.dispatch(setDownloadedGames({ gameId, provider, lastPlayedDate }));
+      client.store.dispatch(setDownloadedGames({ gameId, provider, lastPlayedDate }));
   });
 
   test.each([
@@ -116,13 +116,13 @@ describe('among the games on the device', () => {
     [2, ['3 high', '1 high', '2 low']],
     [3, []],
   ] as const)('those played last are kept, as many as the server says: %p', async (most, expected) => {
-    road.store.dispatch(setMaxDownloadedGames(most));
+    client.store.dispatch(setMaxDownloadedGames(most));
     await checkOffloadingGames();
     expect(calls).toEqual(expected);
   });
 
   test('one whose priority cannot be set does not hold up the others', async () => {
-    road.store.dispatch(setMaxDownloadedGames(1));
+    client.store.dispatch(setMaxDownloadedGames(1));
     gameStorage.setHighPreservationPriority = noConnection;
     await checkOffloadingGames();
     expect(calls).toEqual(['1 low', '2 low']);
@@ -130,7 +130,7 @@ describe('among the games on the device', () => {
   });
 
   test('those that the system has given up are forgotten', async () => {
-    road.store.dispatch(setDownloadFailedGames('3'));
+    client.store.dispatch(setDownloadFailedGames('3'));
     gameStorage.getPathIsAvailable = async (gameId, entryName) => (entryName === 'index' ? `/${gameId}` : undefined);
     await updateDownloadedGames();
     expect(Object.keys(state().downloadedGames)).toEqual(['2', '3']);

@@ -2,20 +2,20 @@ import { Endpoints } from '#/shared/endpoints';
 import { clearToken } from '#/state/session';
 import { callServer } from './callServer';
 import { apiGet } from './requestHelper';
-import { openTestRoad, type TestRoad } from './testRoad';
+import { openTestClient, type TestClient } from './testClient';
 
 const CODE = 999;
 const endpoint = Endpoints.CLAIM_TIMED_BONUS;
 
-let road: TestRoad;
-const answer = (fault: object) => road.operate('POST', 'faults', { path: endpoint, times: 2, ...fault });
-const reports = () => road.errors().filter((error) => error?.code === CODE);
+let client: TestClient;
+const answer = (fault: object) => client.operate('POST', 'faults', { path: endpoint, times: 2, ...fault });
+const reports = () => client.errors().filter((error) => error?.code === CODE);
 
 beforeEach(async () => {
-  road = await openTestRoad();
-  await road.signIn();
+  client = await openTestClient();
+  await client.signIn();
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test.each([
   ['a fault of the server', { status: 500 }, 'server'],
@@ -39,9 +39,9 @@ test.each([200, 500])('a reply with status %i for a player who has left reaches 
   const heard = jest.fn();
   const reply = apiGet({ endpoint });
   callServer(CODE, () => reply).then(heard, heard);
-  road.store.dispatch(clearToken());
-  await road.signIn();
+  client.store.dispatch(clearToken());
+  await client.signIn();
   await Promise.allSettled([reply]);
-  await road.requests();
+  await client.requests();
   expect([heard.mock.calls, reports()]).toEqual([[], []]);
 });

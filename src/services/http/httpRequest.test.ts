@@ -3,28 +3,28 @@ import { setRestartSession } from '#/state/app';
 import { setToken } from '#/state/session';
 import { httpHandlers } from './httpHandlers';
 import { httpRequest } from './httpRequest';
-import { openTestRoad, type TestRoad } from './testRoad';
+import { openTestClient, type TestClient } from './testClient';
 
-let road: TestRoad;
+let client: TestClient;
 const restartSession = jest.fn();
 beforeEach(async () => {
-  road = await openTestRoad();
+  client = await openTestClient();
   httpHandlers.restartSession = restartSession.mockReset();
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
-const answer = (path: string, fault: object) => road.operate('POST', 'faults', { path, ...fault });
+const answer = (path: string, fault: object) => client.operate('POST', 'faults', { path, ...fault });
 const balances = () => {
-  const { coin, premium, loyalty } = road.store.getState();
+  const { coin, premium, loyalty } = client.store.getState();
   return [coin.value, premium.value, loyalty.value];
 };
 const failure = (request: Promise<unknown>) => request.then(() => undefined).catch((error: unknown) => error);
 
 test('every request tells the session and has a number of its own', async () => {
-  const { sessionId } = await road.signIn();
+  const { sessionId } = await client.signIn();
   await httpRequest(Endpoints.GET_PLAYER_PROFILE, 'get');
   await httpRequest('v2/getplayerprofile/', 'get');
-  const [, first, second] = await road.requests();
+  const [, first, second] = await client.requests();
   expect(first).toMatchObject({
     path: '/v2/getplayerprofile/',
     status: 200,
@@ -41,7 +41,7 @@ test('a reply sets balances and progression; a value without digits changes noth
   await answer('/b', { body: { 3: { 0: 'many', 1: null, 2: '9' }, 7: { xp: '', level: 5 } } });
   await httpRequest('/b', 'get');
   expect(balances()).toEqual([120, '5', 9]);
-  expect(road.store.getState()).toMatchObject({
+  expect(client.store.getState()).toMatchObject({
     levelInfo: { level: 5, nextLevelBonusCoins: 500 },
     xpInfo: { xp: 30 },
   });
@@ -81,23 +81,23 @@ test('server commands are queued as far as they pass their rules, without holdin
     });
   await answer('/a', { body: { 8: { 1: bad, 0: good } } });
   await httpRequest('/a', 'get');
-  expect(road.store.getState().actionCommands).toEqual({ actions: [], actionsLoading: true });
+  expect(client.store.getState().actionCommands).toEqual({ actions: [], actionsLoading: true });
   decide();
   await new Promise(setImmediate);
-  expect(road.store.getState().actionCommands).toEqual({ actions: [good], actionsLoading: false });
+  expect(client.store.getState().actionCommands).toEqual({ actions: [good], actionsLoading: false });
 });
 
 describe('the reply cache', () => {
   const ask = (path: string, cache?: object) => httpRequest(path, 'get', { cache });
-  const count = async (path: string) => (await road.requests()).filter((request) => request.path === path).length;
+  const count = async (path: string) => (await client.requests()).filter((request) => request.path === path).length;
 
   test('answers a reading GET for five seconds, with a copy, and applies nothing again', async () => {
     const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
-    const { playerId } = await road.signIn();
+    const { playerId } = await client.signIn();
     const first = (await ask(Endpoints.GET_GAME_ROOMS)) as Record<number, object>;
     Object.assign(first[0]!, { spoilt: true });
-    await road.operate('PATCH', `players/${playerId}`, { coins: 5 });
-    road.store.dispatch({ type: 'SET_COIN', payload: 77 });
+    await client.operate('PATCH', `players/${playerId}`, { coins: 5 });
+    client.store.dispatch({ type: 'SET_COIN', payload: 77 });
 
     now.mockReturnValue(5999);
     expect(await ask(Endpoints.GET_GAME_ROOMS)).not.toHaveProperty('0.spoilt');
@@ -116,7 +116,7 @@ describe('the reply cache', () => {
   test.each([Endpoints.TOGGLE_SOUND, Endpoints.LEVEL_UP, Endpoints.GET_PLAYER_PROFILE, `${Endpoints.INIT_GAME}7`])(
     'never answers %s',
     async (path) => {
-      await road.signIn();
+      await client.signIn();
       await ask(path).catch(() => {});
       await ask(path).catch(() => {});
       expect(await count(path)).toBe(2);
@@ -124,15 +124,15 @@ describe('the reply cache', () => {
   );
 
   test('never gives a player what another was told', async () => {
-    await road.signIn();
+    await client.signIn();
     await ask(Endpoints.GET_GAME_ROOMS);
-    await road.signIn();
+    await client.signIn();
     await ask(Endpoints.GET_GAME_ROOMS);
     expect(await count(Endpoints.GET_GAME_ROOMS)).toBe(2);
   });
 
   test('forgets after a request that may have changed something, and never keeps a refusal', async () => {
-    await road.signIn();
+    await client.signIn();
     await ask(Endpoints.GET_GAME_ROOMS);
     await httpRequest(Endpoints.ADD_FAVOURITE, 'post', { data: { game_id: '1' } }).catch(() => {});
     await ask(Endpoints.GET_GAME_ROOMS);
@@ -169,7 +169,7 @@ describe('a failure', () => {
   });
 
   test('of the current session starts a restart, any other does not', async () => {
-    await road.signIn();
+    await client.signIn();
     const refuse = (path: string, options = {}) => failure(httpRequest(path, 'get', options));
     await answer('', { status: 401, times: 9 });
     await refuse(Endpoints.GEO_CHECK);
@@ -178,7 +178,7 @@ describe('a failure', () => {
     expect(restartSession).not.toHaveBeenCalled();
 
     const late = refuse(Endpoints.GET_GAME_ROOMS);
-    road.store.dispatch(setToken('new'));
+    client.store.dispatch(setToken('new'));
     await late;
     expect(restartSession).not.toHaveBeenCalled();
     await refuse(`${Endpoints.INIT_GAME}7`);
@@ -187,10 +187,10 @@ describe('a failure', () => {
 });
 
 test('while a session restart runs, no other request leaves', async () => {
-  road.store.dispatch(setRestartSession(true));
+  client.store.dispatch(setRestartSession(true));
   expect(await failure(httpRequest(Endpoints.GET_URLS, 'get'))).toMatchObject({ status: undefined, data: undefined });
   await failure(httpRequest(Endpoints.RESTART_SESSION, 'post'));
-  expect((await road.requests()).map(({ path }) => path)).toEqual([Endpoints.RESTART_SESSION]);
+  expect((await client.requests()).map(({ path }) => path)).toEqual([Endpoints.RESTART_SESSION]);
 });
 
 test('a request that nobody answers ends after a minute', async () => {

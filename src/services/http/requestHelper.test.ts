@@ -4,15 +4,15 @@ import { Endpoints } from '#/shared/endpoints';
 import { setIsConnected } from '#/state/device';
 import { httpHandlers } from './httpHandlers';
 import { apiGet, apiPost } from './requestHelper';
-import { openTestRoad, type TestRoad } from './testRoad';
+import { openTestClient, type TestClient } from './testClient';
 
-let road: TestRoad;
+let client: TestClient;
 beforeEach(async () => {
-  road = await openTestRoad();
+  client = await openTestClient();
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
-const isConnected = () => road.store.getState().device.isConnected;
+const isConnected = () => client.store.getState().device.isConnected;
 const helpDesk = {
   endpoint: '/api/v2/requests.json',
   baseUrl: 'http://help.example',
@@ -23,11 +23,11 @@ const helpDesk = {
 const MESSAGE = 'An unexpected error has occurred, please try again later.';
 
 test('a POST carries its fields and the device, a GET nothing', async () => {
-  await road.signIn();
+  await client.signIn();
   const body = { promocode: 'WIN', device: 'not mine to say' };
   await apiPost({ endpoint: Endpoints.UPDATE_PLAYER_PROFILE, body }).catch(() => {});
   await apiGet({ endpoint: Endpoints.GET_PLAYER_PROFILE, body });
-  const [, post, get] = await road.requests();
+  const [, post, get] = await client.requests();
   expect(post!.body).toMatchObject({
     promocode: 'WIN',
     device: DeviceInfoAccessor.getDevice(),
@@ -37,23 +37,23 @@ test('a POST carries its fields and the device, a GET nothing', async () => {
 });
 
 test("unwrapped, a call gives its own result out of the server's reply", async () => {
-  const { playerId } = await road.signIn();
+  const { playerId } = await client.signIn();
   expect(await apiGet({ endpoint: Endpoints.GET_PLAYER_PROFILE }, true)).toMatchObject({ playerId });
   expect(await apiGet({ endpoint: Endpoints.GET_PLAYER_PROFILE })).toHaveProperty('0.playerId', playerId);
 });
 
 test('a failure reaches the caller while the device is online, and is no reply while it is offline', async () => {
   await expect(apiGet({ endpoint: '/v2/nothing' })).rejects.toMatchObject({ status: 404 });
-  road.store.dispatch(setIsConnected(false));
+  client.store.dispatch(setIsConnected(false));
   await expect(apiGet({ endpoint: '/v2/nothing' })).resolves.toBe(false);
   await expect(apiGet({ endpoint: '/v2/nothing' }, true)).resolves.toBeUndefined();
 });
 
 test('a refusal of the help desk leaves the device online', async () => {
-  await road.operate('POST', 'faults', { path: helpDesk.endpoint, status: 422 });
+  await client.operate('POST', 'faults', { path: helpDesk.endpoint, status: 422 });
   await expect(apiPost(helpDesk)).rejects.toMatchObject({ message: MESSAGE, status: 422 });
   expect(isConnected()).toBe(true);
-  const [request] = await road.requests();
+  const [request] = await client.requests();
   expect(request!.headers).not.toHaveProperty('authentication');
   expect(request!.body).toEqual({ a: 1 });
 });
@@ -78,8 +78,8 @@ test('after a lost line the platform says whether the device is online; start da
   expect(initApp).not.toHaveBeenCalled();
 
   online.mockReturnValue(false);
-  await road.signIn();
-  road.store.dispatch(setIsConnected(true));
+  await client.signIn();
+  client.store.dispatch(setIsConnected(true));
   await loseLine();
   online.mockRestore();
   window.dispatchEvent(new Event('online'));

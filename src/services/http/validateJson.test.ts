@@ -2,17 +2,17 @@ import { Endpoints } from '#/shared/endpoints';
 import { setFeatureFlags } from '#/state/featureFlags';
 import { apiGet } from './requestHelper';
 import { getMaxAgeCache, getTimeout } from './requestSettings';
-import { openTestRoad, type TestRoad } from './testRoad';
+import { openTestClient, type TestClient } from './testClient';
 import { validateJson, ValidationError } from './validateJson';
 
-let road: TestRoad;
+let client: TestClient;
 beforeEach(async () => {
-  road = await openTestRoad();
+  client = await openTestClient();
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 const check = (path: string, skip_errors = false) =>
-  road.store.dispatch(
+  client.store.dispatch(
     setFeatureFlags({ fe_jsonschema_validation: { [path]: { GET: { enabled: true, skip_errors } } } }),
   );
 
@@ -26,7 +26,7 @@ test.each([
   [Endpoints.FRIENDS_INVITE, 'whole'],
   [Endpoints.PROPERTIES, 'unwrapped'],
 ])("the back-end's reply to %s has the form that the app relies on", async (path, form) => {
-  const { playerId } = await road.signIn();
+  const { playerId } = await client.signIn();
   const endpoint = form === 'player' ? `${path}/${playerId}` : path;
   const reply = form === 'unwrapped' ? await apiGet({ endpoint }, true) : await apiGet({ endpoint });
   check(path);
@@ -67,7 +67,7 @@ test('a wrong reply is refused with what is wrong, or used and reported where th
 
   check(path, true);
   expect(validateJson(path, wrong)).toBe(true);
-  expect(road.errors()).toEqual([{ code: 22, body: path, error: expect.arrayContaining([expect.anything()]) }]);
+  expect(client.errors()).toEqual([{ code: 22, body: path, error: expect.arrayContaining([expect.anything()]) }]);
 });
 
 test('null passes only where it is allowed', () => {
@@ -90,7 +90,7 @@ test('remote time limits and cache ages replace the built-in ones as a whole', (
   expect([getTimeout(Endpoints.INIT_REWARDS, 'POST'), getTimeout(Endpoints.INIT_REWARDS, 'GET')]).toEqual([
     10_000, 60_000,
   ]);
-  road.store.dispatch(setFeatureFlags({ fe_timeouts: { [Endpoints.ASSETS]: { GET: 9 } } }));
+  client.store.dispatch(setFeatureFlags({ fe_timeouts: { [Endpoints.ASSETS]: { GET: 9 } } }));
   expect([getTimeout(Endpoints.ASSETS, 'GET'), getTimeout(Endpoints.INIT_GAME, 'GET')]).toEqual([9, 60_000]);
   expect(getMaxAgeCache(Endpoints.FRIENDS_INVITE, 'GET')).toBe(5000);
 });

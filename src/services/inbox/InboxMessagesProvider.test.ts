@@ -1,17 +1,17 @@
 import { waitFor } from '@testing-library/react';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { Endpoints } from '#/shared/endpoints';
 import { setFeatureFlags } from '#/state/featureFlags';
 import { EVENTKEY, InboxMessagesProvider as inbox } from './InboxMessagesProvider';
 
-let road: TestRoad;
+let client: TestClient;
 const signInWith = async (messages: object[]) => {
-  const { playerId } = await road.signIn();
-  await road.operate('PATCH', `players/${playerId}`, { inbox: messages });
+  const { playerId } = await client.signIn();
+  await client.operate('PATCH', `players/${playerId}`, { inbox: messages });
 };
 const ids = async () => (await inbox.getMessages()).flatMap(({ deleted, message_id }) => (deleted ? [] : message_id));
 const listRequests = async () =>
-  (await road.requests()).filter(({ path }) => path === Endpoints.GET_INBOX_MESSAGES).length;
+  (await client.requests()).filter(({ path }) => path === Endpoints.GET_INBOX_MESSAGES).length;
 const later = (ms: number) => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + ms);
 
 /** The next request is answered at once, but its reply reaches the app only after `release`. */
@@ -28,7 +28,7 @@ const holdNextReply = () => {
 };
 
 beforeEach(async () => {
-  road = await openTestRoad();
+  client = await openTestClient();
   await signInWith([
     { message_id: 1 },
     { message_id: '2' },
@@ -39,7 +39,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   jest.restoreAllMocks();
-  await road.close();
+  await client.close();
 });
 
 test.each([
@@ -48,7 +48,7 @@ test.each([
 ])(
   'with sneak peeks %s, readers at the same time share one request and get its list',
   async (enabled, kept, unread) => {
-    road.store.dispatch(setFeatureFlags({ fe_sneak_peek: { enabled } }));
+    client.store.dispatch(setFeatureFlags({ fe_sneak_peek: { enabled } }));
     expect(await Promise.all([inbox.getMessageCount(), ids()])).toEqual([unread, kept]);
     expect(await listRequests()).toBe(1);
   },
@@ -60,7 +60,7 @@ test('a list lasts a minute, and so does a failed request, which keeps the list'
   await ids();
   expect(await listRequests()).toBe(1);
   later(31_000);
-  await road.operate('POST', 'faults', { path: Endpoints.GET_INBOX_MESSAGES, status: 500 });
+  await client.operate('POST', 'faults', { path: Endpoints.GET_INBOX_MESSAGES, status: 500 });
   expect([await ids(), await ids(), inbox.hasFailed(), await listRequests()]).toEqual([
     [1, '2', 3],
     [1, '2', 3],
@@ -107,7 +107,7 @@ test('nobody waits for a list from before a reset, and it is not kept', async ()
   await reply.answered();
   inbox.resetInbox();
   expect(await former).toEqual([]);
-  await road.operate('POST', 'faults', { path: Endpoints.GET_INBOX_MESSAGES, status: 500 });
+  await client.operate('POST', 'faults', { path: Endpoints.GET_INBOX_MESSAGES, status: 500 });
   const next = ids();
   reply.release();
   expect([await next, await ids(), await listRequests()]).toEqual([[], [], 2]);

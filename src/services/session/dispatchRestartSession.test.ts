@@ -1,7 +1,7 @@
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { httpHandlers } from '#/services/http/httpHandlers';
 import { httpRequest } from '#/services/http/httpRequest';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { Endpoints } from '#/shared/endpoints';
 import { Routes } from '#/shared/routes';
@@ -11,28 +11,29 @@ import { clearToken, setLastLoginInfo, setToken } from '#/state/session';
 import { dispatchRestartSession, restartAgain } from './dispatchRestartSession';
 import { restartSessionApi } from './restartSessionApi';
 
-let road: TestRoad;
-let login: Awaited<ReturnType<TestRoad['signIn']>>;
+let client: TestClient;
+let login: Awaited<ReturnType<TestClient['signIn']>>;
 const navigate = jest.fn();
 let running: Promise<void>[];
 
 beforeEach(async () => {
-  road = await openTestRoad(restartSessionApi);
-  login = await road.signIn();
-  road.store.dispatch(setPlayerId(login.playerId));
+  client = await openTestClient(restartSessionApi);
+  login = await client.signIn();
+  client.store.dispatch(setPlayerId(login.playerId));
   running = [];
   httpHandlers.restartSession = (path) => running.push(dispatchRestartSession(path));
   NavigationService.setTopLevelNavigator({ navigate: navigate.mockReset(), goBack() {}, getState: () => undefined });
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
-const state = () => road.store.getState();
-const expire = (restart: 'allow' | 'refuse') => road.operate('POST', `sessions/${login.playerId}/expire`, { restart });
+const state = () => client.store.getState();
+const expire = (restart: 'allow' | 'refuse') =>
+  client.operate('POST', `sessions/${login.playerId}/expire`, { restart });
 const ask = () => httpRequest(Endpoints.GET_GAME_ROOMS, 'get', { cache: { ignoreCache: true } }).catch(() => {});
-const restarts = async () => (await road.requests()).filter(({ path }) => path === Endpoints.RESTART_SESSION).length;
+const restarts = async () => (await client.requests()).filter(({ path }) => path === Endpoints.RESTART_SESSION).length;
 
 test('a refused session is restarted once, and the app goes on in the lobby with new tokens', async () => {
-  road.store.dispatch(setActionCommand({ actions: [{ uuid: '1', actionType: 'MODAL' }] }));
+  client.store.dispatch(setActionCommand({ actions: [{ uuid: '1', actionType: 'MODAL' }] }));
   await expire('allow');
   await Promise.all([ask(), ask(), ask()]);
   expect(state().app.restartSession).toBe(true);
@@ -58,8 +59,8 @@ describe('when the restart fails', () => {
   ])('because %s, the session has expired and a guest can resume the account', async (_why, fault) => {
     const { playerId } = login;
     const before = { loginMethod: 'guest', casinoId: '7', playerId, logout: 'false', userToken: 'old' };
-    road.store.dispatch(setLastLoginInfo(before));
-    await road.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
+    client.store.dispatch(setLastLoginInfo(before));
+    await client.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
     await expire('allow');
     await ask();
     await Promise.all(running);
@@ -78,8 +79,8 @@ describe('when the restart fails', () => {
       },
       formerGuests: [],
     });
-    expect(road.errors().map((error) => error?.code)).toEqual([42, 12]);
-    expect(JSON.stringify(road.events)).not.toContain(login.restartToken);
+    expect(client.errors().map((error) => error?.code)).toEqual([42, 12]);
+    expect(JSON.stringify(client.events)).not.toContain(login.restartToken);
   });
 });
 
@@ -87,7 +88,7 @@ test.each([
   ['the server fails', { status: 500 }],
   ['somebody else answers', { status: 200, body: '<html>' }],
 ])('without an answer, as when %s, the session stays and can be restarted later', async (_why, fault) => {
-  await road.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
+  await client.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
   await expire('allow');
   await ask();
   await Promise.all(running);
@@ -106,11 +107,11 @@ test.each([
 
 test('who signs out during the restart stays out, whatever the answer', async () => {
   for (const fault of [{ delayMs: 300 }, { delayMs: 300, status: 500 }]) {
-    await road.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
-    road.store.dispatch(setToken(login.sessionId));
+    await client.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
+    client.store.dispatch(setToken(login.sessionId));
     await expire('allow');
     await ask();
-    road.store.dispatch(clearToken());
+    client.store.dispatch(clearToken());
     expect(state().app.restartSession).toBe(false);
     await Promise.all(running);
     expect(state()).toMatchObject({ app: { restartSession: false, isRestartUnanswered: false }, token: { token: '' } });
@@ -149,7 +150,7 @@ test.each([Endpoints.LOGIN, Endpoints.GUEST_LOGIN, Endpoints.SSO_LOGIN, Endpoint
 );
 
 test('without a session the start screen is shown and nothing is asked', async () => {
-  road.store.dispatch(clearToken());
+  client.store.dispatch(clearToken());
   await ask();
   await Promise.all(running);
   expect(navigate.mock.calls).toEqual([[Routes.Start]]);
@@ -159,7 +160,7 @@ test('without a session the start screen is shown and nothing is asked', async (
 test('a late refusal of the old token does not disturb the new session', async () => {
   const late = ask();
   await expire('refuse');
-  road.store.dispatch(setToken('new'));
+  client.store.dispatch(setToken('new'));
   await late;
   expect(running).toEqual([]);
 });

@@ -1,25 +1,25 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { Endpoints } from '#/shared/endpoints';
 import { setIsConnected } from '#/state/device';
 import { getText } from './getText';
 import { textsApi } from './textsApi';
 import { useTexts } from './useTexts';
 
-let road: TestRoad;
+let client: TestClient;
 beforeEach(async () => {
-  road = await openTestRoad(textsApi);
+  client = await openTestClient(textsApi);
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 const watchTexts = () =>
   renderHook(useTexts, {
-    wrapper: ({ children }: { children: ReactNode }) => <Provider store={road.store}>{children}</Provider>,
+    wrapper: ({ children }: { children: ReactNode }) => <Provider store={client.store}>{children}</Provider>,
   }).result;
-const failNext = () => road.operate('POST', 'faults', { path: Endpoints.TEXTS, status: 500 });
-const asked = async () => (await road.requests()).length;
+const failNext = () => client.operate('POST', 'faults', { path: Endpoints.TEXTS, status: 500 });
+const asked = async () => (await client.requests()).length;
 const returnToApp = async () => {
   await act(async () => {
     document.dispatchEvent(new Event('visibilitychange'));
@@ -28,7 +28,7 @@ const returnToApp = async () => {
 
 test("the back-end's texts go before the built-in ones, which stand in for missing and empty ones", async () => {
   expect([getText('TRY_AGAIN'), getText('PLAY_NOW')]).toEqual(['Try Again', undefined]);
-  await road.operate('PUT', 'settings', { texts: { TRY_AGAIN: 'Once more', OOPS: '', ADBLOCK_DESCRIPTION: ['a'] } });
+  await client.operate('PUT', 'settings', { texts: { TRY_AGAIN: 'Once more', OOPS: '', ADBLOCK_DESCRIPTION: ['a'] } });
   const texts = watchTexts();
   expect(texts.current).toBeUndefined();
   await waitFor(() => expect(texts.current).toBe('remote'));
@@ -43,7 +43,7 @@ test('a failed request draws the screens with the built-in texts and is repeated
   await failNext();
   const texts = watchTexts();
   await waitFor(() => expect(texts.current).toBe('builtIn'));
-  expect(road.store.getState().load.initTextsLoaded).toBe(false);
+  expect(client.store.getState().load.initTextsLoaded).toBe(false);
   await returnToApp();
   await waitFor(async () => expect(await asked()).toBe(2));
   expect(texts.current).toBe('builtIn');
@@ -52,9 +52,9 @@ test('a failed request draws the screens with the built-in texts and is repeated
 });
 
 test('after a start without a connection the texts come with it', async () => {
-  road.store.dispatch(setIsConnected(false));
+  client.store.dispatch(setIsConnected(false));
   const texts = watchTexts();
   expect(texts.current).toBeUndefined();
-  act(() => void road.store.dispatch(setIsConnected(true)));
+  act(() => void client.store.dispatch(setIsConnected(true)));
   await waitFor(() => expect(texts.current).toBe('remote'));
 });

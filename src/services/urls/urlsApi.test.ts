@@ -1,18 +1,18 @@
 import { replyCache } from '#/services/http/replyCache';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { Endpoints } from '#/shared/endpoints';
 import { urlsApi } from './urlsApi';
 
-let road: TestRoad;
+let client: TestClient;
 beforeEach(async () => {
-  road = await openTestRoad(urlsApi);
+  client = await openTestClient(urlsApi);
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 const load = async () => {
   replyCache.clear();
-  await road.store.dispatch(urlsApi.endpoints.getUrls.initiate(undefined, { forceRefetch: true }) as never);
-  return road.store.getState().app.assetsUrls;
+  await client.store.dispatch(urlsApi.endpoints.getUrls.initiate(undefined, { forceRefetch: true }) as never);
+  return client.store.getState().app.assetsUrls;
 };
 
 test.each([
@@ -20,7 +20,7 @@ test.each([
   ['a page', '<html>'],
   ['a list', ['a']],
 ])('%s leaves the addresses as they were; a good reply replaces them whole', async (_name, body) => {
-  const answer = (reply: unknown) => road.operate('POST', 'faults', { path: Endpoints.GET_URLS, body: reply });
+  const answer = (reply: unknown) => client.operate('POST', 'faults', { path: Endpoints.GET_URLS, body: reply });
   await answer({ success: false });
   expect(await load()).toEqual({});
   await answer({ privacyPolicy: 'https://a', promotionImagesUrl: 'https://b' });

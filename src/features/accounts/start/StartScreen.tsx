@@ -19,7 +19,7 @@ const KezStart = (start: Start) => (
 );
 
 /** The layout of the sign-in buttons, per edition. */
-const Doors = generateRender<ComponentType<Start>>({
+const SignInLayout = generateRender<ComponentType<Start>>({
   default: DefaultStart,
   plix: PlixStart,
   quilborne: MiddleLayout,
@@ -35,8 +35,8 @@ export const StartScreen = ({ Signup }: { Signup: ComponentType<SignupProps> }) 
   return (
     <View style={styles.screen}>
       <Picture source={splash} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      <View style={styles.doors}>
-        <Doors {...start} />
+      <View style={styles.layout}>
+        <SignInLayout {...start} />
       </View>
       <Loading loading={start.isLoading} layer />
       <TermsDialog {...start} />
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   /** No `overflow: 'hidden'`: a browser would scroll this box to a field that is focused while its dialog slides in. */
   screen: { flex: 1 },
   /** Its own stacking context, so that no child is drawn over the spinner. */
-  doors: { flex: 1, zIndex: 0 },
+  layout: { flex: 1, zIndex: 0 },
 });

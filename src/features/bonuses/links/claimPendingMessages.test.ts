@@ -1,34 +1,34 @@
 import { waitFor } from '@testing-library/react';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Endpoints } from '#/shared/endpoints';
 import { addPendingMessage, shiftPendingMessage } from '#/state/pendingMessages';
 import { claimPendingMessages } from './claimPendingMessages';
 
-let road: TestRoad;
-const waiting = () => road.store.getState().pendingMessages;
+let client: TestClient;
+const waiting = () => client.store.getState().pendingMessages;
 const claimed = async () =>
-  (await road.requests()).filter(({ path }) => path === Endpoints.SUBMIT_BONUSABLE_LINK).map(({ body }) => body);
+  (await client.requests()).filter(({ path }) => path === Endpoints.SUBMIT_BONUSABLE_LINK).map(({ body }) => body);
 const link = (id: string) => ({ type: 'BONUS_LINK', id, hash: `hash${id}` });
 
 /** The player reads the result, which takes the claimed links out of the queue, and closes it. */
 const readResult = async () => {
   await waitFor(() => expect(queryParamProxy.findParam('m')).toBeTruthy());
   const result = waiting().find(({ hasClaimed }) => hasClaimed);
-  road.store.dispatch(shiftPendingMessage());
+  client.store.dispatch(shiftPendingMessage());
   queryParamProxy.setQueryParams({ m: undefined });
   return result;
 };
 
 beforeEach(async () => {
-  road = await openTestRoad();
-  await road.signIn();
+  client = await openTestClient();
+  await client.signIn();
   const bonus = (id: string, amount: number) => ({ [id]: { hash: `hash${id}`, currency: 'coins', amount } });
-  await road.operate('PUT', 'settings', { bonusLinks: { ...bonus('1', 10), ...bonus('2', 20) } });
+  await client.operate('PUT', 'settings', { bonusLinks: { ...bonus('1', 10), ...bonus('2', 20) } });
   for (const message of [link('1'), { type: 'PROMO_LINK', code: 'SPRING', active: false }, link('2')])
-    road.store.dispatch(addPendingMessage(message));
+    client.store.dispatch(addPendingMessage(message));
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test('bonus links are claimed one after another, each with its own result', async () => {
   const pass = claimPendingMessages(waiting());
@@ -37,7 +37,7 @@ test('bonus links are claimed one after another, each with its own result', asyn
   expect(await readResult()).toMatchObject({ id: '2', redeem: { amount: 20 } });
   await pass;
   expect(waiting()).toEqual([{ type: 'PROMO_LINK', code: 'SPRING', active: false }]);
-  expect(road.store.getState().appsFlyerValidation).toMatchObject({ isValidLink: false, iterationCount: -1 });
+  expect(client.store.getState().appsFlyerValidation).toMatchObject({ isValidLink: false, iterationCount: -1 });
 });
 
 test('two passes at once claim each link once', async () => {
@@ -45,7 +45,7 @@ test('two passes at once claim each link once', async () => {
   const reader = setInterval(() => {
     if (!queryParamProxy.findParam('m')) return;
     expect(waiting().filter(({ hasClaimed, success }) => hasClaimed && !success)).toEqual([]);
-    road.store.dispatch(shiftPendingMessage());
+    client.store.dispatch(shiftPendingMessage());
     queryParamProxy.setQueryParams({ m: undefined });
   }, 10);
   await passes;
@@ -54,10 +54,10 @@ test('two passes at once claim each link once', async () => {
 });
 
 test('a failed request ends the pass, and the links stay for the next', async () => {
-  await road.operate('POST', 'faults', { path: Endpoints.SUBMIT_BONUSABLE_LINK, status: 500 });
+  await client.operate('POST', 'faults', { path: Endpoints.SUBMIT_BONUSABLE_LINK, status: 500 });
   await expect(claimPendingMessages(waiting())).rejects.toMatchObject({ status: 500 });
   expect(waiting()).toHaveLength(3);
-  expect(road.errors().map((error) => error?.code)).toEqual([29]);
+  expect(client.errors().map((error) => error?.code)).toEqual([29]);
 
   const pass = claimPendingMessages(waiting());
   await readResult();

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { gamesApi } from '#/features/games/public';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { textsApi } from '#/services/texts/textsApi';
 import { AppEventBus } from '#/shared/appEventBus';
@@ -13,21 +13,21 @@ import { setSoundSettings } from '#/state/playerInfo';
 import { setXp, setXpBetMultiplier, setXpPerSpin, setXpRequired } from '#/state/progression';
 import { QuorVane } from './QuorVane';
 
-let road: TestRoad;
+let client: TestClient;
 let playerId: string;
 let game: QuorVane;
 let sent: string[];
 let spins: (string | number | null)[][];
 const exit = jest.fn();
-const state = () => road.store.getState();
+const state = () => client.store.getState();
 const say = (...messages: string[]) => {
   for (const data of messages) game.messageHandle({ nativeEvent: { data } });
 };
-const asked = async (path: string) => (await road.requests()).filter((request) => request.path === path).length;
+const asked = async (path: string) => (await client.requests()).filter((request) => request.path === path).length;
 
 beforeEach(async () => {
-  road = await openTestRoad(gamesApi, textsApi);
-  ({ playerId } = await road.signIn());
+  client = await openTestClient(gamesApi, textsApi);
+  ({ playerId } = await client.signIn());
   for (const action of [
     setGameInfo({ gameId: '1', gameType: 'slots', gameProvider: 'quorvane' }),
     setCoin(100_000),
@@ -36,7 +36,7 @@ beforeEach(async () => {
     setXpBetMultiplier(0.1),
     setXpRequired(1000),
   ])
-    road.store.dispatch(action);
+    client.store.dispatch(action);
   queryParamProxy.setQueryParams({ m: undefined });
   game = new QuorVane({ defaultBet: 200 }, exit);
   sent = [];
@@ -44,16 +44,16 @@ beforeEach(async () => {
   spins = [];
   // Records events as the missions do: on every store update with a new event, however fast they come.
   let last: number | null = null;
-  road.store.subscribe(() => {
+  client.store.subscribe(() => {
     const { createdTimestamp, spinPhase, amount } = state().lastSpinEvents;
     if (createdTimestamp !== last) spins.push([spinPhase, amount]);
     last = createdTimestamp;
   });
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test('a round brings XP at once, and the true coins when the player has seen its end', async () => {
-  await road.operate('PATCH', `players/${playerId}`, { coins: 100_400, xp: 110 });
+  await client.operate('PATCH', `players/${playerId}`, { coins: 100_400, xp: 110 });
   say('BALANCE:100000', 'INCREASESTAKE:100', 'BALANCE:99900', 'GAME_MODE:SPINNING');
   expect(state().xpInfo.xp).toBe(110);
   expect(await asked(Endpoints.GET_PLAYER_PROFILE)).toBe(0);
@@ -69,18 +69,18 @@ test('a round brings XP at once, and the true coins when the player has seen its
 });
 
 test('a balance that changes while the true one is asked for is asked for again', async () => {
-  await road.operate('POST', 'faults', { path: Endpoints.GET_PLAYER_PROFILE, delayMs: 50 });
-  await road.operate('PATCH', `players/${playerId}`, { coins: 1 });
+  await client.operate('POST', 'faults', { path: Endpoints.GET_PLAYER_PROFILE, delayMs: 50 });
+  await client.operate('PATCH', `players/${playerId}`, { coins: 1 });
   say('BALANCE:1');
-  await road.operate('PATCH', `players/${playerId}`, { coins: 2 });
+  await client.operate('PATCH', `players/${playerId}`, { coins: 2 });
   say('BALANCE:2', 'BALANCE:2');
   await waitFor(() => expect(Number(state().coin.value)).toBe(2));
   expect(await asked(Endpoints.GET_PLAYER_PROFILE)).toBe(2);
 });
 
 test('a level is asked for once, however many spins end before the answer', async () => {
-  await road.operate('PATCH', `players/${playerId}`, { xp: 1230 });
-  road.store.dispatch(setXp(900));
+  await client.operate('PATCH', `players/${playerId}`, { xp: 1230 });
+  client.store.dispatch(setXp(900));
   say('INCREASESTAKE:100', 'INCREASESTAKE:100', 'INCREASESTAKE:100');
   await waitFor(() => expect(state().levelInfo.level).toBe(2));
   await waitFor(() => expect(state().xpInfo.xpRequired).toBe(2000));
@@ -90,9 +90,9 @@ test('a level is asked for once, however many spins end before the answer', asyn
 });
 
 test('a level that could not be asked for is asked for after the next spin', async () => {
-  await road.operate('POST', 'faults', { path: Endpoints.LEVEL_UP, status: 500 });
-  await road.operate('PATCH', `players/${playerId}`, { xp: 1120 });
-  road.store.dispatch(setXp(900));
+  await client.operate('POST', 'faults', { path: Endpoints.LEVEL_UP, status: 500 });
+  await client.operate('PATCH', `players/${playerId}`, { xp: 1120 });
+  client.store.dispatch(setXp(900));
   say('INCREASESTAKE:100');
   await waitFor(async () => expect(await asked(Endpoints.LEVEL_UP)).toBe(1));
   await waitFor(async () => {
@@ -121,7 +121,7 @@ test.each([
 });
 
 test('the game hears what the player wants to hear, also after its page was loaded anew', () => {
-  road.store.dispatch(setSoundSettings({ soundEffects: true, music: false }));
+  client.store.dispatch(setSoundSettings({ soundEffects: true, music: false }));
   say('LOADING_PROGRESS:99', 'LOADING_PROGRESS:100', 'LOADING_PROGRESS:100', 'GAME_MODE:READY', 'GAME_MODE:READY');
   expect(sent).toEqual(['SOUND:TRUE', 'SOUND:FALSE', 'MUSIC:FALSE', 'SOUND:TRUE', 'BET:200']);
   sent = [];
@@ -132,12 +132,12 @@ test('the game hears what the player wants to hear, also after its page was load
 
 test('the game is reported once it is listed, and so are its errors', () => {
   say('GAME_MODE:READY');
-  expect(road.events).toEqual([]);
-  road.store.dispatch(setSlotGames([{ games: [{ GAME_ID: '1', UNLOCK_LEVEL: '3' } as never] }]));
+  expect(client.events).toEqual([]);
+  client.store.dispatch(setSlotGames([{ games: [{ GAME_ID: '1', UNLOCK_LEVEL: '3' } as never] }]));
   game.sendAnalyticEvent();
   game.sendAnalyticEvent();
   say('ERROR_DESCRIPTION:Reels stuck', 'GAME_MODE:CLOSED');
-  expect(road.events).toMatchObject([
+  expect(client.events).toMatchObject([
     { type: 'GAME_LOADED', payload: { game_type: 'slots', is_featured: 'false', unlock_level: '3' } },
     { type: 'ERROR_CREATED', payload: { game_id: '1', description: '"Reels stuck"', code: 1 } },
   ]);
@@ -145,7 +145,7 @@ test('the game is reported once it is listed, and so are its errors', () => {
 });
 
 test('a rating is asked for after a big win, once a day', () => {
-  const questions = () => road.events.filter(({ type }) => type === 'RATE_APP_POPUP_SHOWED');
+  const questions = () => client.events.filter(({ type }) => type === 'RATE_APP_POPUP_SHOWED');
   say('INCREASESTAKE:100', 'INCREASEWIN:999');
   expect(questions()).toHaveLength(0);
   say('INCREASEWIN:1000', 'INCREASEWIN:1000');
@@ -158,7 +158,7 @@ describe("a new player's tutorial", () => {
   beforeEach(() => {
     requests.length = 0;
     AppEventBus.on('ACTION_COMMANDS', follow);
-    road.store.dispatch(setOnboardingFtueStep(2));
+    client.store.dispatch(setOnboardingFtueStep(2));
   });
   afterEach(() => AppEventBus.off('ACTION_COMMANDS', follow));
   const playTutorial = () => {
@@ -175,7 +175,7 @@ describe("a new player's tutorial", () => {
       { actionType: 'OPEN_MODAL', uuid: '1' },
       { actionType: 'DISPLAY_GAME_TUTORIAL', uuid: '2', ...tutorial },
     ];
-    road.store.dispatch(setActionCommand({ actions }));
+    client.store.dispatch(setActionCommand({ actions }));
     playTutorial();
     expect(requests).toEqual([
       { actionType: 'NOTIFY_TRIGGER_PROCESSED_REQUEST', data: { ...end, isFtueFlow: true } },
@@ -187,7 +187,7 @@ describe("a new player's tutorial", () => {
   });
 
   test('ends without a command too', () => {
-    road.store.dispatch(setActionCommand({ actions: [{ actionType: 'OPEN_MODAL', uuid: '1' }] }));
+    client.store.dispatch(setActionCommand({ actions: [{ actionType: 'OPEN_MODAL', uuid: '1' }] }));
     playTutorial();
     expect(requests).toEqual([]);
   });

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Endpoints } from '#/shared/endpoints';
 import { FE_PROVIDER_SYNC_COINS } from '#/shared/featureFlags';
@@ -12,12 +12,12 @@ import { setXp, setXpBetMultiplier, setXpPerSpin, setXpRequired } from '#/state/
 import type { GameInterface } from './GameInterface';
 import { providerAdapters } from './providerAdapters';
 
-let road: TestRoad;
+let client: TestClient;
 let playerId: string;
 let game: GameInterface;
 let sent: unknown[];
 let spins: (string | number | null)[][];
-const state = () => road.store.getState();
+const state = () => client.store.getState();
 const say = (...messages: unknown[]) => {
   for (const message of messages)
     game.messageHandle({ nativeEvent: { data: typeof message === 'string' ? message : JSON.stringify(message) } });
@@ -30,8 +30,8 @@ const open = (provider: string) => {
 const modal = () => queryParamProxy.findParam('m');
 
 beforeEach(async () => {
-  road = await openTestRoad();
-  ({ playerId } = await road.signIn());
+  client = await openTestClient();
+  ({ playerId } = await client.signIn());
   for (const action of [
     setGameInfo({ gameId: '1', gameType: 'slots', gameProvider: 'any' }),
     setCoin(500),
@@ -40,17 +40,17 @@ beforeEach(async () => {
     setXpBetMultiplier(1),
     setXpRequired(10_000),
   ])
-    road.store.dispatch(action);
+    client.store.dispatch(action);
   queryParamProxy.setQueryParams({ m: undefined });
   spins = [];
   let last: number | null = null;
-  road.store.subscribe(() => {
+  client.store.subscribe(() => {
     const { createdTimestamp, spinPhase, amount } = state().lastSpinEvents;
     if (createdTimestamp !== last) spins.push([spinPhase, amount]);
     last = createdTimestamp;
   });
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 const wager = { event: 'round_wager', wager: '10', balance: 500 };
 const netEnt = (item: string, value: string) => ({ eventName: 'gameProp', item, value });
@@ -96,7 +96,7 @@ const ROUNDS: [provider: string, messages: object[], coins: number][] = [
 
 test.each(ROUNDS)('a round of %s counts once, and its coins become those of the server', async (...row) => {
   const [provider, messages, coins] = row;
-  await road.operate('PATCH', `players/${playerId}`, { coins: 590, xp: 110 });
+  await client.operate('PATCH', `players/${playerId}`, { coins: 590, xp: 110 });
   open(provider);
   say(...messages);
   expect([state().coin.value, state().xpInfo.xp]).toEqual([coins, 110]);
@@ -109,8 +109,8 @@ test.each(ROUNDS)('a round of %s counts once, and its coins become those of the 
 });
 
 test.each(ROUNDS)('balances that %s tells are shown where the build says so', async (provider, messages) => {
-  await road.operate('PATCH', `players/${playerId}`, { coins: 590, xp: 110 });
-  road.store.dispatch(setFeatureFlags({ [FE_PROVIDER_SYNC_COINS]: { enabled: true } }));
+  await client.operate('PATCH', `players/${playerId}`, { coins: 590, xp: 110 });
+  client.store.dispatch(setFeatureFlags({ [FE_PROVIDER_SYNC_COINS]: { enabled: true } }));
   open(provider);
   say(...messages);
   await waitFor(() => expect(Number(state().coin.value)).toBe(590));
@@ -129,7 +129,7 @@ test.each([
   open(provider);
   say(problem);
   expect(modal()).toBeUndefined();
-  const reports = road.events.filter(({ type }) => type === 'ERROR_CREATED').map(({ payload }) => payload);
+  const reports = client.events.filter(({ type }) => type === 'ERROR_CREATED').map(({ payload }) => payload);
   expect(reports).toMatchObject(description ? [{ description, code: 1 }] : []);
   say(noCoins);
   expect(modal()).toBe('OutOfCoinScreen');
@@ -149,7 +149,7 @@ test.each([
   ['everi_rgs', { id: 'GAME_LOADED' }, { event: 'volume', volume: true }, []],
   ['netent', { eventName: 'gameReady' }, { eventType: 'SET', event: 'audio', value: true }, []],
 ])('%s hears what the player wants to hear, also after its page was loaded anew', (provider, ready, sound, more) => {
-  road.store.dispatch(setSoundSettings({ soundEffects: true, music: false }));
+  client.store.dispatch(setSoundSettings({ soundEffects: true, music: false }));
   open(provider);
   say(ready);
   expect(sent).toEqual([sound, ...more, sound]);
@@ -171,7 +171,7 @@ test.each([...providerAdapters.keys()])('%s takes messages without content as no
 });
 
 test('ainsworth: a bet that the balance does not cover takes nothing, also where balances are shown', () => {
-  road.store.dispatch(setFeatureFlags({ [FE_PROVIDER_SYNC_COINS]: { enabled: true } }));
+  client.store.dispatch(setFeatureFlags({ [FE_PROVIDER_SYNC_COINS]: { enabled: true } }));
   open('ainsworth');
   say({ name: 'gameStart', data: { totalBet: 501 } });
   expect(state().coin.value).toBe(500);
@@ -184,10 +184,10 @@ test('ainsworth: a bet that the balance does not cover takes nothing, also where
 });
 
 test('ainsworth: a reply of the server that brings the win during the round does not bring it twice', async () => {
-  await road.operate('PATCH', `players/${playerId}`, { coins: 590 });
+  await client.operate('PATCH', `players/${playerId}`, { coins: 590 });
   open('ainsworth');
   say({ name: 'gameStart', data: { totalBet: 10 } });
-  road.store.dispatch(setCoin(590));
+  client.store.dispatch(setCoin(590));
   say({ name: 'gameEnd', data: { totalWon: 100 } });
   await waitFor(() => expect(Number(state().coin.value)).toBe(590));
 });
@@ -234,7 +234,7 @@ test('agsi: what is played in a feature counts for nothing but the stake, and a 
   const [stake, ...round] = ROUNDS.find(([provider]) => provider === 'agsi')![1];
   say(agsi('enableFeatureMode'), stake, ...round);
   expect([spins, state().xpInfo.xp, state().agsi.betValue]).toEqual([[], 0, 10]);
-  expect((await road.requests()).filter(({ path }) => path === Endpoints.GET_PLAYER_PROFILE)).toEqual([]);
+  expect((await client.requests()).filter(({ path }) => path === Endpoints.GET_PLAYER_PROFILE)).toEqual([]);
   open('agsi');
   say(...round);
   expect(spins).toHaveLength(2);

@@ -1,29 +1,29 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { AppEventBus } from '#/shared/appEventBus';
 import { setActionCommand, setLastActionExecuted } from '#/state/actionCommands';
 import { setOnboardingFtueStep } from '#/state/onboarding';
 import { SkipTutorialButton } from './SkipTutorialButton';
 import { skipTutorialGame } from './skipTutorialGame';
 
-let road: TestRoad;
+let client: TestClient;
 const requests: unknown[] = [];
 const follow = (request: unknown) => requests.push(request);
 beforeEach(async () => {
-  road = await openTestRoad();
+  client = await openTestClient();
   requests.length = 0;
   AppEventBus.on('ACTION_COMMANDS', follow);
 });
 afterEach(async () => {
   AppEventBus.off('ACTION_COMMANDS', follow);
-  await road.close();
+  await client.close();
 });
 
 const skipAt = (step: number) => {
-  road.store.dispatch(setOnboardingFtueStep(step));
+  client.store.dispatch(setOnboardingFtueStep(step));
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <SkipTutorialButton />
     </Provider>,
   );
@@ -34,7 +34,9 @@ const skipAt = (step: number) => {
 test('a skip ends the tutorial and answers the command that began it', () => {
   const skip = { triggerExecution: { executionId: 'e7' }, payload: { skipped: true } };
   const tutorial = { payload: { featureGroup: 'FTUE' }, gameTutorial: { onSkipAction: skip } };
-  road.store.dispatch(setActionCommand({ actions: [{ actionType: 'DISPLAY_GAME_TUTORIAL', uuid: '1', ...tutorial }] }));
+  client.store.dispatch(
+    setActionCommand({ actions: [{ actionType: 'DISPLAY_GAME_TUTORIAL', uuid: '1', ...tutorial }] }),
+  );
   skipAt(2);
   expect(requests).toEqual([
     { actionType: 'NOTIFY_TRIGGER_PROCESSED_REQUEST', data: skip },
@@ -43,7 +45,7 @@ test('a skip ends the tutorial and answers the command that began it', () => {
       data: { command: expect.objectContaining({ gameTutorial: expect.anything() }) },
     },
   ]);
-  expect(road.events).toMatchObject([
+  expect(client.events).toMatchObject([
     { type: 'UI_EVENT', payload: { widget: 'TUTORIAL_SKIP', context_tutorial_step: 2, isFtueFlow: true } },
   ]);
 });
@@ -51,7 +53,7 @@ test('a skip ends the tutorial and answers the command that began it', () => {
 test('a tutorial whose command was cleared by a session restart is still answered, once', () => {
   const skip = { triggerExecution: { executionId: 'e7' } };
   const gameTutorial = { onSkipAction: skip };
-  road.store.dispatch(setLastActionExecuted({ actionType: 'DISPLAY_GAME_TUTORIAL', uuid: '1', gameTutorial }));
+  client.store.dispatch(setLastActionExecuted({ actionType: 'DISPLAY_GAME_TUTORIAL', uuid: '1', gameTutorial }));
   skipAt(2);
   skipTutorialGame(2);
   expect(requests).toMatchObject([
@@ -63,13 +65,13 @@ test('a tutorial whose command was cleared by a session restart is still answere
 test('a skip that no command has asked about is not reported to the server', () => {
   skipAt(4);
   expect(requests).toEqual([]);
-  expect(road.events).toMatchObject([{ payload: { isFtueFlow: false } }]);
+  expect(client.events).toMatchObject([{ payload: { isFtueFlow: false } }]);
 });
 
 test.each([null, 0, 3])('there is no button at step %s', (step) => {
-  road.store.dispatch(setOnboardingFtueStep(step));
+  client.store.dispatch(setOnboardingFtueStep(step));
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <SkipTutorialButton />
     </Provider>,
   );

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { fetchGameRooms } from '#/features/games/fetchGameRooms';
 import { gamesApi } from '#/features/games/gamesApi';
 import { FavouriteOnboardingDialogue } from '#/features/games/popups/FavouriteOnboardingDialogue';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { textsApi } from '#/services/texts/textsApi';
@@ -11,22 +11,22 @@ import { Endpoints } from '#/shared/endpoints';
 import { setFavouriteGames } from '#/state/games';
 import { Favourites } from './Favourites';
 
-let road: TestRoad;
-const settled = () => act(() => road.settled());
+let client: TestClient;
+const settled = () => act(() => client.settled());
 const shown = () => screen.queryAllByRole('button').map((tile) => tile.getAttribute('aria-label'));
-const known = () => road.store.getState().favouriteGames.gameList.map(({ game_id }) => game_id);
+const known = () => client.store.getState().favouriteGames.gameList.map(({ game_id }) => game_id);
 
 beforeEach(async () => {
-  road = await openTestRoad(gamesApi, textsApi);
-  const { playerId } = await road.signIn();
-  await road.operate('PATCH', `players/${playerId}`, { level: 3, favourites: ['102', '25', '2', '301'] });
+  client = await openTestClient(gamesApi, textsApi);
+  const { playerId } = await client.signIn();
+  await client.operate('PATCH', `players/${playerId}`, { level: 3, favourites: ['102', '25', '2', '301'] });
   await fetchGameRooms(true);
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 const enter = async () => {
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <Favourites />
     </Provider>,
   );
@@ -41,16 +41,16 @@ test('VIP games come first, then slots, then tables; one that is not open to the
 test('an answer from before a change does not bring a game back', async () => {
   await enter();
   // The first request is answered last.
-  await road.operate('POST', 'faults', { path: Endpoints.GET_FAV_GAMES, times: 1, delayMs: 500 });
-  const asked = async () => (await road.requests()).filter(({ path }) => path === Endpoints.GET_FAV_GAMES).length;
+  await client.operate('POST', 'faults', { path: Endpoints.GET_FAV_GAMES, times: 1, delayMs: 500 });
+  const asked = async () => (await client.requests()).filter(({ path }) => path === Endpoints.GET_FAV_GAMES).length;
   const before = await asked();
-  act(() => void road.store.dispatch(setFavouriteGames([])));
+  act(() => void client.store.dispatch(setFavouriteGames([])));
   await waitFor(async () => expect(await asked()).toBe(before + 1));
-  act(() => void road.store.dispatch(setFavouriteGames([{ game_id: '2', game_name: '' }])));
+  act(() => void client.store.dispatch(setFavouriteGames([{ game_id: '2', game_name: '' }])));
   await waitFor(() => expect(known()).toEqual(['102', '25', '2', '301']));
-  const latest = road.store.getState().favouriteGames;
+  const latest = client.store.getState().favouriteGames;
   await settled();
-  expect(road.store.getState().favouriteGames).toBe(latest);
+  expect(client.store.getState().favouriteGames).toBe(latest);
 });
 
 test.each([
@@ -60,14 +60,14 @@ test.each([
   queryParamProxy.setQueryParams({ fgid });
   const dismissModal = jest.fn();
   const { unmount } = render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <FavouriteOnboardingDialogue dismissModal={dismissModal} navigation={NavigationService} />
     </Provider>,
   );
   fireEvent.click(screen.getByRole('button', { name: 'OK' }));
   expect(dismissModal).toHaveBeenCalledTimes(1);
   await settled();
-  const sent = (await road.requests()).filter(({ path }) => path === Endpoints.REMOVE_FAVOURITE);
+  const sent = (await client.requests()).filter(({ path }) => path === Endpoints.REMOVE_FAVOURITE);
   expect(sent.map(({ body }) => (body as { game_id: string }).game_id)).toEqual(removed);
   unmount();
   expect(queryParamProxy.findParam('fgid')).toBeUndefined();

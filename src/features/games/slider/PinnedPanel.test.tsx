@@ -1,30 +1,30 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { textsApi } from '#/services/texts/textsApi';
 import { setLobbyNews } from '#/state/featureRecords';
 import { isAccountLinked } from '#/state/playerInfo';
 import { PinnedPanel } from './PinnedPanel';
 
-let road: TestRoad;
+let client: TestClient;
 beforeEach(async () => {
-  road = await openTestRoad(textsApi);
+  client = await openTestClient(textsApi);
   jest.useFakeTimers();
 });
 afterEach(async () => {
   jest.useRealTimers();
-  await road.close();
+  await client.close();
 });
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const dots = () => screen.queryAllByRole('button', { name: /^Slide/ });
 const selected = () => dots().findIndex((dot) => dot.getAttribute('aria-current') === 'true');
 const show = (...actions: string[]) => {
-  road.store.dispatch(setLobbyNews(actions.map((action) => [{ image: `${action}.png`, action }])));
+  client.store.dispatch(setLobbyNews(actions.map((action) => [{ image: `${action}.png`, action }])));
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <PinnedPanel />
       </NotificationProvider>
@@ -43,7 +43,7 @@ test('the slides take turns; a dot shows its own for the full time', () => {
   expect(selected()).toBe(1);
   pass(100);
   expect(selected()).toBe(0);
-  act(() => void road.store.dispatch(setLobbyNews([[{ image: 'one.png', action: '' }]])));
+  act(() => void client.store.dispatch(setLobbyNews([[{ image: 'one.png', action: '' }]])));
   expect(dots()).toEqual([]);
   expect(screen.getByRole('button', { name: 'News' })).toBeTruthy();
 });
@@ -53,12 +53,12 @@ test.each([
   { linked: 'yes', modal: undefined },
 ])('the form for a loyalty card opens only without one: $linked', ({ linked, modal }) => {
   queryParamProxy.setQueryParams({ m: undefined });
-  road.store.dispatch(isAccountLinked(linked));
+  client.store.dispatch(isAccountLinked(linked));
   show('linkLoyaltyCard');
   fireEvent.click(screen.getByRole('button', { name: 'Link a loyalty card' }));
   expect(queryParamProxy.findParam('m')).toBe(modal);
   expect(screen.queryAllByRole('alertdialog')).toHaveLength(modal ? 0 : 1);
-  expect(road.events).toEqual([
+  expect(client.events).toEqual([
     {
       type: 'UI_EVENT',
       payload: {

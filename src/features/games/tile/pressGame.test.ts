@@ -1,5 +1,5 @@
 import { gameStorage } from '#/platform/gameStorage';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { Routes } from '#/shared/routes';
 import { setDownloadedGames, setIsDownloading } from '#/state/gameDownload';
@@ -11,13 +11,13 @@ const gameOf = (id: string, embedded: string) =>
 const embedded = gameOf('6', 'yes');
 
 const usual = { ...gameStorage };
-let road: TestRoad;
+let client: TestClient;
 let opened: unknown[];
 const onTurn = jest.fn();
 const press = (game = embedded) => pressGame(game, onTurn);
 
 beforeEach(async () => {
-  road = await openTestRoad();
+  client = await openTestClient();
   opened = [];
   onTurn.mockClear();
   NavigationService.setTopLevelNavigator({
@@ -28,7 +28,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   Object.assign(gameStorage, usual);
-  return road.close();
+  return client.close();
 });
 
 test('a game of the device is fetched by the first press, however quickly others come, and opened later', async () => {
@@ -47,15 +47,15 @@ test.each([
   ['of the server', gameOf('1', 'no')],
   ['that came with the app', gameOf('333', 'yes')],
 ])('a game %s opens while another is being fetched', async (_kind, game) => {
-  road.store.dispatch(setIsDownloading('7'));
+  client.store.dispatch(setIsDownloading('7'));
   await press(game);
   expect(opened).toEqual([[Routes.Game, game.GAME_ID]]);
 });
 
 test('a game whose files the system has given up opens all the same, and is fetched again there', async () => {
   gameStorage.getPathIsAvailable = async () => undefined;
-  road.store.dispatch(setDownloadedGames({ gameId: '6', provider: 'quorvane', lastPlayedDate: new Date() }));
+  client.store.dispatch(setDownloadedGames({ gameId: '6', provider: 'quorvane', lastPlayedDate: new Date() }));
   await press();
   expect(opened).toEqual([[Routes.Game, '6']]);
-  expect(road.store.getState().gameDownload.downloadedGames).toEqual({});
+  expect(client.store.getState().gameDownload.downloadedGames).toEqual({});
 });

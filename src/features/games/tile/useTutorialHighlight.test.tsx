@@ -2,7 +2,7 @@ import { act, render, waitFor } from '@testing-library/react';
 import { memo, useImperativeHandle } from 'react';
 import type { View } from 'react-native';
 import { Provider } from 'react-redux';
-import { openTestRoad } from '#/services/http/testRoad';
+import { openTestClient } from '#/services/http/testClient';
 import { textsApi } from '#/services/texts/textsApi';
 import { setFtueGameId, setOnboardingFtueStep } from '#/state/onboarding';
 import { useTutorialHighlight } from './useTutorialHighlight';
@@ -16,7 +16,7 @@ const Tile = memo(() => {
 });
 
 test('a press on the highlight moves the tutorial on, also when the tile was drawn before it began', async () => {
-  const { store, events, close } = await openTestRoad(textsApi);
+  const { store, events, close } = await openTestClient(textsApi);
   render(
     <Provider store={store}>
       <Tile />

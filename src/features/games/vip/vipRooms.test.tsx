@@ -4,7 +4,7 @@ import { fetchGameRooms } from '#/features/games/fetchGameRooms';
 import { gamesApi } from '#/features/games/gamesApi';
 import { VipAccessFlow } from '#/features/games/popups/VipAccessFlow';
 import { SportGames } from '#/features/games/sports/SportGames';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { textsApi } from '#/services/texts/textsApi';
 import { Endpoints } from '#/shared/endpoints';
@@ -13,7 +13,7 @@ import { setActiveConsumables, showVipAccessModal } from '#/state/consumables';
 import { GAME_ROOMS, setSportsGames } from '#/state/games';
 import { VIPGames } from './VIPGames';
 
-let road: TestRoad;
+let client: TestClient;
 let playerId: string;
 const HOUR = 3_600_000;
 const games = () => screen.queryByRole('button', { name: 'Sunmane Gold' });
@@ -21,19 +21,19 @@ const denied = () => screen.queryByText('HIGH LIMIT GAMES');
 const countdown = () => screen.queryByText('TIME REMAINING');
 const modal = () => queryParamProxy.findParam('m');
 const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
-const settled = () => act(() => road.settled());
+const settled = () => act(() => client.settled());
 const refreshes = async () =>
-  (await road.requests()).filter(({ path }) => path === Endpoints.GET_ACTIVE_CONSUMABLES).length;
+  (await client.requests()).filter(({ path }) => path === Endpoints.GET_ACTIVE_CONSUMABLES).length;
 /** Longer than the room waits before it invites a player without access. */
 const INVITATION_MS = 900;
-const grant = (ms: number) => road.operate('PATCH', `players/${playerId}`, { vipUntil: Date.now() + ms });
+const grant = (ms: number) => client.operate('PATCH', `players/${playerId}`, { vipUntil: Date.now() + ms });
 /** Puts a pass into the store only, as if from an earlier reply. */
 const remember = (seconds: number) =>
-  road.store.dispatch(setActiveConsumables({ vip_room_access: { seconds_until_expiry: seconds } }));
+  client.store.dispatch(setActiveConsumables({ vip_room_access: { seconds_until_expiry: seconds } }));
 
 const enter = async (Room = VIPGames) => {
   render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <Room />
     </Provider>,
   );
@@ -41,11 +41,11 @@ const enter = async (Room = VIPGames) => {
 };
 
 beforeEach(async () => {
-  road = await openTestRoad(gamesApi, textsApi);
-  ({ playerId } = await road.signIn());
+  client = await openTestClient(gamesApi, textsApi);
+  ({ playerId } = await client.signIn());
   queryParamProxy.setQueryParams({ m: undefined });
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test('the room closes when the pass runs out, and opens again with a new one', async () => {
   await grant(2000);
@@ -56,7 +56,7 @@ test('the room closes when the pass runs out, and opens again with a new one', a
   await screen.findByText('HIGH LIMIT GAMES', {}, { timeout: 10_000 });
   expect(games()).toBeNull();
   // The store is updated, so that the side menu offers the pass again.
-  expect(road.store.getState().consumables.isVipRoomUnlocked).toBe(false);
+  expect(client.store.getState().consumables.isVipRoomUnlocked).toBe(false);
   await grant(HOUR);
   await act(() => fetchGameRooms(true));
   act(() => void remember(3600));
@@ -120,7 +120,7 @@ test('the access popup leaves no room behind that a later flow would go on to', 
 
 test('right after a purchase nobody is asked for a pass', async () => {
   await fetchGameRooms(true);
-  road.store.dispatch(showVipAccessModal(false));
+  client.store.dispatch(showVipAccessModal(false));
   await enter();
   await pass(INVITATION_MS);
   expect(modal()).toBeUndefined();
@@ -132,8 +132,8 @@ test.each([
   { source: GAME_ROOMS.CONFIGURABLE_VIP, canEnter: false, isOpen: false },
 ])('sports from $source, open to the player: $canEnter', async ({ source, canEnter, isOpen }) => {
   await fetchGameRooms(true);
-  const [room] = road.store.getState().sportsGames.gameList;
-  road.store.dispatch(setSportsGames([{ ...room!, source, can_enter_room: canEnter }]));
+  const [room] = client.store.getState().sportsGames.gameList;
+  client.store.dispatch(setSportsGames([{ ...room!, source, can_enter_room: canEnter }]));
   await enter(SportGames);
   await pass(INVITATION_MS);
   expect(Boolean(screen.queryByRole('button', { name: 'Derby Day' }))).toBe(isOpen);

@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { showNews } from '#/features/start/public';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Endpoints } from '#/shared/endpoints';
@@ -18,16 +18,16 @@ import { greetAgain } from './greetAgain';
 import { enterLobby, isWelcomed } from './lobbyEntry';
 import { useLobbyEntry } from './useLobbyEntry';
 
-let road: TestRoad;
+let client: TestClient;
 let route: string;
 
 const startData = (...images: string[]) =>
-  road.store.dispatch(setInitAppResponse({ XP: {}, WELCOME: images.map((image) => ({ image })) }));
+  client.store.dispatch(setInitAppResponse({ XP: {}, WELCOME: images.map((image) => ({ image })) }));
 
 /** The popup on screen, with the picture of the news if it is one. */
 const shown = () => {
   const popup = queryParamProxy.findParam('m');
-  return popup === Routes.News ? road.store.getState().promotions.welcomeNews.image : popup;
+  return popup === Routes.News ? client.store.getState().promotions.welcomeNews.image : popup;
 };
 const close = () => queryParamProxy.setQueryParams({ m: undefined });
 
@@ -45,9 +45,9 @@ const readAll = async (entry: Promise<void>) => {
 };
 
 beforeEach(async () => {
-  road = await openTestRoad();
-  const { playerId } = await road.signIn();
-  road.store.dispatch(setPlayerId(playerId));
+  client = await openTestClient();
+  const { playerId } = await client.signIn();
+  client.store.dispatch(setPlayerId(playerId));
   route = Routes.Home;
   NavigationService.setTopLevelNavigator({
     navigate() {},
@@ -55,7 +55,7 @@ beforeEach(async () => {
     getState: () => ({ index: 0, routes: [{ routeName: route }] }),
   });
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test('new start data during the welcome add what is new, once, and lose nothing', async () => {
   startData('a', 'b');
@@ -83,53 +83,53 @@ test('no news comes over a game; the rest is told when the player is back', asyn
 });
 
 test('without a card the tier is an empty text, also for analytics', async () => {
-  road.store.dispatch(setInitAppResponse({ XP: {}, WELCOME: [], SETTINGS: {}, CURRENT_MEMBER_LEVEL: null }));
+  client.store.dispatch(setInitAppResponse({ XP: {}, WELCOME: [], SETTINGS: {}, CURRENT_MEMBER_LEVEL: null }));
   await enterLobby();
-  expect(road.store.getState().playerInfo.memberLevel).toBe('');
+  expect(client.store.getState().playerInfo.memberLevel).toBe('');
 });
 
 test("the server's command for the lobby comes before any welcome", async () => {
   startData('a');
   const command = { actionType: 'MODAL', uuid: '1', queue: 'ENTER_LOBBY_1', payload: { screen: Routes.Home } };
-  road.store.dispatch(setActionCommand({ actions: [command] }));
+  client.store.dispatch(setActionCommand({ actions: [command] }));
   expect(await readAll(enterLobby())).toEqual([]);
-  road.store.dispatch(clearActionCommands());
+  client.store.dispatch(clearActionCommands());
   expect(await readAll(enterLobby())).toEqual(['a']);
 });
 
 test('a bonus link that cannot be claimed keeps nothing up', async () => {
-  await road.operate('POST', 'faults', { path: Endpoints.SUBMIT_BONUSABLE_LINK, status: 500, times: 2 });
-  road.store.dispatch(addPendingMessage({ type: 'BONUS_LINK', id: '1', hash: 'x' }));
-  road.store.dispatch(addPendingMessage({ type: 'PROMO_LINK', code: 'SPRING', active: false }));
+  await client.operate('POST', 'faults', { path: Endpoints.SUBMIT_BONUSABLE_LINK, status: 500, times: 2 });
+  client.store.dispatch(addPendingMessage({ type: 'BONUS_LINK', id: '1', hash: 'x' }));
+  client.store.dispatch(addPendingMessage({ type: 'PROMO_LINK', code: 'SPRING', active: false }));
   startData();
   expect(await readAll(enterLobby())).toEqual([Routes.Shop]);
   expect(isWelcomed()).toBe(true);
-  expect(road.store.getState().pendingMessages).toHaveLength(2);
+  expect(client.store.getState().pendingMessages).toHaveLength(2);
 });
 
 test('a welcome ends with the session, and leaves no popup for the next player', async () => {
-  road.store.dispatch(addPendingMessage({ type: 'PROMO_LINK', code: 'SPRING', active: false }));
+  client.store.dispatch(addPendingMessage({ type: 'PROMO_LINK', code: 'SPRING', active: false }));
   startData('a');
   const entry = enterLobby();
   await waitFor(() => expect(shown()).toBe('a'));
-  road.store.dispatch(clearToken());
+  client.store.dispatch(clearToken());
   close();
   expect(await readAll(entry)).toEqual([]);
   expect(isWelcomed()).toBe(false);
 });
 
 test('a bonus link that arrives during the news is claimed in the same welcome', async () => {
-  await road.operate('PUT', 'settings', { bonusLinks: { 1: { hash: 'x', currency: 'coins', amount: 5 } } });
+  await client.operate('PUT', 'settings', { bonusLinks: { 1: { hash: 'x', currency: 'coins', amount: 5 } } });
   startData('a');
   const entry = enterLobby();
   await waitFor(() => expect(shown()).toBe('a'));
-  road.store.dispatch(addPendingMessage({ type: 'BONUS_LINK', id: '1', hash: 'x' }));
+  client.store.dispatch(addPendingMessage({ type: 'BONUS_LINK', id: '1', hash: 'x' }));
   expect(await readAll(entry)).toEqual(['a', Routes.BonusLinkMessage]);
 });
 
 test('favourites are not announced over the game that news have led into', async () => {
-  road.store.dispatch(setOnboardingUnlockLevel(ONBOARDING_FLOWS.FAVOURITES, 3));
-  road.store.dispatch(setLevel(3));
+  client.store.dispatch(setOnboardingUnlockLevel(ONBOARDING_FLOWS.FAVOURITES, 3));
+  client.store.dispatch(setLevel(3));
   void showNews([{ image: 'a' }]);
   const greeting = greetAgain();
   route = Routes.Game;
@@ -139,15 +139,15 @@ test('favourites are not announced over the game that news have led into', async
 });
 
 test('favourites are announced on the return from the game in which their level was reached', async () => {
-  road.store.dispatch(setOnboardingUnlockLevel(ONBOARDING_FLOWS.FAVOURITES, 3));
+  client.store.dispatch(setOnboardingUnlockLevel(ONBOARDING_FLOWS.FAVOURITES, 3));
   startData();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={road.store}>{children}</Provider>;
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={client.store}>{children}</Provider>;
   const lobby = renderHook((routeName: string) => useLobbyEntry(routeName, false), { wrapper, initialProps: route });
   await waitFor(() => expect(isWelcomed()).toBe(true));
   const goTo = (name: string) => lobby.rerender((route = name));
 
   goTo(Routes.Game);
-  road.store.dispatch(setLevel(3));
+  client.store.dispatch(setLevel(3));
   expect(shown()).toBeUndefined();
   goTo(Routes.Home);
   await waitFor(() => expect(shown()).toBe(Routes.FavouritesUnlocked));

@@ -1,5 +1,5 @@
 import { getOfferDescription } from '#/features/rewardCenter/cards/offerRules';
-import { openTestRoad } from '#/services/http/testRoad';
+import { openTestClient } from '#/services/http/testClient';
 import { textsApi } from '#/services/texts/textsApi';
 import {
   type InitRewardsReply,
@@ -11,7 +11,7 @@ import {
 import { formatLoyaltyExpiry } from './dates';
 
 // Texts are read from the store.
-beforeAll(async () => (await openTestRoad(textsApi)).close());
+beforeAll(async () => (await openTestClient(textsApi)).close());
 
 const read = (reply: object) => postRewardCenterAdapter({ offers: {}, filterList: {}, ...reply } as InitRewardsReply);
 

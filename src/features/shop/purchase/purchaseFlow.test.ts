@@ -6,7 +6,7 @@ import * as platformChecks from '#/platform/device/platformChecks';
 import { keyValue } from '#/platform/keyValue';
 import type { StorePurchase } from '#/platform/purchases/types';
 import { API_ROOT } from '#/services/http/hosts';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { Endpoints } from '#/shared/endpoints';
 import { setGameInfo } from '#/state/games';
@@ -20,7 +20,7 @@ import { loadProducts, startPurchase } from './startPurchase';
 import { startConnection } from './storeListeners';
 import { RESTORE_PURCHASE_KEY } from './unfinishedTransactions';
 
-type Login = Awaited<ReturnType<TestRoad['signIn']>>;
+type Login = Awaited<ReturnType<TestClient['signIn']>>;
 type Sale = { id: number; state: string };
 
 const CONFIRM = Endpoints.FINISH_MOBILE_PURCHASE;
@@ -29,7 +29,7 @@ const [START, ONE, TWO] = [100_000, 500_000, 1_100_000];
 jest.setTimeout(60_000);
 const realTimeout = globalThis.setTimeout;
 
-let road: TestRoad;
+let client: TestClient;
 let player: Login;
 let reach: typeof fetch;
 let leaveLobby: () => void;
@@ -40,11 +40,11 @@ const read = async <Reply>(call: string) =>
   JSON.parse(await (await reach(`${API_ROOT()}/console/api/${call}`, { method: 'GET' })).text()) as Reply;
 const coinsOf = async ({ playerId }: Login = player) => (await read<{ coins: number }>(`players/${playerId}`)).coins;
 const states = async () => (await read<Sale[]>('purchases')).map(({ state }) => state);
-const setStore = (store: object) => road.operate('PUT', 'settings', { store });
+const setStore = (store: object) => client.operate('PUT', 'settings', { store });
 const confirmations = async () =>
-  (await road.requests()).filter(({ path }) => path === CONFIRM).map(({ body }) => body as Record<string, string>);
-const told = (type: string) => road.events.filter((event) => event.type === type).map(({ payload }) => payload);
-const codes = () => road.errors().map((error) => error?.code);
+  (await client.requests()).filter(({ path }) => path === CONFIRM).map(({ body }) => body as Record<string, string>);
+const told = (type: string) => client.events.filter((event) => event.type === type).map(({ payload }) => payload);
+const codes = () => client.errors().map((error) => error?.code);
 const shown = () => {
   const { buy, isItemPurchased, purchaseErrorMsg } = getPurchaseContext();
   return (buy && 'spinner') || (isItemPurchased && 'success') || purchaseErrorMsg || 'nothing';
@@ -78,16 +78,16 @@ const enterAgain = async () => {
 };
 const become = async (next?: Login) => {
   leaveLobby();
-  road.store.dispatch(clearToken());
-  player = next ?? (await road.signIn());
-  road.store.dispatch(setToken(player.sessionId));
-  road.store.dispatch(setPlayerId(player.playerId));
+  client.store.dispatch(clearToken());
+  player = next ?? (await client.signIn());
+  client.store.dispatch(setToken(player.sessionId));
+  client.store.dispatch(setPlayerId(player.playerId));
   await enterAgain();
 };
 
 beforeEach(async () => {
   localStorage.clear();
-  road = await openTestRoad(...queryApis);
+  client = await openTestClient(...queryApis);
   reach = globalThis.fetch;
   globalThis.fetch = (...request) => {
     openRequests += 1;
@@ -101,14 +101,14 @@ afterEach(async () => {
   leaveLobby();
   globalThis.setTimeout = realTimeout;
   jest.restoreAllMocks();
-  await road.close();
+  await client.close();
 });
 
 test('two presses buy once: confirmed, shown, finished and told under one id', async () => {
   expect([press(1), press(2)]).toEqual([true, false]);
   await rest();
   expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
-  expect(road.store.getState().coin.value).toBe(START + ONE);
+  expect(client.store.getState().coin.value).toBe(START + ONE);
   const [sent] = await confirmations();
   expect(sent).toMatchObject({ platform: 'android', ptype: 'currency', promocode: 'null', async: 'false' });
   expect(Object.keys(JSON.parse(sent!.data!) as object)).toEqual(['sku', 'orderId', 'purchaseToken', 'cpil_id']);
@@ -152,7 +152,7 @@ test.each([
   ["a gateway's page", { status: 200, body: '<html>' }],
   ['an error without a result', { status: 200, body: { success: false } }],
 ])('after %s the purchase stays open, and is paid once later', async (_name, fault) => {
-  await road.operate('POST', 'faults', { path: CONFIRM, ...fault });
+  await client.operate('POST', 'faults', { path: CONFIRM, ...fault });
   await buy();
   expect([shown(), await states(), codes()]).toEqual([FAILURE, ['paid'], [42]]);
   await enterAgain();
@@ -160,7 +160,7 @@ test.each([
   expect(told('PURCHASE_COMPLETE')).toMatchObject([{ finishAttempt: 2, async: true }]);
 });
 
-const failConfirmations = (times: number) => road.operate('POST', 'faults', { path: CONFIRM, status: 502, times });
+const failConfirmations = (times: number) => client.operate('POST', 'faults', { path: CONFIRM, status: 502, times });
 const comeToFront = () => void document.dispatchEvent(new Event('visibilitychange'));
 /** Short pauses and the store's time limit pass a hundred times as fast. */
 const hurry = () => {
@@ -244,7 +244,7 @@ test.each([1, 2])(
 );
 
 test.each([[false], [{ success: false }]])('the refusal %j finishes the purchase', async (result) => {
-  await road.operate('POST', 'faults', { path: CONFIRM, status: 200, body: [result] });
+  await client.operate('POST', 'faults', { path: CONFIRM, status: 200, body: [result] });
   await buy();
   expect([shown(), await coinsOf(), await states()]).toEqual([FAILURE, START, ['finished']]);
   expect([told('TRANSACTION_FAILED').length, told('PURCHASE_COMPLETE').length]).toEqual([1, 0]);
@@ -288,7 +288,7 @@ test('a pending payment is told at each buy, and granted when it is paid', async
   expect([shown(), told('TRANSACTION_PENDING').length, await confirmations()]).toEqual(['nothing', 1, []]);
   await buy();
   expect([shown(), await states()]).toEqual(['Your purchase is being processed', ['pending']]);
-  await road.operate('PATCH', 'purchases/1', { state: 'paid' });
+  await client.operate('PATCH', 'purchases/1', { state: 'paid' });
   await until(async () => expect(await states()).toEqual(['finished']));
   expect(await coinsOf()).toBe(START + ONE);
 });
@@ -321,7 +321,7 @@ test('a purchase that the device knows nothing of waits for a buy of the same pr
 
 test.each([
   ['request', () => setStore({ answer: 'payUnheard' })],
-  ['record', () => road.operate('POST', 'faults', { path: CONFIRM, status: 500 })],
+  ['record', () => client.operate('POST', 'faults', { path: CONFIRM, status: 500 })],
 ])("a purchase with another player's %s waits for that player, also through a buy of it", async (_kept, interrupt) => {
   const first = player;
   await interrupt();
@@ -344,7 +344,7 @@ test.each([
   await interrupt();
   await buy();
   await become();
-  await road.operate('POST', `sessions/${playerId}/expire`, { restart: 'refuse' });
+  await client.operate('POST', `sessions/${playerId}/expire`, { restart: 'refuse' });
   await resumeSession({ loginMethod: 'guest', playerId, userToken, userRestartToken });
   AppEventBus.off(EVENT_EMITTER_TYPE.ACCOUNT_GONE);
   await buy();
@@ -379,7 +379,7 @@ test.each([
   ['the game that is open', 'provider', '42'],
   ['no game after a restart, which keeps only the id of the last', '', ''],
 ])('a purchase is credited to %s', async (_which, gameProvider, gameId) => {
-  road.store.dispatch(setGameInfo({ gameId: '42', gameProvider }));
+  client.store.dispatch(setGameInfo({ gameId: '42', gameProvider }));
   await buy();
   const game = { game_id: gameId, game_provider: gameProvider };
   expect([...told('TRANSACTION_INITIATED'), ...told('PURCHASE_COMPLETE')]).toMatchObject([game, game]);
@@ -393,8 +393,8 @@ test('a sign-out while the record is being saved sends nothing under the next se
     await write(key, text);
     if (key !== RESTORE_PURCHASE_KEY) return;
     writing.mockRestore();
-    road.store.dispatch(clearToken());
-    player = await road.signIn();
+    client.store.dispatch(clearToken());
+    player = await client.signIn();
   });
   press();
   await until(() => expect(player).not.toBe(first));
@@ -458,7 +458,7 @@ describe('on iOS', () => {
     await buy();
     expect(await getPurchaseRequest('coins_1')).toMatchObject({ playerId: second.playerId });
 
-    await road.operate('PATCH', 'purchases/1', { state: 'paid' });
+    await client.operate('PATCH', 'purchases/1', { state: 'paid' });
     await enterAgain();
     expect(await states()).toEqual(['paid']);
     await become(first);
@@ -469,7 +469,7 @@ describe('on iOS', () => {
   test('a purchase after a reset of the back-end does not take the record of an older one', async () => {
     await setStore({ failsFinish: true });
     await buy();
-    await road.operate('POST', 'reset', {});
+    await client.operate('POST', 'reset', {});
     await setStore({ answer: 'pay' });
     await become();
     await buy();

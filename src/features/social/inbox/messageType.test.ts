@@ -1,10 +1,10 @@
-import { openTestRoad } from '#/services/http/testRoad';
+import { openTestClient } from '#/services/http/testClient';
 import { textsApi } from '#/services/texts/textsApi';
 import { getSubtitle } from './getSubtitle';
 import { messageLook } from './messageLook';
 import { getMessageType } from './messageType';
 
-beforeAll(async () => (await openTestRoad(textsApi)).close());
+beforeAll(async () => (await openTestClient(textsApi)).close());
 
 const pass = (duration: string) => `Redeem your FREE${duration} of exclusive High Limit access now!`;
 

@@ -1,21 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
-import { openTestRoad, type TestRoad } from '#/services/http/testRoad';
+import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { textsApi } from '#/services/texts/textsApi';
 import { Endpoints } from '#/shared/endpoints';
 import { setTimedBonus } from '#/state/consumables';
 import { Chest } from './Chest';
 
-let road: TestRoad;
+let client: TestClient;
 const fly = jest.fn();
 const chest = (name: string) => screen.findByRole('button', { name });
-const claims = async () => (await road.requests()).filter(({ path }) => path === Endpoints.CLAIM_TIMED_BONUS).length;
+const claims = async () => (await client.requests()).filter(({ path }) => path === Endpoints.CLAIM_TIMED_BONUS).length;
 
 const draw = (bonus: object = { timeLeft: Date.now() }) => {
-  road.store.dispatch(setTimedBonus(bonus as never));
+  client.store.dispatch(setTimedBonus(bonus as never));
   return render(
-    <Provider store={road.store}>
+    <Provider store={client.store}>
       <NotificationProvider>
         <Chest isBlocked={false} startAnimationCallback={fly} />
       </NotificationProvider>
@@ -23,18 +23,18 @@ const draw = (bonus: object = { timeLeft: Date.now() }) => {
   );
 };
 
-const settled = () => act(() => road.settled());
+const settled = () => act(() => client.settled());
 
 /** Sets the server's next reply to a claim. */
 const answer = (result: object) =>
-  road.operate('POST', 'faults', { path: Endpoints.CLAIM_TIMED_BONUS, status: 200, body: { 0: result } });
+  client.operate('POST', 'faults', { path: Endpoints.CLAIM_TIMED_BONUS, status: 200, body: { 0: result } });
 
 beforeEach(async () => {
   fly.mockClear();
-  road = await openTestRoad(textsApi);
-  await road.signIn();
+  client = await openTestClient(textsApi);
+  await client.signIn();
 });
-afterEach(() => road.close());
+afterEach(() => client.close());
 
 test('two quick touches claim once; the coins are there, and the next bonus counts down, also when drawn anew', async () => {
   const { unmount } = draw();
@@ -45,10 +45,10 @@ test('two quick touches claim once; the coins are there, and the next bonus coun
   fireEvent.click(await chest('Next bonus'));
   expect(await claims()).toBe(1);
   expect(fly).toHaveBeenCalledTimes(1);
-  expect(road.store.getState().coin.value).toBe(110_000);
+  expect(client.store.getState().coin.value).toBe(110_000);
   expect(screen.getByText(/^0[23]:\d\d:\d\d$/)).toBeTruthy();
   unmount();
-  draw(road.store.getState().consumables.timedBonus);
+  draw(client.store.getState().consumables.timedBonus);
   expect(await chest('Next bonus')).toBeTruthy();
 });
 
@@ -59,11 +59,11 @@ test('an answer without a time is told, and leaves the bonus as it was, to be cl
   fireEvent.click(await chest('Collect your bonus'));
   await settled();
   expect(screen.getByRole('alertdialog')).toBeTruthy();
-  expect(road.store.getState().consumables.timedBonus).toBe(bonus);
+  expect(client.store.getState().consumables.timedBonus).toBe(bonus);
   fireEvent.click(await chest('Collect your bonus'));
   await settled();
   expect(await chest('Next bonus')).toBeTruthy();
-  expect(road.store.getState().coin.value).toBe(110_000);
+  expect(client.store.getState().coin.value).toBe(110_000);
 });
 
 test('who is told to wait sees for how long, and no error', async () => {
@@ -74,13 +74,13 @@ test('who is told to wait sees for how long, and no error', async () => {
   expect(await chest('Next bonus')).toBeTruthy();
   expect(screen.getByText(/^00:59:5\d$/)).toBeTruthy();
   expect(screen.queryByRole('alertdialog')).toBeNull();
-  expect(road.events.map(({ type }) => type)).not.toContain('TIMED_BONUS_CLAIMED');
+  expect(client.events.map(({ type }) => type)).not.toContain('TIMED_BONUS_CLAIMED');
 });
 
 test('new start data tell the chest when it is ready', async () => {
   draw({ timeLeft: Date.now() + 60_000 });
   expect(await chest('Next bonus')).toBeTruthy();
-  act(() => void road.store.dispatch(setTimedBonus({ timeLeft: Date.now() })));
+  act(() => void client.store.dispatch(setTimedBonus({ timeLeft: Date.now() })));
   expect(await chest('Collect your bonus')).toBeTruthy();
 });
 

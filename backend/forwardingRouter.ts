@@ -2,7 +2,7 @@ import { Readable } from 'node:stream';
 import { buffer } from 'node:stream/consumers';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { Backend } from './backend';
-import type { Doors } from './doors';
+import type { Router } from './router';
 import { Refusal } from './refusal';
 
 /** Headers that belong to this connection, and those that only a browser adds. */
@@ -14,8 +14,8 @@ const headersOf = ({ headers }: FastifyRequest) =>
     NOT_HANDED_ON.test(name) || value === undefined ? [] : [[name, String(value)] as [string, string]],
   );
 
-/** Doors that hand every call on to another back-end, byte for byte, as if it came from a phone. */
-export const doorsTo = (root: string, server: FastifyInstance, backend: Backend): Doors => {
+/** A router that hands every call on to another back-end, byte for byte, as if it came from a phone. */
+export const forwardingRouter = (root: string, server: FastifyInstance, backend: Backend): Router => {
   const bodies = new WeakMap<FastifyRequest, Uint8Array<ArrayBuffer>>();
 
   const handOn = async (request: FastifyRequest, reply: FastifyReply) => {
@@ -45,6 +45,6 @@ export const doorsTo = (root: string, server: FastifyInstance, backend: Backend)
       },
       handler: handOn,
     });
-  const door = { get: on('GET'), post: on('POST'), delete: on('DELETE') };
-  return { backend, page: door.get, anyone: door, service: door, signedIn: door };
+  const methods = { get: on('GET'), post: on('POST'), delete: on('DELETE') };
+  return { backend, page: methods.get, anyone: methods, service: methods, signedIn: methods };
 };

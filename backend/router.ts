@@ -32,7 +32,7 @@ export type Call = {
 /** `player` is a mutable copy: it is saved when the handler returns, and discarded when it throws. */
 export type PlayerCall = Call & { player: Player };
 
-type Door<In> = Record<'get' | 'post' | 'delete', (path: string, handler: (call: In) => unknown) => void>;
+type Methods<In> = Record<'get' | 'post' | 'delete', (path: string, handler: (call: In) => unknown) => void>;
 
 export const addressOf = (request: FastifyRequest) => `${request.protocol}://${request.host}`;
 
@@ -67,7 +67,7 @@ const refusalIn = (error: unknown) => {
  * The three ways to register a route. Handlers are synchronous, so nothing else changes the player meanwhile. A changing
  * request that arrives again is not done again: it gets the first answer.
  */
-export const openDoors = (server: FastifyInstance, backend: Backend) => {
+export const makeRouter = (server: FastifyInstance, backend: Backend) => {
   const { players, answers, now } = backend;
   const answersFor = ({ playerId }: FastifyRequest) => [
     ...answers.list(),
@@ -75,9 +75,9 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
   ];
 
   type Handler<In> = (call: In) => unknown;
-  const door = <In>(
+  const methodsFor = <In>(
     answerTo: (request: FastifyRequest, handler: Handler<In>, copyKey?: string) => Answer,
-  ): Door<In> => {
+  ): Methods<In> => {
     const on = (method: 'GET' | 'POST' | 'DELETE') => (url: string, handler: Handler<In>) =>
       void server.route({
         method,
@@ -94,11 +94,11 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
   };
 
   /** For a player with a session. */
-  const playerDoor = (
+  const playerMethods = (
     accept: (player: Player, result: unknown) => Answer,
     refuse: (player: Player, refusal: Refusal) => Answer,
   ) =>
-    door<PlayerCall>((request, handler, copyKey) => {
+    methodsFor<PlayerCall>((request, handler, copyKey) => {
       const id = whoAsks(request);
       const change = (step: (player: Player) => Answer) =>
         players.change(id, (player) => {
@@ -122,7 +122,7 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
     page: (url: string, html: () => string) =>
       void server.get(url, (_request, reply) => reply.type('text/html; charset=utf-8').send(html())),
     /** Needs no session. The handler's result is the reply. */
-    anyone: door<Call>((request, handler) => {
+    anyone: methodsFor<Call>((request, handler) => {
       try {
         return answerOf(handler(callOf(request)));
       } catch (error) {
@@ -131,12 +131,12 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
       }
     }),
     /** Needs a session. The handler's result is the reply. */
-    service: playerDoor(
+    service: playerMethods(
       (_player, result) => answerOf(result),
       (_player, { reply, status }) => answerOf(reply, status),
     ),
     /** Needs a session. The handler's result goes into the first slot of the envelope. */
-    signedIn: playerDoor(
+    signedIn: playerMethods(
       (player, result) => answerOf(envelope(player, result)),
       // Callers look for a refusal either in the first slot or at the top level.
       (player, { reply }) => answerOf({ ...envelope(player, reply), ...reply }),
@@ -144,4 +144,4 @@ export const openDoors = (server: FastifyInstance, backend: Backend) => {
   };
 };
 
-export type Doors = ReturnType<typeof openDoors>;
+export type Router = ReturnType<typeof makeRouter>;

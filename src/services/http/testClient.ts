@@ -16,7 +16,7 @@ type Login = { playerId: string; sessionId: string; restartToken: string };
 const QUIET_TURNS = 20;
 
 /** For tests: connects a fresh store and the HTTP client to the real back-end, in process and without a port. */
-export const openTestRoad = async (...apis: QueryApi[]) => {
+export const openTestClient = async (...apis: QueryApi[]) => {
   const server = await makeServer({ testUsers: true });
   const store = configureStore({
     reducer: combineReducers({ ...slices, ...Object.fromEntries(apis.map((api) => [api.reducerPath, api.reducer])) }),
@@ -79,4 +79,4 @@ export const openTestRoad = async (...apis: QueryApi[]) => {
   };
 };
 
-export type TestRoad = Awaited<ReturnType<typeof openTestRoad>>;
+export type TestClient = Awaited<ReturnType<typeof openTestClient>>;
