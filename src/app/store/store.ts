@@ -1,8 +1,7 @@
 import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { setupListeners } from '@reduxjs/toolkit/query';
-import createSagaMiddleware from 'redux-saga';
 import { type Persistor, persistStore } from 'redux-persist';
-import { rootSaga } from '#/app/workers/rootSaga';
+import { workers } from '#/app/workers/workers';
 import { slices, type RootState } from '#/state/slices';
 import { bindStore } from '#/state/store';
 import { followDevice } from './followDevice';
@@ -68,15 +67,13 @@ const persistedReducers = {
 };
 
 const assemble = (reducer: Reducer<RootState>, preloadedState?: Partial<RootState>) => {
-  const workers = createSagaMiddleware();
   const assembled = configureStore({
     reducer,
     preloadedState: preloadedState as RootState,
     middleware: (getDefault) =>
-      getDefault({ serializableCheck: false, immutableCheck: false }).concat(queries.middleware, workers),
+      getDefault({ serializableCheck: false, immutableCheck: false }).concat(queries.middleware, workers.middleware),
   });
   bindStore(assembled);
-  workers.run(rootSaga);
   return assembled;
 };
 

@@ -1,8 +1,10 @@
+import { makeStore } from '#/app/store/store';
+import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { replyCache } from '#/services/http/replyCache';
 import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { Endpoints } from '#/shared/endpoints';
 import { setAssetsUrls } from '#/state/app';
-import { filterCustomProperties } from '#/state/collections';
+import { filterCustomProperties, ProgressiveJackpotsSlice, PropertiesSlice } from '#/state/collections';
 import { loadProgressiveJackpots } from './loadProgressiveJackpots';
 import { loadProperties } from './loadProperties';
 
@@ -71,4 +73,27 @@ test('a failed load keeps the last good data', async () => {
     await loadProgressiveJackpots();
   }
   expect(jackpots()).toMatchObject({ data, isFetchingData: false });
+});
+
+test('each request action starts its worker, even after one that has thrown', async () => {
+  const { dispatch, getState } = makeStore({ token: client.store.getState().token });
+  const loadJackpots = () => dispatch(ProgressiveJackpotsSlice.actions.progressiveJackpotsRequestData());
+  const report = jest.spyOn(MetricsFacade, 'sendEvent').mockImplementation(() => {
+    throw new Error('The report fails, too.');
+  });
+  const complaint = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await client.operate('POST', 'faults', { path: Endpoints.PROGRESSIVE_JACKPOTS, body: { result: {} } });
+  loadJackpots();
+  await client.settled();
+  expect(report).toHaveBeenCalled();
+  expect(complaint).toHaveBeenCalled();
+  report.mockRestore();
+  complaint.mockRestore();
+
+  replyCache.clear();
+  loadJackpots();
+  dispatch(PropertiesSlice.actions.propertiesRequestData());
+  await client.settled();
+  expect(getState().progressiveJackpots.data).not.toEqual([]);
+  expect(getState().properties.data.propertySelector).toHaveLength(3);
 });
