@@ -6,7 +6,6 @@ import { Button } from '#/components/button/Button';
 import { RichText } from '#/components/text/RichText';
 import { reportFailure } from '#/services/analytics/reportFailure';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
@@ -14,10 +13,10 @@ import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 const Failure = ({ resetErrorBoundary }: FallbackProps) => (
   <View role="alert" style={styles.screen}>
     <View style={styles.panel}>
-      <RichText style={styles.message}>{getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE)}</RichText>
+      <RichText style={styles.message}>{getText('DEFAULT_ERROR_MESSAGE')}</RichText>
       <Button
         imageSource={primaryButton}
-        label={getText(TEXT_KEY.RETRY_BUTTON)}
+        label={getText('RETRY_BUTTON')}
         textStroke={BUTTON_STROKES.PRIMARY}
         onPress={() => resetErrorBoundary()}
       />

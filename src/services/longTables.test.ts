@@ -1,5 +1,5 @@
+import casinoTexts from '@edition/propertyTexts';
 import { Endpoints } from '#/shared/endpoints';
-import { COPY_TYPES } from '#/shared/propertyTexts';
 import { QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import { TestIds } from '#/shared/testIds';
@@ -7,7 +7,6 @@ import { ActionTypes } from '#/state/actionTypes';
 import { EVENT_TYPES } from './analytics/eventTypes';
 import { FrontendErrorCodes } from './analytics/frontendErrorCodes';
 import { TEXTS } from './texts/builtInTexts';
-import { TEXT_KEY } from './texts/textKeys';
 
 /**
  * Names and values shared with the back-end, older versions and analytics. No other test would catch a typo in them.
@@ -23,9 +22,8 @@ test.each<[string, object, object]>([
   ['endpoints', Endpoints, { ACTION_COMMAND_TRIGGER: 'triggers/notify', GET_INBOX_MESSAGES: '/v2/getinboxmessages/' }],
   ['events', EVENT_TYPES, { SUCCESFUL_LOGIN: 'SUCCESFUL_LOGIN' }],
   ['error codes', FrontendErrorCodes, { REQUEST_HELPER_API_REQUEST_CATCH: 2, MISSION_CARD_REWARD_COLLECT_ERROR: 79 }],
-  ['text names', TEXT_KEY, { NA: 'NA' }],
   ['texts', TEXTS, { BONUS_LINK_MESSAGE_DESCRIPTION: "You've got", NA: 'N/A' }],
-  ['casino texts', COPY_TYPES, { LINK_ACCOUNT_SUBTITILE: 'LINK_ACCOUNT_SUBTITILE' }],
+  ['casino texts', casinoTexts, { LINK_ACCOUNT_SUBTITILE: expect.any(String) }],
 ])('the table of %s has its fixed names', (_name, table, some) => {
   expect(table).toMatchObject(some);
 });

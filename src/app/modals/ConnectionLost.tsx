@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 export const ConnectionLost = () => (
   <View style={styles.notice}>
-    <RichText style={styles.title}>{getText(TEXT_KEY.CONNECTION_LOST_TITLE)}</RichText>
-    <RichText style={styles.text}>{getText(TEXT_KEY.INTERNET_CONNECTION)}</RichText>
+    <RichText style={styles.title}>{getText('CONNECTION_LOST_TITLE')}</RichText>
+    <RichText style={styles.text}>{getText('INTERNET_CONNECTION')}</RichText>
   </View>
 );
 

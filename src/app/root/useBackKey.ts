@@ -5,7 +5,6 @@ import { closeApp } from '#/platform/closeApp';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { getActiveRouteName } from '#/services/navigation/navState';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Routes } from '#/shared/routes';
 
 /** Routes from which the back key does not go back. */
@@ -21,9 +20,9 @@ export const useBackKey = () => {
         const route = getActiveRouteName(NavigationService.getCurrentRoute());
         if (route === Routes.Start)
           addNotification({
-            title: getText(TEXT_KEY.CONFIRMATION),
-            message: getText(TEXT_KEY.WONT_SAVE),
-            button: getText(TEXT_KEY.LEAVE),
+            title: getText('CONFIRMATION'),
+            message: getText('WONT_SAVE'),
+            button: getText('LEAVE'),
             buttonAction: closeApp,
             hasCancelButton: true,
             hideCloseButton: true,

@@ -8,7 +8,6 @@ import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { preloadSounds } from '#/services/audio/preloadSounds';
 import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { urlsApi } from '#/services/urls/urlsApi';
 import { EVENTS } from '#/shared/constants';
 import { store, useAppSelector } from '#/state/store';
@@ -16,8 +15,8 @@ import { store, useAppSelector } from '#/state/store';
 const CONNECTION_LOST = 4;
 
 const connectionLost = () => ({
-  title: getText(TEXT_KEY.CONNECTION_LOST_TITLE),
-  message: getText(TEXT_KEY.INTERNET_CONNECTION),
+  title: getText('CONNECTION_LOST_TITLE'),
+  message: getText('INTERNET_CONNECTION'),
   hideCloseButton: true,
   hideHelpButton: true,
 });

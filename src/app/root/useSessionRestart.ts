@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useNotification } from '#/components/notices/useNotification';
 import { restartAgain } from '#/services/session/dispatchRestartSession';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { useAppSelector } from '#/state/store';
 
 /** Offers a retry when a session restart got no answer, and retries by itself when the connection is back. */
@@ -20,9 +19,9 @@ export const useSessionRestart = () => {
     // A lost connection has its own notice.
     if (isUnanswered && isConnected && isFree)
       addNotification({
-        title: getText(TEXT_KEY.OOPS),
-        message: getText(TEXT_KEY.SOMETHING_WENT_WRONG),
-        button: getText(TEXT_KEY.TRY_AGAIN),
+        title: getText('OOPS'),
+        message: getText('SOMETHING_WENT_WRONG'),
+        button: getText('TRY_AGAIN'),
         buttonAction() {
           clearNotification();
           void restartAgain();

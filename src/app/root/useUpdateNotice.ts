@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { useNotification } from '#/components/notices/useNotification';
 import { checkAppUpdates, isVersionChecked } from '#/features/start/public';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { useAppSelector } from '#/state/store';
 
 /** Shows the update notice for exactly as long as an update is required, since the app ignores touches meanwhile. */
@@ -11,7 +10,7 @@ export const useUpdateNotice = () => {
   const isConnected = useAppSelector(({ device }) => device.isConnected);
   const { notification, addNotification, clearNotification } = useNotification();
   const isFree = notification === null;
-  const isTold = notification?.title === getText(TEXT_KEY.UPDATE_REQUIRED);
+  const isTold = notification?.title === getText('UPDATE_REQUIRED');
 
   useEffect(() => {
     if (isTold && !isRequired) clearNotification();

@@ -1,5 +1,4 @@
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { buildTimeRemaining } from '#/shared/buildTimeRemaining';
 import { type CounterType, counterTypes } from '#/shared/countdown';
 
@@ -12,6 +11,6 @@ export const countdownText = ({ now, end, counterType, prefix, postfix }: Option
     return { text: prefix + timeString + postfix, isTimeInDanger, isOver: false };
   }
   if (counterType !== counterTypes.MISSION_CARD) return { text: '...', isTimeInDanger, isOver: true };
-  const nothingLeft = `00${getText(TEXT_KEY.TIMER_LEFT_HOUR)} 00${getText(TEXT_KEY.TIMER_LEFT_MINUTE)}`;
+  const nothingLeft = `00${getText('TIMER_LEFT_HOUR')} 00${getText('TIMER_LEFT_MINUTE')}`;
   return { text: prefix + nothingLeft, isTimeInDanger: true, isOver: true };
 };

@@ -4,7 +4,6 @@ import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { StrokedText } from '#/components/text/StrokedText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { palette } from '#/theme/palette';
 import { wp } from '#/theme/responsiveSize';
 
@@ -13,7 +12,7 @@ export const SplashScreenFooter = () => (
   <View style={styles.footer}>
     <StrokedText strokeColor={palette.common[0]} strokeWidth={1}>
       <FontText weight={800} style={styles.text}>
-        {getText(TEXT_KEY.SPLASH_SCREEEN_FOOTER_RIGHT)}
+        {getText('SPLASH_SCREEEN_FOOTER_RIGHT')}
       </FontText>
     </StrokedText>
     <Picture source={logo} style={styles.logo} />

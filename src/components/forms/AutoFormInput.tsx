@@ -1,6 +1,5 @@
 import { type ComponentType, useState } from 'react';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { AddressInput } from './fields/AddressInput';
 import { CheckBox } from './fields/CheckBox';
 import { DateControl } from './fields/DateControl';
@@ -36,7 +35,7 @@ export const AutoFormInput = (field: AutoFormInputProps) => {
     void search.follow('');
     field.emitLayoutChange?.('toggleAutocomplete');
   };
-  const linkKey = type === AUTOCOMPLETE ? TEXT_KEY.ADDRESS_MANUALLY : TEXT_KEY.SEARCH_ADDRESSES;
+  const linkKey = type === AUTOCOMPLETE ? 'ADDRESS_MANUALLY' : 'SEARCH_ADDRESSES';
   const hasLink = field.hasAutocompleteToggle && (type !== AUTOCOMPLETE || search.isManualOffered);
 
   const focus = { onFocus: () => setFocus(true), onBlur: () => setFocus(false) };

@@ -5,7 +5,6 @@ import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { openExternalUrl } from '#/platform/links';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { FormLayout } from './types';
 
 type Props = { header: FormLayout['header']; prev?: () => void };
@@ -15,12 +14,12 @@ export const FormTopBar = ({ header: { title, backButtonText, helpLink }, prev }
     <View style={styles.row}>
       <Pressable role="link" hitSlop={10} onPress={prev} style={dimWhenPressed(styles.back)}>
         <Picture source={backPicture} style={styles.backPicture} />
-        <FontText style={styles.text}>{backButtonText || getText(TEXT_KEY.DECLINE_FORM)}</FontText>
+        <FontText style={styles.text}>{backButtonText || getText('DECLINE_FORM')}</FontText>
       </Pressable>
       {title ? <FontText style={styles.text}>{title}</FontText> : null}
       {helpLink ? (
         <FontText style={styles.text} onPress={() => openExternalUrl(helpLink)}>
-          {getText(TEXT_KEY.NEED_HELP)}
+          {getText('NEED_HELP')}
         </FontText>
       ) : null}
     </View>

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { type AddressLookupPayload, addressLookup, type AddressSuggestion } from '#/services/addresses/addressLookup';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 
 /** Manual entry is offered once the text is longer than this, since the address may have no match. */
 const OFFERS_MANUAL_AFTER = 2;
@@ -22,7 +21,7 @@ export const useAddressSearch = (settle: (address: AddressLookupPayload) => void
 
   const findMatches = async (text: string) => {
     const found = await addressLookup.search(text);
-    return found?.length === 0 ? [{ suggestion: getText(TEXT_KEY.NO_MATCHES) }] : found;
+    return found?.length === 0 ? [{ suggestion: getText('NO_MATCHES') }] : found;
   };
 
   const follow = async (text: string, picked?: AddressSuggestion) => {

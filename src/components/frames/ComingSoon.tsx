@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** The placeholder popup for a feature that is not available yet. */
 export const ComingSoon = () => (
   <View style={styles.box}>
-    <RichText style={styles.title}>{getText(TEXT_KEY.COMING_SOON_TITLE)}</RichText>
+    <RichText style={styles.title}>{getText('COMING_SOON_TITLE')}</RichText>
   </View>
 );
 

@@ -7,7 +7,6 @@ import { vipDividerGlowsNineSlice } from '#/components/image/nineSliceRecords';
 import { RichText } from '#/components/text/RichText';
 import { onPressHelp } from '#/services/links/onPressHelp';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { titleShadow } from '#/theme/base/titleShadow';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { termsModalHeaderfontSizeCalc } from '#/theme/FontSizeCalculators';
@@ -80,9 +79,9 @@ export const TermsModal = ({
               style={[styles.header, theme.Header]}
             >
               <RichText style={[styles.title, termsModalHeaderfontSizeCalc(title)]}>{title}</RichText>
-              {disableClose ? <View /> : <HeaderLink label={getText(TEXT_KEY.DECLINE)} onPress={closeModal} />}
+              {disableClose ? <View /> : <HeaderLink label={getText('DECLINE')} onPress={closeModal} />}
               <View style={!hideCloseBtn && styles.besideClose}>
-                <HeaderLink label={getText(TEXT_KEY.NEED_HELP)} onPress={onPressHelp} style={theme.NeedHelpText} />
+                <HeaderLink label={getText('NEED_HELP')} onPress={onPressHelp} style={theme.NeedHelpText} />
               </View>
             </Pressable>
             <NineSliceImage source={dividerGlows} ibw={vipDividerGlowsNineSlice} style={theme.Divider} />

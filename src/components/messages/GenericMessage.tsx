@@ -7,7 +7,6 @@ import { Picture, type PictureSource } from '#/components/image/Picture';
 import { GradientText } from '#/components/text/GradientText';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
@@ -42,7 +41,7 @@ const Body = ({ message, separatorImage, coinStackImage }: GenericMessageProps) 
 export const GenericMessage = (props: GenericMessageProps) => {
   const { title, buttonImage, hideOkButton } = props;
   const dismiss = () => void props.dismissModal?.();
-  const ok = getText(TEXT_KEY.OK).toUpperCase();
+  const ok = getText('OK').toUpperCase();
   return (
     <View style={styles.panel}>
       <ModalBacking />

@@ -9,7 +9,6 @@ import { Picture } from '#/components/image/Picture';
 import { GradientText } from '#/components/text/GradientText';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
@@ -22,13 +21,13 @@ export const InvalidLink = ({ onDismiss }: { onDismiss: () => unknown }) => (
       <ModalBacking />
       <View style={styles.column}>
         <View style={styles.heading}>
-          <GradientText style={titleLook}>{getText(TEXT_KEY.BONUS_LINK_MESSAGE_INVALID_TITLE)}</GradientText>
+          <GradientText style={titleLook}>{getText('BONUS_LINK_MESSAGE_INVALID_TITLE')}</GradientText>
           <Picture source={divider} resizeMode="stretch" style={styles.divider} />
         </View>
         <Picture source={warning} style={styles.warning} />
-        <RichText style={styles.description}>{getText(TEXT_KEY.BONUS_LINK_MESSAGE_INVALID_DESCRIPTION)}</RichText>
+        <RichText style={styles.description}>{getText('BONUS_LINK_MESSAGE_INVALID_DESCRIPTION')}</RichText>
         <Button
-          label={getText(TEXT_KEY.OK)}
+          label={getText('OK')}
           imageSource={primaryButton}
           containerStyle={styles.okBox}
           imageStyle={styles.ok}

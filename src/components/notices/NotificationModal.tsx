@@ -12,7 +12,6 @@ import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
 import { useDialogFocus } from '#/platform/focus';
 import { onPressHelp } from '#/services/links/onPressHelp';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { TestIds } from '#/shared/testIds';
 import { titleShadow } from '#/theme/base/titleShadow';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
@@ -41,7 +40,7 @@ export const NotificationModal = ({ notification, close }: Props) => {
           <RichText style={styles.title}>{title}</RichText>
           {!hideHelpButton && (
             <View style={styles.help}>
-              <HeaderLink label={getText(TEXT_KEY.NEED_HELP)} onPress={onPressHelp} style={styles.helpText} />
+              <HeaderLink label={getText('NEED_HELP')} onPress={onPressHelp} style={styles.helpText} />
             </View>
           )}
           {!hideCloseButton && <CloseButton onPress={close} style={styles.close} />}
@@ -67,7 +66,7 @@ export const NotificationModal = ({ notification, close }: Props) => {
             {hasCancelButton && (
               <Button
                 imageSource={dangerButton}
-                label={getText(TEXT_KEY.CANCEL)}
+                label={getText('CANCEL')}
                 textStroke={BUTTON_STROKES.DANGER}
                 containerStyle={styles.button}
                 testID={TestIds.NOTIFICATION_MODAL_CANCEL_BUTTON}

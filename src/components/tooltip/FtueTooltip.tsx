@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { FTUEtooltipHeaderFontSizeCalc as titleSize } from '#/theme/FontSizeCalculators';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
@@ -22,11 +21,11 @@ export const FtueTooltip = (props: TooltipProps) => {
       {showDivider && <TooltipDivider />}
       <View style={styles.row}>
         <Picture source={coin} style={[styles.coin, imageStyle]} />
-        <FontText style={BetterRewardsText}>{getText(TEXT_KEY.FTUE_BETTER_REWARDS)}</FontText>
+        <FontText style={BetterRewardsText}>{getText('FTUE_BETTER_REWARDS')}</FontText>
       </View>
       <View style={styles.row}>
         <Picture source={maxBet} style={[styles.maxBet, imageStyle]} />
-        <FontText style={BiggerBetsText}>{getText(TEXT_KEY.FTUE_BETTER_BIGGER_BETS)}</FontText>
+        <FontText style={BiggerBetsText}>{getText('FTUE_BETTER_BIGGER_BETS')}</FontText>
       </View>
     </Tooltip>
   );

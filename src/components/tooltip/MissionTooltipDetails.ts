@@ -1,5 +1,4 @@
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { type TooltipDetails, TooltipTypes } from './types';
@@ -15,6 +14,6 @@ const underTheBar = (title: string, width: number, phoneHeight: number): Tooltip
   },
 });
 
-export const missionFinished = () => underTheBar(getText(TEXT_KEY.MISSION_DONE_CLAIM_REWARD_TOOLTIP), 200, 54);
+export const missionFinished = () => underTheBar(getText('MISSION_DONE_CLAIM_REWARD_TOOLTIP'), 200, 54);
 
-export const missionInDangerZone = () => underTheBar(getText(TEXT_KEY.MISSION_ENDS_SOON_TOOLTIP), 210, 55);
+export const missionInDangerZone = () => underTheBar(getText('MISSION_ENDS_SOON_TOOLTIP'), 210, 55);

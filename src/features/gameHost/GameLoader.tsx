@@ -3,7 +3,6 @@ import { JSModal } from '#/components/frames/JSModal';
 import { GenericMessage, messageCloseButton } from '#/components/messages/GenericMessage';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { clearDownloadErrorMessage } from '#/state/gameDownload';
 import { useAppDispatch, useAppSelector } from '#/state/store';
 import { palette } from '#/theme/palette';
@@ -22,8 +21,8 @@ export const GameLoader = ({ gameId }: { gameId: string }) => {
   };
   const lines =
     isDownloading === gameId
-      ? [getText(TEXT_KEY.DOWNLOADING_GAME), `${getText(TEXT_KEY.PROGRESS)} ${downloadProgress} %`]
-      : [getText(TEXT_KEY.ANOTHER_GAME_DOWNLOADING)];
+      ? [getText('DOWNLOADING_GAME'), `${getText('PROGRESS')} ${downloadProgress} %`]
+      : [getText('ANOTHER_GAME_DOWNLOADING')];
   if (downloadErrorMessage)
     return (
       <GameArea>

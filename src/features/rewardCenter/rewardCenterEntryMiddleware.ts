@@ -6,7 +6,6 @@ import type { Navigator } from '#/services/navigation/navigationService';
 import { openPopup } from '#/services/navigation/openPopup';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig } from '#/shared/buildConfig';
 import { BOOLEANS } from '#/shared/constants';
 import { QueryParams } from '#/shared/queryParams';
@@ -53,7 +52,7 @@ export const rewardCenterEntryMiddleware = async ({ navigation, notificationCont
     else queryParamProxy.navigate(navigation, Routes.RewardCenter, openProfile ? ON_PROFILE : undefined);
   } catch (failure) {
     if (!isStillHere()) return;
-    notificationContext.addNotification(errorNotice(getText(TEXT_KEY.REWARD_CENTER_INITREWARDS_FAILED_MESSAGE)));
+    notificationContext.addNotification(errorNotice(getText('REWARD_CENTER_INITREWARDS_FAILED_MESSAGE')));
     reportFailure(FrontendErrorCodes.INIT_REWARD_CENTER_REQUEST_ERROR, failure);
   } finally {
     store.dispatch(setLoadingLayer(false));

@@ -1,22 +1,21 @@
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 
 /** The title of each settings screen and result view. The keys are the values of the query parameter `ss`. */
 const SettingsTitleEnum = {
-  customerSupport: TEXT_KEY.CUSTOMER_SUPPORT_TITLE,
-  messageSent: TEXT_KEY.MESSAGE_SENT_TITLE,
-  messageSentError: TEXT_KEY.MESSAGE_SENT_ERROR_TITLE,
-  account: TEXT_KEY.ACCOUNT_TITLE,
-  termsAndConditions: TEXT_KEY.TERMS_AND_CONDITIONS_SETTING_TITLE,
-  privacyPolicy: TEXT_KEY.PRIVACY_POLICY_TITLE,
-  settings: TEXT_KEY.SETTINGS_TITLE,
-  changePassword: TEXT_KEY.CHANGE_PASSWORD_TITLE,
-  changePasswordSuccess: TEXT_KEY.CHANGE_PASSWORD_SUCCESS_TITLE,
-  changePasswordError: TEXT_KEY.CHANGE_PASSWORD_ERROR_TITLE,
-  updateEmail: TEXT_KEY.UPDATE_EMAIL_TITLE,
-  updateEmailSuccess: TEXT_KEY.UPDATE_EMAIL_SUCCESS_TITLE,
-  updateEmailError: TEXT_KEY.UPDATE_EMAIL_ERROR_TITLE,
-};
+  customerSupport: 'CUSTOMER_SUPPORT_TITLE',
+  messageSent: 'MESSAGE_SENT_TITLE',
+  messageSentError: 'MESSAGE_SENT_ERROR_TITLE',
+  account: 'ACCOUNT_TITLE',
+  termsAndConditions: 'TERMS_AND_CONDITIONS_SETTING_TITLE',
+  privacyPolicy: 'PRIVACY_POLICY_TITLE',
+  settings: 'SETTINGS_TITLE',
+  changePassword: 'CHANGE_PASSWORD_TITLE',
+  changePasswordSuccess: 'CHANGE_PASSWORD_SUCCESS_TITLE',
+  changePasswordError: 'CHANGE_PASSWORD_ERROR_TITLE',
+  updateEmail: 'UPDATE_EMAIL_TITLE',
+  updateEmailSuccess: 'UPDATE_EMAIL_SUCCESS_TITLE',
+  updateEmailError: 'UPDATE_EMAIL_ERROR_TITLE',
+} as const;
 
 export type SettingsScreenName = keyof typeof SettingsTitleEnum;
 

@@ -3,7 +3,6 @@ import { GenericMessage, messageCloseButton } from '#/components/messages/Generi
 import { closePopup } from '#/services/navigation/closePopup';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { PENDING_MESSAGE } from '#/shared/constants';
 import { Routes } from '#/shared/routes';
 import { type PendingMessage, shiftPendingMessage } from '#/state/pendingMessages';
@@ -12,8 +11,8 @@ import { store } from '#/state/store';
 const wordsOf = (pending: PendingMessage | undefined) => {
   if (pending?.type !== PENDING_MESSAGE.BONUS_LINK) return {};
   return pending.success
-    ? { title: getText(TEXT_KEY.CONGRATULATIONS), message: pending.msg }
-    : { title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR), message: pending.error };
+    ? { title: getText('CONGRATULATIONS'), message: pending.msg }
+    : { title: getText('GENERIC_MESSAGE_ERROR'), message: pending.error };
 };
 
 const FirstPendingMessage = ({ dismissModal }: ModalProps) => {

@@ -2,7 +2,6 @@ import { Loading } from '#/components/notices/Loading';
 import { useUnreadCount } from '#/services/inbox/useUnreadCount';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { closeButtonStyle } from './frame/frameMetrics';
 import { MessageContainer } from './frame/MessageContainer';
 import { Tabs } from './frame/Tabs';
@@ -22,8 +21,8 @@ const Mailbox = ({ navigation }: ModalProps) => {
   return (
     <Tabs
       tabs={[
-        { title: getText(TEXT_KEY.SOCIAL_MESSAGES_TITLE), count, content: messages },
-        { title: getText(TEXT_KEY.SOCIAL_FRIENDS_INVITE_TITLE), content: <FriendsInvite {...invite} /> },
+        { title: getText('SOCIAL_MESSAGES_TITLE'), count, content: messages },
+        { title: getText('SOCIAL_FRIENDS_INVITE_TITLE'), content: <FriendsInvite {...invite} /> },
       ]}
     />
   );

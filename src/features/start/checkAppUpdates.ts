@@ -7,7 +7,6 @@ import { reportFailure } from '#/services/analytics/reportFailure';
 import { expectSuccess } from '#/services/http/requestFailure';
 import { apiGet } from '#/services/http/requestHelper';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Endpoints } from '#/shared/endpoints';
 import { setForceUpdate, setUpdateDeclined } from '#/state/featureRecords';
 import { store } from '#/state/store';
@@ -49,9 +48,9 @@ const goToUpdate = (link: string) => {
 
 const tellMust = (notify: Notify, { link }: VersionRule) =>
   notify({
-    title: getText(TEXT_KEY.UPDATE_REQUIRED),
-    message: getText(TEXT_KEY.UPDATE_TEXT_MUST),
-    button: getText(TEXT_KEY.UPDATE_NOW),
+    title: getText('UPDATE_REQUIRED'),
+    message: getText('UPDATE_TEXT_MUST'),
+    button: getText('UPDATE_NOW'),
     buttonAction: () => goToUpdate(link),
     hideCloseButton: true,
     hideHelpButton: true,
@@ -59,9 +58,9 @@ const tellMust = (notify: Notify, { link }: VersionRule) =>
 
 const tellShould = (notify: Notify, { link }: VersionRule) =>
   notify({
-    title: getText(TEXT_KEY.UPDATE_AVAILABLE),
-    message: getText(TEXT_KEY.UPDATE_TEXT_SHOULD),
-    button: getText(TEXT_KEY.UPDATE_NOW),
+    title: getText('UPDATE_AVAILABLE'),
+    message: getText('UPDATE_TEXT_SHOULD'),
+    button: getText('UPDATE_NOW'),
     buttonAction: () => goToUpdate(link),
     hideCloseButton: true,
     hideHelpButton: true,

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useNotification } from '#/components/notices/useNotification';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { store } from '#/state/store';
 import { initApp } from './initApp';
 
@@ -33,9 +32,9 @@ export const useInitApp = (withPromotions = false) => {
     // Another notice may replace this one; it is shown again once that is closed.
     if (hasFailed && isFree)
       addNotification({
-        title: getText(TEXT_KEY.OOPS),
-        message: getText(TEXT_KEY.SOMETHING_WENT_WRONG),
-        button: getText(TEXT_KEY.TRY_AGAIN),
+        title: getText('OOPS'),
+        message: getText('SOMETHING_WENT_WRONG'),
+        button: getText('TRY_AGAIN'),
         buttonAction: tryAgain,
         hideCloseButton: true,
       });

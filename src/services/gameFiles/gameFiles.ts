@@ -2,7 +2,6 @@ import { gameStorage } from '#/platform/gameStorage';
 import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { reportFailure } from '#/services/analytics/reportFailure';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BOOLEANS } from '#/shared/constants';
 import {
   clearDownloadProgress,
@@ -37,7 +36,7 @@ const reportLostPath = (gameId: string, error: unknown) => {
     dispatch(clearIsDownloading());
     dispatch(clearDownloadProgress());
   }
-  dispatch(setDownloadErrorMessage(getText(TEXT_KEY.ODR_DOWNLOAD_ERROR)));
+  dispatch(setDownloadErrorMessage(getText('ODR_DOWNLOAD_ERROR')));
   dispatch(removeDownloadedGame(gameId));
   reportFailure(FrontendErrorCodes.ODR_GET_PATH_IS_AVAILABLE_CATCH, error, { gameId });
 };

@@ -1,5 +1,4 @@
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { ServerResponseKeys } from './responseKeys';
 
 type Members = Readonly<Record<string | number, unknown>>;
@@ -12,7 +11,7 @@ const firstText = (...texts: unknown[]) =>
  * Extracts the server's message and error code from a query API's rejection. Only the reply is read: the HTTP client's
  * own messages are for developers.
  */
-export const readRefusal = (failure: unknown, otherwise: string = getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE)) => {
+export const readRefusal = (failure: unknown, otherwise: string = getText('DEFAULT_ERROR_MESSAGE')) => {
   const reply = membersOf(membersOf(failure).data);
   const data = membersOf(reply.data);
   const result = membersOf(reply[ServerResponseKeys.CALL_RESPONSE]);

@@ -4,7 +4,6 @@ import type { NotificationRequest } from '#/platform/notifications/types';
 import { EVENT_TYPES } from '#/services/analytics/eventTypes';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig } from '#/shared/buildConfig';
 import { normalizeTimestamp } from '#/shared/countdown';
 import { FeatureFlagKeys } from '#/shared/featureFlags';
@@ -65,8 +64,8 @@ export const LocalNotifications = {
     return replace(
       notificationId(missionReminder),
       normalizeTimestamp(end) - hoursBefore * HOUR_MS,
-      getText(TEXT_KEY.PUSH_NOTIFICATION_MISSION_ALMOST),
-      getText(TEXT_KEY.PUSH_NOTIFICATION_MISSION_ALMOST_TEXT),
+      getText('PUSH_NOTIFICATION_MISSION_ALMOST'),
+      getText('PUSH_NOTIFICATION_MISSION_ALMOST_TEXT'),
     );
   },
   cancelMissionReminderNotification: () => cancel(notificationId(missionReminder)),
@@ -75,8 +74,8 @@ export const LocalNotifications = {
     return replace(
       notificationId(timedBonus),
       Date.now() + parseInt(String(seconds), 10) * 1000,
-      getText(TEXT_KEY.PUSH_NOTIFICATION_TIME_BONUS_READY),
-      getText(TEXT_KEY.PUSH_NOTIFICATION_TIME_BONUS_LOGIN),
+      getText('PUSH_NOTIFICATION_TIME_BONUS_READY'),
+      getText('PUSH_NOTIFICATION_TIME_BONUS_LOGIN'),
     );
   },
 

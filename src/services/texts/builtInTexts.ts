@@ -1,9 +1,10 @@
-import type { TextKey } from './textKeys';
+/** The back-end alone has a text for this name. */
+const FROM_SERVER = undefined as string | undefined;
 
-/** Only the back-end has texts for these. */
-type RemoteOnly = 'FRIENDS' | 'TEST_SHARE' | 'PLAY_NOW' | 'DETAILS';
-
-/** Fallbacks for texts that the back-end has not sent. Leading and trailing spaces matter: screens append values. */
+/**
+ * All texts by name. The back-end uses the same names, so do not rename them. Its own texts win; these are shown where it
+ * has sent none. Leading and trailing spaces matter: screens append values.
+ */
 export const TEXTS = {
   CLIENT_TITLE: '',
   BONUS_LINK_MESSAGE_DESCRIPTION: "You've got",
@@ -545,4 +546,10 @@ export const TEXTS = {
   FEATURE_CURRENTLY_NOT_AVAILABLE: 'This feature is currently not available. Please check back later.',
   NA: 'N/A',
   REGISTER_REWARD_TERMS_AGREE_MESSAGE: 'By signing up for a reward card, you also agree to the',
-} satisfies Record<Exclude<TextKey, RemoteOnly>, unknown>;
+  FRIENDS: FROM_SERVER,
+  TEST_SHARE: FROM_SERVER,
+  PLAY_NOW: FROM_SERVER,
+  DETAILS: FROM_SERVER,
+};
+
+export type TextKey = keyof typeof TEXTS;

@@ -3,7 +3,6 @@ import { FormInputStyles } from '#/components/forms/FormInputStyles';
 import { OptionList } from '#/components/forms/pickers/OptionList';
 import { PickerField } from '#/components/forms/pickers/PickerField';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { plainText } from './LinkedText';
 import type { ControlProps } from './types';
 
@@ -14,7 +13,7 @@ const styleOf = ({ customClassName, inputStyle }: ControlProps['field']) =>
 
 export const Dropdown = ({ field, value, onChange, ...focus }: ControlProps) => {
   const { label, placeholder, options = [], hidePlaceHolder } = field;
-  const empty = { label: placeholder || getText(TEXT_KEY.SELECT_ITEM), value: null };
+  const empty = { label: placeholder || getText('SELECT_ITEM'), value: null };
   const choices = hidePlaceHolder ? options : [empty, ...options];
   // Two rows may share a value: the one that was pressed is the one to show.
   const [pickedAt, setPickedAt] = useState(0);

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/button/Button';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig } from '#/shared/buildConfig';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
@@ -44,21 +43,21 @@ export const DateDialog = ({ start, onPick, onCancel }: Props) => {
     <>
       <View style={styles.columns}>
         <OptionList
-          label={getText(TEXT_KEY.DAY)}
+          label={getText('DAY')}
           options={days.slice(0, daysIn(chosen))}
           chosenAt={chosen.day - 1}
           onPick={(day) => choose({ day })}
           style={styles.column}
         />
         <OptionList
-          label={getText(TEXT_KEY.MONTH)}
+          label={getText('MONTH')}
           options={months()}
           chosenAt={chosen.month - 1}
           onPick={(month) => choose({ month })}
           style={styles.wideColumn}
         />
         <OptionList
-          label={getText(TEXT_KEY.YEAR)}
+          label={getText('YEAR')}
           options={years()}
           chosenAt={years().findIndex(({ value }) => value === chosen.year)}
           onPick={(year) => choose({ year })}
@@ -69,7 +68,7 @@ export const DateDialog = ({ start, onPick, onCancel }: Props) => {
         <Button
           imageSource={dangerButton}
           textStroke={BUTTON_STROKES.DANGER}
-          label={getText(TEXT_KEY.CANCEL)}
+          label={getText('CANCEL')}
           imageStyle={styles.button}
           textStyle={styles.buttonText}
           onPress={onCancel}
@@ -77,7 +76,7 @@ export const DateDialog = ({ start, onPick, onCancel }: Props) => {
         <Button
           imageSource={primaryButton}
           textStroke={BUTTON_STROKES.PRIMARY}
-          label={getText(TEXT_KEY.OK)}
+          label={getText('OK')}
           imageStyle={styles.button}
           textStyle={styles.buttonText}
           onPress={() => onPick(chosen)}

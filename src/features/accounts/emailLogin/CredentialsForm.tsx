@@ -5,7 +5,6 @@ import { trimInputString } from '#/components/forms/trimInputString';
 import { Loading } from '#/components/notices/Loading';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { TestIds } from '#/shared/testIds';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
@@ -74,7 +73,7 @@ export const CredentialsForm = ({
               {...shared}
               {...inOrder(0)}
               testID={TestIds.EMAIL_INPUT}
-              placeholder={getText(TEXT_KEY.EMAIL)}
+              placeholder={getText('EMAIL')}
               keyboardType="email-address"
               autoCapitalize="none"
               autoComplete="email"
@@ -89,7 +88,7 @@ export const CredentialsForm = ({
               {...inOrder(1)}
               isPassword
               testID={TestIds.PASSWORD_INPUT}
-              placeholder={getText(TEXT_KEY.PASSWORD)}
+              placeholder={getText('PASSWORD')}
               autoComplete={isNew ? 'new-password' : 'current-password'}
               value={password}
               onChangeText={(text) => change({ password: text })}
@@ -105,7 +104,7 @@ export const CredentialsForm = ({
         ) : null}
         <FormButton
           testID={TestIds.LOGIN_FORM_BUTTON}
-          label={getText(TEXT_KEY.LOGIN)}
+          label={getText('LOGIN')}
           disabled={!canSubmit}
           onPress={submit}
           containerStyle={theme.ButtonContainerStyle}

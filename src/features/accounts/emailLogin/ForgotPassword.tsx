@@ -10,7 +10,6 @@ import { Loading } from '#/components/notices/Loading';
 import { FontText } from '#/components/text/FontText';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { TestIds } from '#/shared/testIds';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { palette } from '#/theme/palette';
@@ -31,12 +30,12 @@ export const ForgotPassword = () => {
     <TermsModal
       isVisible
       closeModal={handleCancel}
-      title={getText(TEXT_KEY.FORGOT_PASSWORD_TITLE)}
+      title={getText('FORGOT_PASSWORD_TITLE')}
       zIndex={101}
       customModalContainerStyle={theme.ModalContainer}
     >
       <KeyboardScrollView contentContainerStyle={styles.content}>
-        <RichText style={styles.paragraph}>{getText(TEXT_KEY.ENTER_YOUR_REGISTERED_EMAIL)}</RichText>
+        <RichText style={styles.paragraph}>{getText('ENTER_YOUR_REGISTERED_EMAIL')}</RichText>
         {error ? (
           <FontText role="alert" style={styles.error}>
             {error}
@@ -46,7 +45,7 @@ export const ForgotPassword = () => {
           look={Login}
           style={styles.field}
           testID={TestIds.EMAIL_INPUT}
-          placeholder={getText(TEXT_KEY.EMAIL)}
+          placeholder={getText('EMAIL')}
           keyboardType="email-address"
           autoCapitalize="none"
           autoComplete="email"
@@ -58,13 +57,13 @@ export const ForgotPassword = () => {
           <Button
             imageSource={primaryButton}
             disabled={isLoading}
-            label={getText(TEXT_KEY.SUBMIT)}
+            label={getText('SUBMIT')}
             textStroke={BUTTON_STROKES.PRIMARY}
             onPress={submit}
           />
           <Button
             imageSource={dangerButton}
-            label={getText(TEXT_KEY.CANCEL).toUpperCase()}
+            label={getText('CANCEL').toUpperCase()}
             textStroke={BUTTON_STROKES.DANGER}
             onPress={handleCancel}
           />

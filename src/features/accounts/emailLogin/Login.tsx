@@ -5,7 +5,6 @@ import { isEmailAddress } from '#/features/accounts/isEmailAddress';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Routes } from '#/shared/routes';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
@@ -18,10 +17,10 @@ import { useKeyboardVisibility } from './useKeyboardVisibility';
 const SHORTEST_PASSWORD = 6;
 
 const findProblems = ({ email, password }: Credentials) => ({
-  ...(!email && { email: getText(TEXT_KEY.LOGIN_EMAIL_REQUIRED) }),
-  ...(email && !isEmailAddress(email) && { email: getText(TEXT_KEY.INVALID_EMAIL_FORMAT) }),
-  ...(!password && { password: getText(TEXT_KEY.LOGIN_PASSWORD_REQUIRED) }),
-  ...(password && password.length < SHORTEST_PASSWORD && { password: getText(TEXT_KEY.PASSWORD_LENGTH) }),
+  ...(!email && { email: getText('LOGIN_EMAIL_REQUIRED') }),
+  ...(email && !isEmailAddress(email) && { email: getText('INVALID_EMAIL_FORMAT') }),
+  ...(!password && { password: getText('LOGIN_PASSWORD_REQUIRED') }),
+  ...(password && password.length < SHORTEST_PASSWORD && { password: getText('PASSWORD_LENGTH') }),
 });
 
 const goTo = (route: string) => queryParamProxy.navigate(NavigationService, route);
@@ -35,7 +34,7 @@ export const Login = () => {
     <TermsModal
       isVisible
       closeModal={() => goTo(Routes.Start)}
-      title={getText(TEXT_KEY.LOGIN)}
+      title={getText('LOGIN')}
       zIndex={101}
       customModalContainerStyle={[
         theme.ModalContainerStyle,
@@ -44,7 +43,7 @@ export const Login = () => {
     >
       <CredentialsForm findProblems={findProblems} onSubmit={logIn} isLoading={isLoading} refusal={refusal}>
         <FontText style={styles.forgotPassword} onPress={() => goTo(Routes.ForgotPassword)}>
-          {getText(TEXT_KEY.FORGOT_PASSWORD)}
+          {getText('FORGOT_PASSWORD')}
         </FontText>
       </CredentialsForm>
     </TermsModal>

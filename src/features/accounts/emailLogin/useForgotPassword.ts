@@ -4,7 +4,6 @@ import { apiPost } from '#/services/http/requestHelper';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Endpoints } from '#/shared/endpoints';
 import { Routes } from '#/shared/routes';
 import { Validators } from '#/shared/validators';
@@ -32,7 +31,7 @@ export const useForgotPassword = () => {
     async handleSubmit({ email }: { email: string }) {
       const address = email.trim();
       if (!Validators.EMAIL(address)) {
-        setError(getText(TEXT_KEY.INVALID_EMAIL));
+        setError(getText('INVALID_EMAIL'));
         return;
       }
       setError(undefined);

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { wp } from '#/theme/responsiveSize';
 import { DefaultLinkGuestAccount } from './LinkGuestAccount';
 
@@ -9,7 +8,7 @@ import { DefaultLinkGuestAccount } from './LinkGuestAccount';
 export const GuestNotice = () => (
   <View style={styles.notice}>
     <RichText weight={700} italic style={styles.title}>
-      {getText(TEXT_KEY.SOCIAL_GUEST_USER_TITLE)}
+      {getText('SOCIAL_GUEST_USER_TITLE')}
     </RichText>
     <DefaultLinkGuestAccount isFriendsInvite rowWrapperStyles={styles.row} linkButtonStyles={styles.button} />
   </View>

@@ -2,7 +2,6 @@ import continueWithMail from '@edition/images/Link_Guest_Account/continueWithMai
 import { useState } from 'react';
 import { type Credentials, CredentialsForm } from '#/features/accounts/emailLogin/CredentialsForm';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Validators } from '#/shared/validators';
 import { LinkButton, type LinkOptionProps, sendLinkEvent } from './LinkButton';
 import { LinkDialog } from './LinkDialog';
@@ -12,9 +11,9 @@ const SHORTEST_PASSWORD = 6;
 
 /** An empty field blocks the submit but shows no message. */
 const findProblems = ({ email, password }: Credentials) => ({
-  ...(email && !Validators.EMAIL(email) && { email: getText(TEXT_KEY.INVALID_EMAIL_FORMAT) }),
+  ...(email && !Validators.EMAIL(email) && { email: getText('INVALID_EMAIL_FORMAT') }),
   ...(password &&
-    !Validators.LENGTH_GREATER_THAN(password, SHORTEST_PASSWORD) && { password: getText(TEXT_KEY.PASSWORD_LENGTH) }),
+    !Validators.LENGTH_GREATER_THAN(password, SHORTEST_PASSWORD) && { password: getText('PASSWORD_LENGTH') }),
 });
 
 /** The button and form that link a guest account to an e-mail address and password, making the guest a member. */

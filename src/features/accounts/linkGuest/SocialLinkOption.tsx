@@ -8,7 +8,6 @@ import { Button } from '#/components/button/Button';
 import { FontText } from '#/components/text/FontText';
 import { openExternalUrl } from '#/platform/links';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig } from '#/shared/buildConfig';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -49,7 +48,7 @@ export const SocialLinkOption = ({ service, ...rest }: LinkOptionProps & { servi
           <Button
             imageSource={primaryButton}
             imageStyle={styles.button}
-            label={getText(canTryAgain ? TEXT_KEY.TRY_AGAIN : TEXT_KEY.CONTACT_BUTTON)}
+            label={getText(canTryAgain ? 'TRY_AGAIN' : 'CONTACT_BUTTON')}
             textStyle={theme.ButtonTextStyle}
             textStroke={BUTTON_STROKES.PRIMARY}
             onPress={() => {

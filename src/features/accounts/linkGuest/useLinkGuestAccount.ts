@@ -7,7 +7,6 @@ import { socialSignIn } from '#/platform/socialSignIn';
 import type { SocialProblem, SocialService } from '#/platform/socialSignIn/types';
 import { readRefusal } from '#/services/http/readRefusal';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { store } from '#/state/store';
 
 /** After a third-party error the player can retry; a server error is a case for the help desk. */
@@ -60,7 +59,7 @@ export const useLinkGuestAccount = () => {
     linkToService: (service: SocialService) =>
       run(async () => {
         const request = await ASK[service]();
-        if (!('problem' in request)) return send(request, getText(TEXT_KEY.GENERIC_LOGIN_ERROR_MESSAGE));
+        if (!('problem' in request)) return send(request, getText('GENERIC_LOGIN_ERROR_MESSAGE'));
         return { error: explainSocialProblem(service, request), type: LINK_ACCOUNT_ERROR_TYPES.THIRD_PARTY_ERROR };
       }),
     linkToEmail: (email: string, password: string) =>

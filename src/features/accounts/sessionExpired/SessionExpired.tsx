@@ -6,7 +6,6 @@ import { JSModal } from '#/components/frames/JSModal';
 import { Picture } from '#/components/image/Picture';
 import type { ModalOptions } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { setOnboardingFtueStep } from '#/state/onboarding';
 import { store } from '#/state/store';
 import { palette } from '#/theme/palette';
@@ -23,7 +22,7 @@ const Notice = () => {
   return (
     <Pressable
       role="button"
-      aria-label={getText(TEXT_KEY.SESSION_EXPIRED)}
+      aria-label={getText('SESSION_EXPIRED')}
       onPress={() => void expireSessionHandler()}
       style={dimWhenPressed(styles.notice)}
     >

@@ -13,7 +13,6 @@ import { RichText } from '#/components/text/RichText';
 import { FormButton } from '#/features/accounts/emailLogin/FormButton';
 import { onPressHelp } from '#/services/links/onPressHelp';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { EditionPredicates } from '#/shared/editions';
 import { TestIds } from '#/shared/testIds';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -60,11 +59,11 @@ export const Signup = ({ isVisible, closeModal }: Props) => {
         <View style={theme.header}>
           <FullModalHeader />
           <View style={theme.titleHolder}>
-            <RichText style={theme.title}>{getText(TEXT_KEY.SIGNUP_TITLE)}</RichText>
+            <RichText style={theme.title}>{getText('SIGNUP_TITLE')}</RichText>
           </View>
           <View />
           <View style={styles.besideClose}>
-            <HeaderLink label={getText(TEXT_KEY.NEED_HELP)} onPress={onPressHelp} style={theme.help} />
+            <HeaderLink label={getText('NEED_HELP')} onPress={onPressHelp} style={theme.help} />
           </View>
         </View>
         {!hasNames() && (
@@ -99,7 +98,7 @@ export const Signup = ({ isVisible, closeModal }: Props) => {
                 ) : null}
                 <FormButton
                   testID={TestIds.SIGNUP_FORM_BUTTON}
-                  label={getText(isQuilborne ? TEXT_KEY.SIGN_UP : TEXT_KEY.REGISTER)}
+                  label={getText(isQuilborne ? 'SIGN_UP' : 'REGISTER')}
                   imageStyle={isQuilborne && styles.wideButton}
                   textStyle={isQuilborne && styles.wideLabel}
                   disabled={!form.canSubmit}

@@ -6,7 +6,6 @@ import { clientName } from '#/features/accounts/clientName';
 import { ConsentBox } from '#/features/accounts/start/views/ConsentBox';
 import { handleOpenUrl } from '#/services/links/handleOpenUrl';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { useAppSelector } from '#/state/store';
 import { useThemeContext } from '#/theme/ThemeContext';
 import type { SignupForm } from './useSignup';
@@ -23,18 +22,18 @@ export const SignupConsents = ({
   return (
     <View ref={ref} style={theme.checkBoxContainer}>
       <ConsentBox testID="email-opt-in-checkbox" isTicked={entries.emailOptIn} onPress={() => toggle('emailOptIn')}>
-        <RichText style={text}>{getText(TEXT_KEY.RECEIVE_FURTHER_INFO)}</RichText>
+        <RichText style={text}>{getText('RECEIVE_FURTHER_INFO')}</RichText>
       </ConsentBox>
       <ConsentBox isTicked={entries.acceptedTerms} onPress={() => toggle('acceptedTerms')}>
         <RichText style={text}>
-          {getText(TEXT_KEY.HAVE_READ_AND_ACCEPT)}
+          {getText('HAVE_READ_AND_ACCEPT')}
           {clientName()}{' '}
           <FontText style={theme.LinksText} onPress={() => handleOpenUrl(privacyPolicy)}>
-            {getText(TEXT_KEY.PRIVACY_POLICY)}
+            {getText('PRIVACY_POLICY')}
           </FontText>{' '}
-          {getText(TEXT_KEY.AND)}{' '}
+          {getText('AND')}{' '}
           <FontText style={theme.LinksText} onPress={() => handleOpenUrl(termsAndConditions)}>
-            {getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
+            {getText('TERMS_AND_CONDITIONS')}
           </FontText>
         </RichText>
       </ConsentBox>

@@ -3,7 +3,6 @@ import { trimInputString } from '#/components/forms/trimInputString';
 import { AccountInput } from '#/features/accounts/emailLogin/AccountInput';
 import { useInputOrder } from '#/features/accounts/emailLogin/useInputOrder';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { EditionPredicates } from '#/shared/editions';
 import { TestIds } from '#/shared/testIds';
 import { useThemeContext } from '#/theme/ThemeContext';
@@ -24,7 +23,7 @@ export const SignupFields = ({ entries, enter, submit }: Pick<SignupForm, 'entri
             look={theme}
             style={theme.halfBoxSize}
             testID={TestIds.FIRST_NAME_INPUT}
-            placeholder={getText(TEXT_KEY.FIRST_NAME)}
+            placeholder={getText('FIRST_NAME')}
             autoComplete="given-name"
             value={entries.firstName}
             onChangeText={(firstName) => enter({ firstName })}
@@ -34,7 +33,7 @@ export const SignupFields = ({ entries, enter, submit }: Pick<SignupForm, 'entri
             look={theme}
             style={theme.halfBoxSize}
             testID={TestIds.LAST_NAME_INPUT}
-            placeholder={getText(TEXT_KEY.LAST_NAME)}
+            placeholder={getText('LAST_NAME')}
             autoComplete="family-name"
             value={entries.lastName}
             onChangeText={(lastName) => enter({ lastName })}
@@ -46,7 +45,7 @@ export const SignupFields = ({ entries, enter, submit }: Pick<SignupForm, 'entri
         look={theme}
         style={theme.fullWidthInputs}
         testID={TestIds.EMAIL_INPUT}
-        placeholder={getText(TEXT_KEY.EMAIL)}
+        placeholder={getText('EMAIL')}
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="email"
@@ -59,7 +58,7 @@ export const SignupFields = ({ entries, enter, submit }: Pick<SignupForm, 'entri
         look={theme}
         style={theme.fullWidthInputs}
         testID={TestIds.PASSWORD_INPUT}
-        placeholder={getText(TEXT_KEY.PASSWORD)}
+        placeholder={getText('PASSWORD')}
         autoComplete="new-password"
         value={entries.password}
         onChangeText={(password) => enter({ password })}
@@ -70,7 +69,7 @@ export const SignupFields = ({ entries, enter, submit }: Pick<SignupForm, 'entri
         look={theme}
         style={theme.fullWidthInputs}
         testID={TestIds.CONFIRM_PASSWORD_INPUT}
-        placeholder={getText(TEXT_KEY.CONFIRM_PASSWORD)}
+        placeholder={getText('CONFIRM_PASSWORD')}
         autoComplete="new-password"
         value={entries.confirmPassword}
         onChangeText={(confirmPassword) => enter({ confirmPassword })}

@@ -1,6 +1,5 @@
 import { isEmailAddress } from '#/features/accounts/isEmailAddress';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { EditionPredicates } from '#/shared/editions';
 
 export type SignupEntries = {
@@ -20,12 +19,12 @@ const SHORTEST_PASSWORD = 6;
 /** Validates the sign-up form and returns the first error message. */
 export const findSignupProblem = ({ firstName, lastName, email, password, confirmPassword }: SignupEntries) => {
   const checks: [isBroken: boolean, message: string][] = [
-    [needsNames && !firstName.trim(), getText(TEXT_KEY.FIRST_NAME_REQUIRED)],
-    [needsNames && !lastName.trim(), getText(TEXT_KEY.LAST_NAME_REQUIRED)],
-    [!email, getText(TEXT_KEY.EMAIL_REQUIRED)],
-    [!isEmailAddress(email), getText(TEXT_KEY.INVALID_EMAIL)],
-    [password.length < SHORTEST_PASSWORD, getText(TEXT_KEY.PASSWORD_LENGTH)],
-    [confirmPassword !== password, getText(TEXT_KEY.PASSWORDS_DONT_MATCH)],
+    [needsNames && !firstName.trim(), getText('FIRST_NAME_REQUIRED')],
+    [needsNames && !lastName.trim(), getText('LAST_NAME_REQUIRED')],
+    [!email, getText('EMAIL_REQUIRED')],
+    [!isEmailAddress(email), getText('INVALID_EMAIL')],
+    [password.length < SHORTEST_PASSWORD, getText('PASSWORD_LENGTH')],
+    [confirmPassword !== password, getText('PASSWORDS_DONT_MATCH')],
   ];
   return checks.find(([isBroken]) => isBroken)?.[1];
 };

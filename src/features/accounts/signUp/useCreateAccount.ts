@@ -14,7 +14,6 @@ import { readRefusal } from '#/services/http/readRefusal';
 import type { ProblemKind } from '#/services/http/requestFailure';
 import { SSOLoginTokenType } from '#/services/http/responseKeys';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig } from '#/shared/buildConfig';
 import { BOOLEANS } from '#/shared/constants';
 import { addNotif } from '#/state/notifications';
@@ -70,7 +69,7 @@ export const useCreateAccount = () => {
   const create = async (account: NewAccount) => {
     const { email, password, emailOptIn, firstName, lastName } = account;
     if (!isAddressChecked.current && (await isTaken(email))) {
-      setResult({ isCreated: false, message: getText(TEXT_KEY.EMAIL_ALREADY_EXISTS) });
+      setResult({ isCreated: false, message: getText('EMAIL_ALREADY_EXISTS') });
       return;
     }
     isAddressChecked.current = true;

@@ -9,7 +9,6 @@ import { FontText } from '#/components/text/FontText';
 import { useIsSigningIn } from '#/features/accounts/signInOnce';
 import { WebView } from '#/platform/webView';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useSsoLogin } from './useSsoLogin';
@@ -43,7 +42,7 @@ export const SSOLogin = () => {
         style={dimWhenPressed([sharedStyles.backButton, styles.back])}
       >
         <FontText weight={600} style={styles.backLabel}>
-          {getText(TEXT_KEY.GO_BACK)}
+          {getText('GO_BACK')}
         </FontText>
       </Pressable>
     </View>

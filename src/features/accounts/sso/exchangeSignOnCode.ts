@@ -7,7 +7,6 @@ import { readRefusal } from '#/services/http/readRefusal';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Routes } from '#/shared/routes';
 import { sessionToken } from '#/state/currentSession';
 import { oneAtATime } from '#/state/oneAtATime';
@@ -31,7 +30,7 @@ const exchange = async ({ code, tokenType }: SignOnCode): Promise<Outcome> => {
   const result = await signInOnce(() =>
     store.dispatch(postSSOLogin.initiate({ tokenValue: code, tokenType }, { track: false })),
   );
-  if (result === NOT_RUN) return { message: getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE) };
+  if (result === NOT_RUN) return { message: getText('DEFAULT_ERROR_MESSAGE') };
   if (!result.error) return {};
   const failure = result.error as QueryFailure;
   const activationPage = activationPageOf(failure);

@@ -8,7 +8,6 @@ import { readRefusal } from '#/services/http/readRefusal';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig } from '#/shared/buildConfig';
 import { BOOLEANS } from '#/shared/constants';
 import { EditionPredicates } from '#/shared/editions';
@@ -70,7 +69,7 @@ export const useStart = () => {
   /** Resumes the guest who signed out on this device, or else creates a new guest. */
   const resumeOrPlayAsGuest = async () => {
     const outcome = await signInOnce(resumeGuest);
-    if (outcome === 'unreachable') tell(getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE));
+    if (outcome === 'unreachable') tell(getText('DEFAULT_ERROR_MESSAGE'));
     if (outcome === 'nobody') terms.pass(GUEST_LOGIN);
   };
 

@@ -3,7 +3,6 @@ import { LOGIN_ERROR_TYPE, type LoginErrorType } from '#/features/accounts/authT
 import { SoundManager } from '#/services/audio/soundManager';
 import { handleOpenUrl } from '#/services/links/handleOpenUrl';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig } from '#/shared/buildConfig';
 import type { SocialError } from './signInWithService';
 import { useStatusMessage } from './useStatusMessage';
@@ -15,21 +14,21 @@ const { FACEBOOK, GOOGLE, COUNTRY_BLOCKED } = LOGIN_ERROR_TYPE;
 
 const titleOf = (type: LoginErrorType) => {
   if (type === COUNTRY_BLOCKED) return ' ';
-  return getText(type === FACEBOOK ? TEXT_KEY.SHARE_EMAIL : TEXT_KEY.TRY_AGAIN);
+  return getText(type === FACEBOOK ? 'SHARE_EMAIL' : 'TRY_AGAIN');
 };
 
 const describe = (social?: SocialError, refusal?: string): StartError | undefined => {
   if (social) {
     const { socialErrorType: type, statusMessage: message } = social;
-    const button = getText(type === COUNTRY_BLOCKED ? TEXT_KEY.OK : TEXT_KEY.RETRY_BUTTON);
+    const button = getText(type === COUNTRY_BLOCKED ? 'OK' : 'RETRY_BUTTON');
     return { type, title: titleOf(type), message, button };
   }
   if (refusal === undefined) return undefined;
   return {
     type: 'REFUSED',
-    title: getText(TEXT_KEY.GENERIC_LOGIN_ERROR_TITLE),
-    message: refusal || getText(TEXT_KEY.GENERIC_LOGIN_ERROR_MESSAGE),
-    button: getText(TEXT_KEY.CONTACT_BUTTON),
+    title: getText('GENERIC_LOGIN_ERROR_TITLE'),
+    message: refusal || getText('GENERIC_LOGIN_ERROR_MESSAGE'),
+    button: getText('CONTACT_BUTTON'),
   };
 };
 

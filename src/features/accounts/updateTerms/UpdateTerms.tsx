@@ -7,7 +7,6 @@ import { TermsDialog } from '#/features/accounts/start/views/TermsDialog';
 import { SoundManager } from '#/services/audio/soundManager';
 import { ServerResponseKeys } from '#/services/http/responseKeys';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { PropertiesSlice } from '#/state/collections';
 import { oneAtATime } from '#/state/oneAtATime';
 import { store, useAppSelector } from '#/state/store';
@@ -27,7 +26,7 @@ export const UpdateTerms = () => {
 
   const submit = async () => {
     SoundManager.onClick();
-    if (!(await acceptNewTerms())) setFailure(getText(TEXT_KEY.UPDATE_TERMS_ERROR));
+    if (!(await acceptNewTerms())) setFailure(getText('UPDATE_TERMS_ERROR'));
   };
 
   return (
@@ -36,7 +35,7 @@ export const UpdateTerms = () => {
       <TermsDialog
         isVisible
         isRequired
-        statement={getText(TEXT_KEY.TERMS_UPDATE_SCREEN_TEXT)}
+        statement={getText('TERMS_UPDATE_SCREEN_TEXT')}
         failure={failure}
         closeModal={() => {}}
         terms={isTicked}

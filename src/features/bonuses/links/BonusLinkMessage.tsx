@@ -10,7 +10,6 @@ import { RichText } from '#/components/text/RichText';
 import { CoinIcon, LoyaltyIcon } from '#/features/bonuses/popups/currencyIcons';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { formatAmount } from '#/shared/numberFormat';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
@@ -40,7 +39,7 @@ const LinkResult = ({ dismissModal }: ModalProps) => {
     <View style={[styles.wrapper, isCoins ? theme.CoinsContentWrapper : theme.LoyaltyContentWrapper]}>
       <Picture source={isCoins ? coinsBackdrop : loyaltyBackdrop} style={styles.backdrop} />
       <View style={isCoins ? theme.CoinsBonusMessageContent : theme.LoyaltyBonusMessageContent}>
-        <RichText style={theme.BonusLinkMessageTitle}>{getText(TEXT_KEY.BONUS_LINK_MESSAGE_DESCRIPTION)}</RichText>
+        <RichText style={theme.BonusLinkMessageTitle}>{getText('BONUS_LINK_MESSAGE_DESCRIPTION')}</RichText>
         <View style={styles.reward}>
           <Icon style={theme.BonusLinkMesasgeIcon} />
           <RichText style={styles.amount}>{formatAmount(redeem.amount)}</RichText>
@@ -48,7 +47,7 @@ const LinkResult = ({ dismissModal }: ModalProps) => {
         {/* The server has paid already: collecting only closes. */}
         <Button
           {...face}
-          label={getText(TEXT_KEY.BONUS_LINK_MESSAGE_BUTTON)}
+          label={getText('BONUS_LINK_MESSAGE_BUTTON')}
           imageStyle={styles.button}
           textStyle={styles.label}
           isDebounce

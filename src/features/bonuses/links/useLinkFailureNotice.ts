@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { errorNotice } from '#/components/notices/errorNotice';
 import { useNotification } from '#/components/notices/useNotification';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { store } from '#/state/store';
 import { linkEvents } from './claimPendingMessages';
 
@@ -13,7 +12,7 @@ export const useLinkFailureNotice = (retry: () => void) => {
     const show = () => {
       // While offline it would replace the connection-lost notice.
       if (store.getState().device.isConnected)
-        addNotification({ ...errorNotice(), button: getText(TEXT_KEY.RETRY_BUTTON), buttonAction: retry });
+        addNotification({ ...errorNotice(), button: getText('RETRY_BUTTON'), buttonAction: retry });
     };
     linkEvents.on('FAILED', show);
     return () => linkEvents.off('FAILED', show);

@@ -11,7 +11,6 @@ import { dimWhenPressed } from '#/components/button/dimWhenPressed';
 import { Picture } from '#/components/image/Picture';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -33,7 +32,7 @@ const sideFace = generateRender({
 });
 
 const OldRateUsButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable role="button" aria-label={getText(TEXT_KEY.RATE_NOW)} onPress={onPress} style={dimWhenPressed()}>
+  <Pressable role="button" aria-label={getText('RATE_NOW')} onPress={onPress} style={dimWhenPressed()}>
     <Picture source={rateNowButton} style={styles.oldButton} />
   </Pressable>
 );
@@ -41,7 +40,7 @@ const OldRateUsButton = ({ onPress }: { onPress: () => void }) => (
 const GenericRateUsButton = ({ onPress }: { onPress: () => void }) => (
   <Button
     {...primary}
-    label={getText(TEXT_KEY.RATE_NOW)}
+    label={getText('RATE_NOW')}
     imageStyle={styles.genericButton}
     textStyle={styles.genericLabel}
     onPress={onPress}
@@ -61,7 +60,7 @@ const Question = ({ dismissModal }: ModalProps) => {
   };
   return (
     <View style={styles.content}>
-      <RateHeader title={getText(TEXT_KEY.DO_YOU_LIKE_OUR_GAME)} subtitle={getText(TEXT_KEY.PLEASE_RATE_US)} />
+      <RateHeader title={getText('DO_YOU_LIKE_OUR_GAME')} subtitle={getText('PLEASE_RATE_US')} />
       <Pressable
         role="button"
         aria-label="Five stars"
@@ -71,9 +70,9 @@ const Question = ({ dismissModal }: ModalProps) => {
         <Picture source={stars} style={theme.RateImage} />
       </Pressable>
       <View style={theme.ButtonsWrapper}>
-        <Button {...side} label={getText(TEXT_KEY.NO_THANKS_BUTTON)} onPress={noThanks} />
+        <Button {...side} label={getText('NO_THANKS_BUTTON')} onPress={noThanks} />
         <RateNowButton onPress={rateNow} />
-        <Button {...side} label={getText(TEXT_KEY.LATER_BUTTON)} onPress={later} />
+        <Button {...side} label={getText('LATER_BUTTON')} onPress={later} />
       </View>
     </View>
   );

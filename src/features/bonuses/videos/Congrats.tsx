@@ -7,7 +7,6 @@ import { RichText } from '#/components/text/RichText';
 import { CoinIcon } from '#/features/bonuses/popups/currencyIcons';
 import type { ModalComponent } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -25,15 +24,15 @@ const Reward = () => {
   const theme = useThemeContext().Congrats;
   const { amount, collect } = useVideoReward();
   return (
-    <VideoNotice title={getText(TEXT_KEY.CONGRATULATIONS)} theme={theme.Congratulations} picture={rewardPicture}>
+    <VideoNotice title={getText('CONGRATULATIONS')} theme={theme.Congratulations} picture={rewardPicture}>
       <View style={styles.earned}>
-        <RichText style={styles.words}>{getText(TEXT_KEY.YOU_HAVE_EARNED)}</RichText>
+        <RichText style={styles.words}>{getText('YOU_HAVE_EARNED')}</RichText>
         <View style={styles.reward}>
           <CoinIcon style={styles.coin} />
           <RichText style={[styles.amount, theme.Amount]}>{amount}</RichText>
         </View>
       </View>
-      <Button {...face} label={getText(TEXT_KEY.COLLECT_BUTTON)} imageStyle={styles.button} onPress={collect} />
+      <Button {...face} label={getText('COLLECT_BUTTON')} imageStyle={styles.button} onPress={collect} />
     </VideoNotice>
   );
 };

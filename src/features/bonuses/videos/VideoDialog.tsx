@@ -5,7 +5,6 @@ import { Button } from '#/components/button/Button';
 import { ModalBacking } from '#/components/frames/ModalBacking';
 import { DialogHeader } from '#/components/headers/DialogHeader';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
@@ -21,16 +20,16 @@ type Props = {
 export const VideoDialog = ({ onClose, onKeepWatching }: Props) => {
   const theme = useThemeContext().VideoAds;
   const [title, subtitle, look] = onKeepWatching
-    ? [TEXT_KEY.ARE_YOU_SURE, TEXT_KEY.WILL_NOT_RECEIVE_COINS, theme.ConfirmText]
-    : [TEXT_KEY.VIDEO_ERROR, TEXT_KEY.DEFAULT_ERROR_MESSAGE, theme.ErrorText];
+    ? [getText('ARE_YOU_SURE'), getText('WILL_NOT_RECEIVE_COINS'), theme.ConfirmText]
+    : [getText('VIDEO_ERROR'), getText('DEFAULT_ERROR_MESSAGE'), theme.ErrorText];
   return (
     <View style={[styles.overlay, theme.DialogShade]}>
       <View style={styles.dialog}>
         <ModalBacking />
-        <DialogHeader title={getText(title)} subtitle={getText(subtitle)} theme={look} />
+        <DialogHeader title={title} subtitle={subtitle} theme={look} />
         <View style={styles.buttons}>
           <Button
-            label={getText(TEXT_KEY.CLOSE_VIDEO_MODAL)}
+            label={getText('CLOSE_VIDEO_MODAL')}
             imageSource={dangerButton}
             imageStyle={styles.button}
             textStyle={theme.CloseButton}
@@ -40,7 +39,7 @@ export const VideoDialog = ({ onClose, onKeepWatching }: Props) => {
           />
           {onKeepWatching && (
             <Button
-              label={getText(TEXT_KEY.KEEP_WATCHING)}
+              label={getText('KEEP_WATCHING')}
               imageSource={primaryButton}
               imageStyle={styles.button}
               textStyle={theme.KeepWatchingText}

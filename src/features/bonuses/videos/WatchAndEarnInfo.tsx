@@ -9,7 +9,6 @@ import { RichText } from '#/components/text/RichText';
 import { closePopup } from '#/services/navigation/closePopup';
 import type { ModalComponent } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Routes } from '#/shared/routes';
 import { TimerRegistry } from '#/shared/timerRegistry';
 import { useAppSelector } from '#/state/store';
@@ -39,10 +38,10 @@ const ComeBackLater = () => {
   const theme = useThemeContext().WatchAndEarnInfo;
   const refreshDate = useReset();
   return (
-    <VideoNotice title={getText(TEXT_KEY.COME_BACK_LATER)} theme={theme.ComeBackLater} picture={laterPicture}>
-      <RichText style={styles.words}>{getText(TEXT_KEY.ALREADY_WATCHED_ALL)}</RichText>
+    <VideoNotice title={getText('COME_BACK_LATER')} theme={theme.ComeBackLater} picture={laterPicture}>
+      <RichText style={styles.words}>{getText('ALREADY_WATCHED_ALL')}</RichText>
       <Picture source={divider} resizeMode="stretch" style={styles.divider} />
-      <RichText style={[styles.words, styles.bold]}>{getText(TEXT_KEY.COME_BACK_IN)}</RichText>
+      <RichText style={[styles.words, styles.bold]}>{getText('COME_BACK_IN')}</RichText>
       <View style={styles.timer}>
         <Picture source={timerBacking} style={StyleSheet.absoluteFill} />
         <TimeRemainingText until={refreshDate} style={styles.time} />

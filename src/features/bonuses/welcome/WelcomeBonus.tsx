@@ -6,7 +6,6 @@ import { Picture } from '#/components/image/Picture';
 import { GradientText } from '#/components/text/GradientText';
 import type { ModalComponent } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { formatAmount } from '#/shared/numberFormat';
 import { TestIds } from '#/shared/testIds';
 import { hp } from '#/theme/responsiveSize';
@@ -21,7 +20,7 @@ const Welcome = () => {
       testID={TestIds.WELCOME_BONUS_BUTTON}
       role="button"
       // The word on the button is part of the picture.
-      aria-label={`${getText(TEXT_KEY.COLLECT_BUTTON)} ${formatAmount(amount)}`}
+      aria-label={`${getText('COLLECT_BUTTON')} ${formatAmount(amount)}`}
       onPress={onPress}
       style={dimWhenPressed(theme.MainContainer)}
     >

@@ -3,7 +3,6 @@ import { TimeRemainingText } from '#/components/countdown/TimeRemainingText';
 import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { counterTypes, normalizeTimestamp } from '#/shared/countdown';
 import type { EventItem, EventsFeatureTexts } from '#/shared/eventRecords';
 import { EVENTS_CARD_TYPE as TYPE, EVENTS_GAMEPLAY_STATUS as STATUS } from '#/shared/EventsConstants';
@@ -37,7 +36,7 @@ export const CardFace = ({ item, renderElements: look, texts, onPress }: Props) 
       {(cardType === TYPE.SINGLE_GAME || cardType === TYPE.MULTIPLE_GAMES) && <GameImage item={item} />}
       <View style={styles.countdown}>
         <TimeRemainingText
-          prefix={getText(TEXT_KEY.TIME_REMAINING_PREFIX)}
+          prefix={getText('TIME_REMAINING_PREFIX')}
           until={normalizeTimestamp(item.endTimestamp)}
           counterType={counterTypes.EVENTS}
           strokeColor={look.StrokeColor}

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { EventItem } from '#/shared/eventRecords';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { onCard } from './cardMetrics';
@@ -22,7 +21,7 @@ export const EntriesCounter = ({ renderElements: look, item }: { renderElements:
       <View style={[EntriesLabelWrapper, styles.labelRow]}>
         <Picture source={look.EntriesCounterDetail} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         <FontText weight={700} style={styles.label}>
-          {`${getText(TEXT_KEY.EVENTS_ENTRIES_TITLE)} ${available ? `${acquired}/${available}` : acquired}`}
+          {`${getText('EVENTS_ENTRIES_TITLE')} ${available ? `${acquired}/${available}` : acquired}`}
         </FontText>
       </View>
       <View style={styles.bar}>

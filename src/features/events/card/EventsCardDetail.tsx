@@ -7,7 +7,6 @@ import { FontText } from '#/components/text/FontText';
 import { onAnimationThread } from '#/platform/animation';
 import { openExternalUrl } from '#/platform/links';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { EventItem } from '#/shared/eventRecords';
 import type { AssetsMap } from '#/state/assetsPackage';
 import { DETAIL_WIDTH, FACE_HEIGHT, onCard } from './cardMetrics';
@@ -52,7 +51,7 @@ export const EventsCardDetail = ({ item, renderElements, eventsAssets, onClose }
               <>
                 {` ${rulesLink.text?.trim() ?? ''} `}
                 <FontText weight={700} style={styles.link} onPress={() => openExternalUrl(rulesLink.url)}>
-                  {getText(TEXT_KEY.EVENTS_HERE_LABEL)}
+                  {getText('EVENTS_HERE_LABEL')}
                 </FontText>
               </>
             ) : null}

@@ -5,7 +5,6 @@ import { EventsCard } from '#/features/events/card/EventsCard';
 import { EventsInfo } from '#/features/events/info/EventsInfo';
 import { useEventsAssets } from '#/features/events/useEventsAssets';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 import { useCardRow } from './useCardRow';
 import { useCheckEventsQueryParam } from './useCheckEventsQueryParam';
@@ -24,7 +23,7 @@ export const EventsScreen = () => {
       <EventsInfo eventsAssets={assets} eventsTexts={texts} />
       {texts && events.length === 0 && (
         <FontText weight={800} style={styles.none}>
-          {getText(TEXT_KEY.EVENTS_COMING_TOOLTIP)}
+          {getText('EVENTS_COMING_TOOLTIP')}
         </FontText>
       )}
       <ScrollView {...scrollProps} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

@@ -4,7 +4,6 @@ import { EVENT_TYPES, FTUE_EVENT_TYPES } from '#/services/analytics/eventTypes';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { sendFtueEvent } from '#/services/analytics/sendFtueEvent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { FTUE_STEPS_KEYS } from '#/shared/constants';
 import { isFtueFlow } from '#/state/actionCommands';
 import { clearOnboarding, setOnboardingFtueStep, setOnboardingHighlightedPosition } from '#/state/onboarding';
@@ -40,7 +39,7 @@ export const gameTutorial = {
     sendFtueEvent(FTUE_EVENT_TYPES.GAME_TUTORIAL_NEXT_STEP, { step: SHOW_IN_GAME });
     store.dispatch(setOnboardingFtueStep(CLICKED_ON_SPINNER));
     const highlight = { ...spinButton(), transparent: false, isCircle: true };
-    const tooltip = { message: getText(TEXT_KEY.FTUE_TAP_FIRST_SPIN), position: 'left' };
+    const tooltip = { message: getText('FTUE_TAP_FIRST_SPIN'), position: 'left' };
     store.dispatch(setOnboardingHighlightedPosition(highlight, tooltip));
   },
 

@@ -1,7 +1,6 @@
 import { showSlidingTooltip } from '#/components/tooltip/briefTooltips';
 import { TooltipTypes } from '#/components/tooltip/types';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
@@ -10,7 +9,7 @@ export const showFtuePopUpAnimation = () =>
   showSlidingTooltip(
     {
       popUpType: TooltipTypes.FTUE,
-      title: getText(TEXT_KEY.FTUE_LEVEL_UP_TO_GET),
+      title: getText('FTUE_LEVEL_UP_TO_GET'),
       showDivider: true,
       containerStyle: {
         width: rf(215),

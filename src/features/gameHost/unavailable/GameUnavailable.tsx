@@ -5,7 +5,6 @@ import { Button } from '#/components/button/Button';
 import { leaveGame } from '#/features/gameHost/leaveGame';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { useThemeContext } from '#/theme/ThemeContext';
@@ -21,7 +20,7 @@ const Notice = ({ dismissModal }: ModalProps) => {
     <View style={styles.notice}>
       <Content />
       <Button
-        label={getText(TEXT_KEY.OK)}
+        label={getText('OK')}
         imageSource={okButton}
         imageStyle={theme.GameUnavailable.ButtonImageStyle}
         textStroke={BUTTON_STROKES.PRIMARY}

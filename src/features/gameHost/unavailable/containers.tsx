@@ -5,23 +5,22 @@ import { NineSliceImage } from '#/components/image/NineSliceImage';
 import { vipDividerGlowsNineSlice } from '#/components/image/nineSliceRecords';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 const Explanation = () => (
   <View style={styles.explanation}>
-    <FontText style={styles.line}>{`${getText(TEXT_KEY.GAME_UNAVAILABLE)},`}</FontText>
-    <FontText style={styles.line}>{getText(TEXT_KEY.TRY_AGAIN_LATER)}</FontText>
+    <FontText style={styles.line}>{`${getText('GAME_UNAVAILABLE')},`}</FontText>
+    <FontText style={styles.line}>{getText('TRY_AGAIN_LATER')}</FontText>
   </View>
 );
 
-const WhatHappened = () => <FontText style={styles.whatHappened}>{getText(TEXT_KEY.SOMETHING_WENT_WRONG)}</FontText>;
+const WhatHappened = () => <FontText style={styles.whatHappened}>{getText('SOMETHING_WENT_WRONG')}</FontText>;
 
 export const DefaultContainer = () => (
   <>
     <View style={styles.block}>
-      <FontText weight={600} style={styles.title}>{`${getText(TEXT_KEY.SORRY)}!`}</FontText>
+      <FontText weight={600} style={styles.title}>{`${getText('SORRY')}!`}</FontText>
       <WhatHappened />
     </View>
     <View style={[styles.block, styles.lower]}>
@@ -35,7 +34,7 @@ export const QuilborneContainer = () => (
   <>
     <View style={styles.header}>
       <FullModalHeader />
-      <FontText weight={600} style={styles.headerTitle}>{`${getText(TEXT_KEY.SORRY)}!`}</FontText>
+      <FontText weight={600} style={styles.headerTitle}>{`${getText('SORRY')}!`}</FontText>
     </View>
     <WhatHappened />
     <Explanation />

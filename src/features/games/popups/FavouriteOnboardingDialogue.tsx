@@ -8,7 +8,6 @@ import { removeFavourite } from '#/features/games/tile/useGameTile';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { QueryParams } from '#/shared/queryParams';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
@@ -28,9 +27,9 @@ export const FavouriteOnboardingDialogue: ModalComponent = ({ dismissModal }: Mo
       await removeFavourite(String(gameId));
     } catch {
       addNotification({
-        title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),
-        message: getText(TEXT_KEY.REMOVE_FAVOURITE_ERROR),
-        button: getText(TEXT_KEY.OK),
+        title: getText('GENERIC_MESSAGE_ERROR'),
+        message: getText('REMOVE_FAVOURITE_ERROR'),
+        button: getText('OK'),
       });
     }
   };
@@ -47,11 +46,11 @@ export const FavouriteOnboardingDialogue: ModalComponent = ({ dismissModal }: Mo
   );
   return (
     <View style={styles.panel}>
-      <RichText style={styles.title}>{getText(TEXT_KEY.REMOVE_FAVOURITE_GAME)}</RichText>
-      <RichText style={styles.message}>{getText(TEXT_KEY.ARE_YOU_SURE_REMOVE)}</RichText>
+      <RichText style={styles.title}>{getText('REMOVE_FAVOURITE_GAME')}</RichText>
+      <RichText style={styles.message}>{getText('ARE_YOU_SURE_REMOVE')}</RichText>
       <View style={styles.buttons}>
-        {button(getText(TEXT_KEY.CANCEL_FAVOURITE), dismissModal)}
-        {button(getText(TEXT_KEY.OK), remove)}
+        {button(getText('CANCEL_FAVOURITE'), dismissModal)}
+        {button(getText('OK'), remove)}
       </View>
     </View>
   );

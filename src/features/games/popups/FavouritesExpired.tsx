@@ -6,7 +6,6 @@ import { RichText } from '#/components/text/RichText';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
@@ -25,12 +24,12 @@ export const FavouritesExpired: ModalComponent = ({ dismissModal, navigation }: 
   };
   return (
     <View style={styles.panel}>
-      <RichText style={styles.title}>{getText(TEXT_KEY.FAVOURITES_GAMES_EXPIRED)}</RichText>
+      <RichText style={styles.title}>{getText('FAVOURITES_GAMES_EXPIRED')}</RichText>
       <View style={styles.box}>
         <RichText style={styles.message}>{message}</RichText>
       </View>
       <Button
-        label={getText(TEXT_KEY.GO_TO_VIP)}
+        label={getText('GO_TO_VIP')}
         imageSource={buttonFace}
         imageStyle={styles.button}
         textStyle={styles.label}

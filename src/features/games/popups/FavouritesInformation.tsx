@@ -8,7 +8,6 @@ import { SoundManager } from '#/services/audio/soundManager';
 import type { ModalComponent } from '#/services/navigation/modalComponent';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { QueryParams } from '#/shared/queryParams';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -28,9 +27,9 @@ const Information = () => (
       <Picture source={games} style={styles.picture} />
     </View>
     <View style={styles.lower}>
-      <FontText style={styles.text}>{getText(TEXT_KEY.FAVORITES_REQUIRED_LEVEL)}</FontText>
+      <FontText style={styles.text}>{getText('FAVORITES_REQUIRED_LEVEL')}</FontText>
       <Button
-        label={getText(TEXT_KEY.OK)}
+        label={getText('OK')}
         imageSource={okButton}
         imageStyle={styles.button}
         textStroke={BUTTON_STROKES.PRIMARY}

@@ -5,13 +5,12 @@ import { NineSliceImage } from '#/components/image/NineSliceImage';
 import { vipDividerGlowsNineSlice } from '#/components/image/nineSliceRecords';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 
 const LevelUpText = () => (
   <FontText weight={500} style={styles.text}>
-    {getText(TEXT_KEY.LEVEL_UP_TEXT)}
+    {getText('LEVEL_UP_TEXT')}
   </FontText>
 );
 

@@ -8,7 +8,6 @@ import { Picture } from '#/components/image/Picture';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig } from '#/shared/buildConfig';
 import { BOOLEANS } from '#/shared/constants';
 import { QueryParams } from '#/shared/queryParams';
@@ -29,11 +28,9 @@ type Ways = ReturnType<typeof useVipAccess>;
 const HasVipPass = ({ play }: Pick<Ways, 'play'>) => (
   <>
     <Picture source={promotion} style={styles.promotion} />
-    <LitText>
-      {`${getText(TEXT_KEY.ALREADY_HAVE_VIP_ACCESS)} ${getText(TEXT_KEY.VIP)} ${getText(TEXT_KEY.ROOM)}`}
-    </LitText>
+    <LitText>{`${getText('ALREADY_HAVE_VIP_ACCESS')} ${getText('VIP')} ${getText('ROOM')}`}</LitText>
     <Button
-      label={getText(TEXT_KEY.PLAY_NOW)}
+      label={getText('PLAY_NOW')}
       imageSource={primaryButton}
       textStroke={BUTTON_STROKES.PRIMARY}
       onPress={play}
@@ -60,12 +57,12 @@ const VipAccessNeeded = ({ purchase, redeem }: Pick<Ways, 'purchase' | 'redeem'>
   const theme = useThemeContext().VipAccessFlow;
   return (
     <>
-      <VipHeader>{`${getText(TEXT_KEY.VIP)} ${getText(TEXT_KEY.VIP_ACCESS_NEEDED)}`}</VipHeader>
-      <LitText>{getText(TEXT_KEY.VIP_ACCESS_WAYS)}</LitText>
+      <VipHeader>{`${getText('VIP')} ${getText('VIP_ACCESS_NEEDED')}`}</VipHeader>
+      <LitText>{getText('VIP_ACCESS_WAYS')}</LitText>
       <AccessWays />
       <View style={styles.row}>
         <Button
-          label={getText(TEXT_KEY.PURCHASE_ACCESS)}
+          label={getText('PURCHASE_ACCESS')}
           imageSource={primaryButton}
           imageStyle={styles.wideButton}
           resizeMode="stretch"
@@ -74,7 +71,7 @@ const VipAccessNeeded = ({ purchase, redeem }: Pick<Ways, 'purchase' | 'redeem'>
           onPress={purchase}
         />
         <Button
-          label={getText(TEXT_KEY.REDEEM_ACCESS)}
+          label={getText('REDEEM_ACCESS')}
           imageSource={redeemButton}
           imageStyle={styles.wideButton}
           resizeMode="stretch"

@@ -3,7 +3,6 @@ import { PromoActionKey, PromotionAction } from '#/features/games/promotions/pro
 import { SoundManager } from '#/services/audio/soundManager';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BOOLEANS } from '#/shared/constants';
 import type { Promotion } from '#/state/featureRecords';
 import { store } from '#/state/store';
@@ -19,8 +18,8 @@ export const useBannerPress = () => {
     const isLinked = store.getState().playerInfo.isAccountLinked === BOOLEANS.YES;
     if (type === PromoActionKey.LINK_LOYALTY_CARD && isLinked)
       notices.addNotification({
-        title: getText(TEXT_KEY.ACCOUNT_ALREADY_LINKED_TITLE),
-        message: getText(TEXT_KEY.ACCOUNT_ALREADY_LINKED),
+        title: getText('ACCOUNT_ALREADY_LINKED_TITLE'),
+        message: getText('ACCOUNT_ALREADY_LINKED'),
       });
     else PromotionAction.getActionCallback(NavigationService, { type, game, externalUrl, eventId }, notices)();
   };

@@ -5,7 +5,6 @@ import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { onAnimationThread } from '#/platform/animation';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { palette } from '#/theme/palette';
 import { hp } from '#/theme/responsiveSize';
 
@@ -53,8 +52,8 @@ export const GameLock = ({ level, isLevelShown }: Props) => {
       </Animated.View>
       {isLevelShown && (
         <Animated.View style={[styles.label, { opacity: fade }]}>
-          <RichText style={styles.text}>{getText(TEXT_KEY.FROM)}</RichText>
-          <RichText style={styles.text}>{`${getText(TEXT_KEY.LEVEL)} ${level ?? ''}`}</RichText>
+          <RichText style={styles.text}>{getText('FROM')}</RichText>
+          <RichText style={styles.text}>{`${getText('LEVEL')} ${level ?? ''}`}</RichText>
         </Animated.View>
       )}
     </View>

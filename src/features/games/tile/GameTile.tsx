@@ -7,7 +7,6 @@ import { dimWhenPressed } from '#/components/button/dimWhenPressed';
 import { Picture } from '#/components/image/Picture';
 import { gameIconAddress } from '#/services/assets/cdnImagePaths';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { GameItem } from '#/state/games';
 import { useAppSelector } from '#/state/store';
 import { LobbyLayoutMetrics } from '#/theme/lobbyMetrics';
@@ -25,7 +24,7 @@ import { useTutorialHighlight } from './useTutorialHighlight';
 const LEVEL_MS = 2500;
 
 const lockedName = ({ GAME_NAME, UNLOCK_LEVEL }: GameItem) =>
-  `${GAME_NAME}, ${getText(TEXT_KEY.FROM)} ${getText(TEXT_KEY.LEVEL)} ${UNLOCK_LEVEL}`;
+  `${GAME_NAME}, ${getText('FROM')} ${getText('LEVEL')} ${UNLOCK_LEVEL}`;
 
 /** A game in a lobby list: its icon, with overlays such as the lock, jackpot and download state. */
 export const GameTile = memo(({ game }: { game: GameItem }) => {

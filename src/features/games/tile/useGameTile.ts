@@ -5,7 +5,6 @@ import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { SoundManager } from '#/services/audio/soundManager';
 import { useHasFeature } from '#/services/featureFlags/hasFeature';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BOOLEANS } from '#/shared/constants';
 import { normalizeTimestamp } from '#/shared/countdown';
 import { FeatureFlagKeys } from '#/shared/featureFlags';
@@ -45,9 +44,9 @@ const changeFavourite = oneAtATime(
       await (isRemoval ? removeFavourite(gameId) : addFavourite(gameId));
     } catch {
       addNotification({
-        title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),
-        message: getText(isRemoval ? TEXT_KEY.REMOVE_FAVOURITE_ERROR : TEXT_KEY.ADD_FAVOURITE_ERROR),
-        button: getText(TEXT_KEY.OK),
+        title: getText('GENERIC_MESSAGE_ERROR'),
+        message: getText(isRemoval ? 'REMOVE_FAVOURITE_ERROR' : 'ADD_FAVOURITE_ERROR'),
+        button: getText('OK'),
       });
     }
   },

@@ -3,7 +3,6 @@ import type { View } from 'react-native';
 import { measureInApp } from '#/platform/measure';
 import { sendFtueEvent } from '#/services/analytics/sendFtueEvent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { FTUE_STEPS_KEYS } from '#/shared/constants';
 import { setOnboardingFtueStep, setOnboardingHighlightedPosition } from '#/state/onboarding';
 import type { RootState } from '#/state/slices';
@@ -38,7 +37,7 @@ export const useTutorialHighlight = (gameId: string, icon: string, open: (onTurn
     if (!isHighlighted) return;
     measureInApp(tile.current, (x, y, width, height) => {
       if (!isTutorialGame(store.getState(), gameId)) return;
-      const tooltip = { message: getText(TEXT_KEY.TAP_START), customStyles: { height: rf(60) } };
+      const tooltip = { message: getText('TAP_START'), customStyles: { height: rf(60) } };
       const position = { x, y, width, height, hasImage: icon, func: () => latestPlay.current() };
       store.dispatch(setOnboardingHighlightedPosition(position, tooltip));
     });

@@ -5,22 +5,21 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** Shown instead of the games of a VIP room that the player has no access to. */
 export const AccessDenied = () => {
   const reasons = [
-    [checkmark, getText(TEXT_KEY.AGREE_TCS)],
-    [lock, getText(TEXT_KEY.GAIN_INSTANT_ACCESS)],
-    [coins, getText(TEXT_KEY.PLAY_50_GAMES)],
+    [checkmark, getText('AGREE_TCS')],
+    [lock, getText('GAIN_INSTANT_ACCESS')],
+    [coins, getText('PLAY_50_GAMES')],
   ] as const;
   return (
     <View style={styles.room}>
       <View style={styles.panel}>
         <FontText weight={700} style={styles.title}>
-          {getText(TEXT_KEY.VIP_GAMES_TITLE)}
+          {getText('VIP_GAMES_TITLE')}
         </FontText>
         <View style={styles.reasons}>
           {reasons.map(([picture, caption]) => (

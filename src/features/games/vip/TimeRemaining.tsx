@@ -5,7 +5,6 @@ import { GradientBackground } from '#/components/drawing/GradientBackground';
 import { FontText } from '#/components/text/FontText';
 import { measureInApp } from '#/platform/measure';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
@@ -35,7 +34,7 @@ export const TimeRemaining = ({ timeRemaining }: { timeRemaining: number }) => {
       <View style={StyleSheet.absoluteFill}>
         <GradientBackground stops={SHADE} x2="100%" y2="0%" />
       </View>
-      <FontText style={styles.label}>{getText(TEXT_KEY.TIME_REMAINING)}</FontText>
+      <FontText style={styles.label}>{getText('TIME_REMAINING')}</FontText>
       <TimeRemainingText until={timeRemaining} style={theme.TimerLabel} />
     </View>
   );

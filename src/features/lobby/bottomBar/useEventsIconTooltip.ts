@@ -4,7 +4,6 @@ import { TooltipTypes } from '#/components/tooltip/types';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { getActiveRouteName } from '#/services/navigation/navState';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { EVENTS_FEATURE_STATUS } from '#/shared/EventsConstants';
 import { Routes } from '#/shared/routes';
 import { useAppSelector } from '#/state/store';
@@ -17,9 +16,9 @@ const OFFER_AFTER_MS = 2000;
 
 /** Why the events are closed. */
 const reasonOf = (status: string) => {
-  if (status === COMING_SOON) return getText(TEXT_KEY.EVENTS_COMING_TOOLTIP);
-  if (status === MUST_UPDATE) return getText(TEXT_KEY.EVENTS_MUST_UPDATE_TOOLTIP);
-  return getText(TEXT_KEY.EVENTS_ERROR_TOOLTIP);
+  if (status === COMING_SOON) return getText('EVENTS_COMING_TOOLTIP');
+  if (status === MUST_UPDATE) return getText('EVENTS_MUST_UPDATE_TOOLTIP');
+  return getText('EVENTS_ERROR_TOOLTIP');
 };
 
 const explain = (status: string) =>

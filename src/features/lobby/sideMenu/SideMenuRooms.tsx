@@ -3,7 +3,6 @@ import { NavigationService } from '#/services/navigation/navigationService';
 import { openPopup } from '#/services/navigation/openPopup';
 import { type Params, queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { EditionPredicates } from '#/shared/editions';
 import { QueryParams } from '#/shared/queryParams';
 import { type RouteName, Routes } from '#/shared/routes';
@@ -36,17 +35,17 @@ export const SideMenuRooms = ({ routeName, close }: Props) => {
 
   const rooms = [
     room(
-      getText(TEXT_KEY.SIDE_BAR_FAVORITE),
+      getText('SIDE_BAR_FAVORITE'),
       Routes.Favourites,
       canFavourite ? enter(Routes.Favourites) : explain(Routes.FavouritesInformation),
     ),
-    room(getText(TEXT_KEY.SIDE_BAR_SLOT), Routes.Home),
-    room(getText(TEXT_KEY.SIDE_BAR_VIP_ROOM), Routes.VIP, enterVip(Routes.VIP)),
-    room(getText(TEXT_KEY.SIDE_BAR_TABLE), Routes.Tables),
+    room(getText('SIDE_BAR_SLOT'), Routes.Home),
+    room(getText('SIDE_BAR_VIP_ROOM'), Routes.VIP, enterVip(Routes.VIP)),
+    room(getText('SIDE_BAR_TABLE'), Routes.Tables),
   ];
   if (EditionPredicates.isVo && sportsRoom) {
     const isVip = sportsRoom.source === GAME_ROOMS.CONFIGURABLE_VIP;
-    rooms.push(room(getText(TEXT_KEY.SIDE_BAR_SPORTS), Routes.Sports, (isVip ? enterVip : enter)(Routes.Sports)));
+    rooms.push(room(getText('SIDE_BAR_SPORTS'), Routes.Sports, (isVip ? enterVip : enter)(Routes.Sports)));
   }
   return rooms.map(({ title, route, onPress }) => (
     <SideMenuButton

@@ -1,5 +1,4 @@
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { casinoIdStatus } from '#/shared/constants';
 
 type Member = { status: string; memberLevel: string; hasVipPass: boolean };
@@ -9,11 +8,11 @@ type Words = { title?: string; tooltipButtonLabel?: string };
 export const tierTooltipWords = ({ status, memberLevel, hasVipPass }: Member): Words => {
   if (status === casinoIdStatus.DIGITALLY_VERIFIED && hasVipPass)
     return {
-      title: [TEXT_KEY.ALREADY_HAVE_A, TEXT_KEY.VIP, TEXT_KEY.PASS].map(getText).join(' '),
-      tooltipButtonLabel: getText(TEXT_KEY.PLAY_BUTTON),
+      title: [getText('ALREADY_HAVE_A'), getText('VIP'), getText('PASS')].join(' '),
+      tooltipButtonLabel: getText('PLAY_BUTTON'),
     };
   if (status !== casinoIdStatus.PHYSICALLY_VERIFIED) return {};
   return memberLevel
-    ? { title: getText(TEXT_KEY.GET_TIER_POINTS), tooltipButtonLabel: getText(TEXT_KEY.BUY_NOW) }
-    : { title: getText(TEXT_KEY.FEATURE_CURRENTLY_NOT_AVAILABLE) };
+    ? { title: getText('GET_TIER_POINTS'), tooltipButtonLabel: getText('BUY_NOW') }
+    : { title: getText('FEATURE_CURRENTLY_NOT_AVAILABLE') };
 };

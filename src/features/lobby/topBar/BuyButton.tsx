@@ -13,7 +13,6 @@ import { NineSliceImage } from '#/components/image/NineSliceImage';
 import type { NineSliceMetadata } from '#/components/image/NineSliceMetadata';
 import { LobbyLoop } from '#/features/lobby/LobbyLoop';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { isEmpty } from '#/shared/objects';
 import { type RouteName, Routes } from '#/shared/routes';
 import { useAppSelector } from '#/state/store';
@@ -51,7 +50,7 @@ export const BuyButton = ({ showModal }: Props) => {
         innerStyle={styles.faces}
       >
         <Button
-          label={getText(isSale ? TEXT_KEY.SALE : TEXT_KEY.BUY)}
+          label={getText(isSale ? 'SALE' : 'BUY')}
           imageSource={hasOffer ? half : whole}
           imageStyle={styles.face}
           resizeMode="stretch"
@@ -62,7 +61,7 @@ export const BuyButton = ({ showModal }: Props) => {
         />
         {hasOffer && (
           <Button
-            label={getText(TEXT_KEY.DEAL)}
+            label={getText('DEAL')}
             imageSource={deal}
             imageStyle={styles.face}
             resizeMode="stretch"

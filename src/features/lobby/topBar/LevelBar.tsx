@@ -6,7 +6,6 @@ import { Bar } from '#/components/progress/Bar';
 import { type TooltipType, TooltipTypes } from '#/components/tooltip/types';
 import { closeSideMenu } from '#/features/lobby/closeSideMenu';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { truncateFormat } from '#/shared/numberFormat';
 import { selectOpenGame } from '#/state/games';
 import { useAppSelector } from '#/state/store';
@@ -71,7 +70,7 @@ export const LevelBar = ({ isCoinVisible, tooltipType, changeTooltipType }: Prop
     closeSideMenu();
     if (!isAtTop) changeTooltipType(tooltipType === TooltipTypes.XP ? null : TooltipTypes.XP);
   };
-  const title = getText(TEXT_KEY.NEXT_LEVEL);
+  const title = getText('NEXT_LEVEL');
 
   return (
     <View>
@@ -82,7 +81,7 @@ export const LevelBar = ({ isCoinVisible, tooltipType, changeTooltipType }: Prop
           progress={String(Math.round(percent))}
           showProgress
           showPercentage={showPercentage}
-          label={isAtTop ? getText(TEXT_KEY.MAX) : String(level)}
+          label={isAtTop ? getText('MAX') : String(level)}
           barIcon={shield}
           barIconStyle={iconStyle}
           barTextStyle={styles.text}

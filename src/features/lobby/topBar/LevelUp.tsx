@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import type { TooltipDetails } from '#/components/tooltip/types';
 import { SoundManager } from '#/services/audio/soundManager';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { truncateFormat } from '#/shared/numberFormat';
 import { shouldShowTooltip, tooltipDetails } from '#/state/featureRecords';
 import type { RootState } from '#/state/slices';
@@ -69,7 +68,7 @@ export const LevelUp = () => {
   if (reward === 'gone') return null;
   return (
     <RewardTooltip
-      title={getText(TEXT_KEY.LEVEL_UP_MESSAGE)}
+      title={getText('LEVEL_UP_MESSAGE')}
       coins={truncateFormat(wholeNumber(previousLevelBonusCoins, 0))}
       maxBet={truncateFormat(wholeNumber(maxBet, 0))}
       animationState={reward}

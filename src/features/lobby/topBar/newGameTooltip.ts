@@ -4,7 +4,6 @@ import { SoundManager } from '#/services/audio/soundManager';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import { shouldShowTooltip } from '#/state/featureRecords';
@@ -37,7 +36,7 @@ export const newGameTooltip = (game: GameItem): TooltipDetails => {
     animationState: 'in',
     clickAbleTooltip: true,
     disableChildren: true,
-    title: getText(TEXT_KEY.NEW_GAME),
+    title: getText('NEW_GAME'),
     subTitle: name.toUpperCase(),
     source: { uri: `${CdnImagePaths.SLOT_ICON_MOBILE}${game.GAME_ID}.png` },
     gameImageStyle: { width: '90%', height: '90%' },

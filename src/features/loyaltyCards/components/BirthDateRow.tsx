@@ -1,7 +1,6 @@
 import { FontText } from '#/components/text/FontText';
 import { type BirthDate, numberOptions } from '#/features/loyaltyCards/birthDate';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { CardField, FieldRow } from './CardField';
 
@@ -22,7 +21,7 @@ const YEAR_FIRST: Part[] = ['year', 'month', 'day'];
 
 export const BirthDateRow = ({ order = YEAR_FIRST, values, placeholders, onChange }: Props) => (
   <>
-    <FontText style={useThemeContext().FormInputs.customInputLabel}>{getText(TEXT_KEY.DATE_OF_BIRTH)}</FontText>
+    <FontText style={useThemeContext().FormInputs.customInputLabel}>{getText('DATE_OF_BIRTH')}</FontText>
     <FieldRow>
       {order.map((part) => (
         <CardField

@@ -5,7 +5,6 @@ import { FullModalHeader } from '#/components/headers/FullModalHeader';
 import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 
@@ -46,7 +45,7 @@ export const CardPanel = ({ title, onHelp, hasDivider, group = 'LinkAccountForm'
         <View style={styles.side}>
           {onHelp && (
             <FontText style={NeedHelpText} onPress={onHelp}>
-              {getText(TEXT_KEY.NEED_HELP)}
+              {getText('NEED_HELP')}
             </FontText>
           )}
         </View>

@@ -1,5 +1,4 @@
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { GENERIC_PROPERTY } from '#/shared/constants';
 import { filterCustomProperties } from '#/state/collections';
 import { useAppSelector } from '#/state/store';
@@ -24,7 +23,7 @@ export const PropertySelector = ({ registerCard, ...choice }: Props) => {
   return (
     <CardField
       {...choice}
-      placeholder={getText(TEXT_KEY.PROPERTY_SELECTOR)}
+      placeholder={getText('PROPERTY_SELECTOR')}
       options={houses.map(({ propertyId, propertyName }) => ({ value: String(propertyId), label: propertyName }))}
       hidePlaceHolder={isLocked}
       disabled={isLocked}

@@ -7,7 +7,6 @@ import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { openExternalUrl } from '#/platform/links';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import type { PropertyRecord } from '#/state/collections';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -38,7 +37,7 @@ type Props = {
 
 /** The terms line of a card form, with a check box when the property requires consent. */
 export const TermsFooter = ({ house, agreement, consent, termsUrl, hasConsented, onToggle, children }: Props) => {
-  const terms = getText(TEXT_KEY.TERMS_OF_SERVICE);
+  const terms = getText('TERMS_OF_SERVICE');
   if (!HAS_CONSENT_BOX || !house?.requiresConsents)
     return (
       <FontText style={[styles.text, styles.place]}>
@@ -57,12 +56,8 @@ export const TermsFooter = ({ house, agreement, consent, termsUrl, hasConsented,
       <FontText style={styles.text}>
         {children}
         {consent}
-        <FooterLink label={terms} onPress={() => openExternalUrl(house.loyaltyTermsAndConditions)} />{' '}
-        {getText(TEXT_KEY.AND)}{' '}
-        <FooterLink
-          label={getText(TEXT_KEY.PRIVACY_POLICY)}
-          onPress={() => openExternalUrl(house.loyaltyPrivacyPolicy)}
-        />
+        <FooterLink label={terms} onPress={() => openExternalUrl(house.loyaltyTermsAndConditions)} /> {getText('AND')}{' '}
+        <FooterLink label={getText('PRIVACY_POLICY')} onPress={() => openExternalUrl(house.loyaltyPrivacyPolicy)} />
       </FontText>
     </Pressable>
   );

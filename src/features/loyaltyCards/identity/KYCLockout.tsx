@@ -8,7 +8,6 @@ import { CardButton } from '#/features/loyaltyCards/components/CardButton';
 import { CardPanel } from '#/features/loyaltyCards/components/CardPanel';
 import { onPressHelp } from '#/services/links/onPressHelp';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
@@ -18,12 +17,12 @@ const BUTTON_HEIGHT = tabletPhone(80, 60);
 
 /** For a player whose identity check has failed for good: only support can help. */
 export const KYCLockout = () => (
-  <CardPanel title={<GradientText style={styles.title}>{getText(TEXT_KEY.KYC_LOCKOUT_TITLE)}</GradientText>}>
+  <CardPanel title={<GradientText style={styles.title}>{getText('KYC_LOCKOUT_TITLE')}</GradientText>}>
     <ScrollViewWithCustomBar contentContainerStyle={styles.content}>
       <Picture source={chatBox} style={styles.picture} />
-      <FontText style={styles.message}>{getText(TEXT_KEY.KYC_LOCKOUT_MESSAGE)}</FontText>
+      <FontText style={styles.message}>{getText('KYC_LOCKOUT_MESSAGE')}</FontText>
       <CardButton
-        label={getText(TEXT_KEY.KYC_LOCKOUT_BUTTON_LABEL)}
+        label={getText('KYC_LOCKOUT_BUTTON_LABEL')}
         textStyle={useThemeContext().KycLockout.ContactButton}
         imageStyle={styles.button}
         onPress={onPressHelp}

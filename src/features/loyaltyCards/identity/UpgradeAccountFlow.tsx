@@ -7,7 +7,6 @@ import { CardPanel } from '#/features/loyaltyCards/components/CardPanel';
 import { openExternalUrl } from '#/platform/links';
 import type { ModalComponent } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig, withScheme } from '#/shared/buildConfig';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
@@ -51,9 +50,9 @@ const IdentitySteps = () => {
         {alert && <AlertBox {...alert} />}
         {!alert && step === UpgradeSteps.personalDetails && (
           <FontText style={[styles.words, styles.hint]} onPress={loginAtClub}>
-            {getText(TEXT_KEY.DETAILS_SHOULD_MATCH_DOC)}
-            <FontText style={styles.link}>{getText(TEXT_KEY.CLICK_HERE)}</FontText>
-            {getText(TEXT_KEY.LOG_IN_AND_SKIP)}
+            {getText('DETAILS_SHOULD_MATCH_DOC')}
+            <FontText style={styles.link}>{getText('CLICK_HERE')}</FontText>
+            {getText('LOG_IN_AND_SKIP')}
           </FontText>
         )}
         <Form

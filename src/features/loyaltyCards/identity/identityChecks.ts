@@ -7,7 +7,6 @@ import type { Fields } from '#/services/http/requestData';
 import { findRefusal } from '#/services/http/requestFailure';
 import { type ServerResponse, ServerResponseKeys } from '#/services/http/responseKeys';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { KYC_STATUS } from '#/shared/constants';
 import { setKYCStatus } from '#/state/playerInfo';
 import { store } from '#/state/store';
@@ -33,7 +32,7 @@ export const deDupeCheck = async (fields: Fields): Promise<Alert | undefined> =>
   if (verdict.success) return undefined;
   if (verdict.error_code !== ALREADY_MEMBER) return { type: 'error', message: wordsOf(verdict) };
   loginAtClubSoon();
-  return { type: 'warning', title: getText(TEXT_KEY.ALERT_DUP_ERROR), message: getText(TEXT_KEY.REDIRECTING_TO_CLUB) };
+  return { type: 'warning', title: getText('ALERT_DUP_ERROR'), message: getText('REDIRECTING_TO_CLUB') };
 };
 
 /** Runs the identity check and stores a pass or a lock-out. */
@@ -52,7 +51,7 @@ export const checkIdentity = async (entries: Entries, isSearching: boolean, with
     MetricsFacade.sendEvent(events.failed);
   }
   const alert: Alert = verdict.success
-    ? { type: 'success', title: getText(TEXT_KEY.ALERT_KYC_SUCCESS), message: verdict.msg ?? '' }
-    : { type: 'error', title: getText(TEXT_KEY.ALERT_KYC_ERROR), message: wordsOf(verdict) };
+    ? { type: 'success', title: getText('ALERT_KYC_SUCCESS'), message: verdict.msg ?? '' }
+    : { type: 'error', title: getText('ALERT_KYC_ERROR'), message: wordsOf(verdict) };
   return { alert, needsDocuments: Boolean(verdict.inprogress) || (withDocuments && !verdict.success) };
 };

@@ -3,7 +3,6 @@ import { callServer, UNREPORTED } from '#/services/http/callServer';
 import { RequestFailure } from '#/services/http/requestFailure';
 import { ServerResponseKeys } from '#/services/http/responseKeys';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BOOLEANS } from '#/shared/constants';
 import { PropertiesSlice } from '#/state/collections';
 import { addNotif } from '#/state/notifications';
@@ -31,8 +30,8 @@ export const upgradeGuest = async (email: string, password: string) => {
 
   dispatch(
     addNotif({
-      title: getText(TEXT_KEY.SUCCESS_NOTIFICATION_TITLE),
-      message: `${getText(TEXT_KEY.SUCCESS_NOTIFICATION_MESSAGE)}${member.casinoId}.`,
+      title: getText('SUCCESS_NOTIFICATION_TITLE'),
+      message: `${getText('SUCCESS_NOTIFICATION_MESSAGE')}${member.casinoId}.`,
     }),
   );
   dispatch(setCasinoIdStatus(member.casinoIdStatus));

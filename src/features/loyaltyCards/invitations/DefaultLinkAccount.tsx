@@ -7,10 +7,8 @@ import { FontText } from '#/components/text/FontText';
 import { useLinkBonus } from '#/features/loyaltyCards/useLinkBonus';
 import { getCopy } from '#/services/texts/getCopy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { numberWithCommas } from '#/shared/numberFormat';
-import { COPY_TYPES } from '#/shared/propertyTexts';
 import { useAppSelector } from '#/state/store';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
@@ -20,11 +18,9 @@ const BENEFITS_ALIGN = generateRender<'center' | 'left'>({ default: 'center', vo
 
 export const DefaultLinkAccount = ({ icon, onLink }: { icon: PictureSource; onLink: () => void }) => {
   const { LightDividerUp, LightDividerDown, Description } = useThemeContext().LinkAccount;
-  const benefits = useAppSelector(({ properties }) =>
-    getCopy(COPY_TYPES.LINK_ACCOUNT_DESCRIPTION, properties.data.textsFile),
-  );
+  const benefits = useAppSelector(({ properties }) => getCopy('LINK_ACCOUNT_DESCRIPTION', properties.data.textsFile));
   const bonus = useLinkBonus();
-  const title = getText(TEXT_KEY.LINK_ACCOUNT_TITLE);
+  const title = getText('LINK_ACCOUNT_TITLE');
   return (
     <View style={invitationStyles.column}>
       <FontText weight={700} style={invitationStyles.title}>
@@ -40,10 +36,10 @@ export const DefaultLinkAccount = ({ icon, onLink }: { icon: PictureSource; onLi
       {bonus && (
         <FontText weight={600} style={styles.bonus}>
           {[
-            getText(TEXT_KEY.LINK_YOUR_ACCOUNT_TODAY_AND_EARN),
+            getText('LINK_YOUR_ACCOUNT_TODAY_AND_EARN'),
             numberWithCommas(bonus.amount),
             bonus.currency,
-            getText(TEXT_KEY.FREE_COINS_AND_BENEFITS),
+            getText('FREE_COINS_AND_BENEFITS'),
           ].join(' ')}
         </FontText>
       )}

@@ -15,7 +15,6 @@ import { closePopup } from '#/services/navigation/closePopup';
 import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { numberWithCommas } from '#/shared/numberFormat';
 import { Routes } from '#/shared/routes';
 import { ONBOARDING_FLOWS, onboardingSeen, setOnboardingStep } from '#/state/onboarding';
@@ -47,7 +46,7 @@ const CardQuestion = ({ navigation }: ModalProps) => {
       />
       <View style={invitationStyles.column}>
         <GradientText textShadow style={styles.title}>
-          {getText(TEXT_KEY.LINK_ACCOUNT_ONBOARDING_TITLE).toUpperCase()}
+          {getText('LINK_ACCOUNT_ONBOARDING_TITLE').toUpperCase()}
         </GradientText>
         <View style={styles.band}>
           <Picture source={glow} resizeMode="stretch" style={StyleSheet.absoluteFill} />
@@ -56,11 +55,11 @@ const CardQuestion = ({ navigation }: ModalProps) => {
         {bonus && (
           <FontText
             style={invitationStyles.subtitle}
-          >{`${getText(TEXT_KEY.LINK_ACCOUNT_ONBOARDING_SUBTITLE)} ${numberWithCommas(bonus.amount)} ${bonus.currency}`}</FontText>
+          >{`${getText('LINK_ACCOUNT_ONBOARDING_SUBTITLE')} ${numberWithCommas(bonus.amount)} ${bonus.currency}`}</FontText>
         )}
         <PictureButton
           source={linkButton}
-          label={getText(TEXT_KEY.LINK)}
+          label={getText('LINK')}
           style={invitationStyles.button}
           onPress={() => finishOnboarding(() => startLinking(navigation))}
         />

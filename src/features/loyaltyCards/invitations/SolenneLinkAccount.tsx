@@ -5,7 +5,6 @@ import { FullModalHeader } from '#/components/headers/FullModalHeader';
 import { Picture, type PictureSource } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
@@ -16,7 +15,7 @@ const IS_HIGHLIGHTED = generateRender({ default: false, quilborne: true });
 /** Without `onLink` the link button is hidden. */
 export const SolenneLinkAccount = ({ icon, onLink }: { icon: PictureSource; onLink?: () => void }) => {
   const { TableLayoutContainer, TableLayoutSubTitle } = useThemeContext().LinkAccount;
-  const title = getText(TEXT_KEY.SOLENNE_LINK_ACCOUNT_INFO_TITLE);
+  const title = getText('SOLENNE_LINK_ACCOUNT_INFO_TITLE');
   return (
     <View style={[invitationStyles.column, TableLayoutContainer, styles.fromTop]}>
       <View style={styles.header}>
@@ -25,7 +24,7 @@ export const SolenneLinkAccount = ({ icon, onLink }: { icon: PictureSource; onLi
           {title}
         </FontText>
         <View style={IS_HIGHLIGHTED ? styles.inHeader : TableLayoutSubTitle}>
-          <FontText style={invitationStyles.subtitle}>{getText(TEXT_KEY.SOLENNE_LINK_ACCOUNT_INFO_SUBTITLE)}</FontText>
+          <FontText style={invitationStyles.subtitle}>{getText('SOLENNE_LINK_ACCOUNT_INFO_SUBTITLE')}</FontText>
         </View>
       </View>
       <Picture source={icon} style={invitationStyles.cards} />

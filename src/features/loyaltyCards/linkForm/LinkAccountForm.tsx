@@ -10,9 +10,7 @@ import { onPressHelp } from '#/services/links/onPressHelp';
 import { openPopup } from '#/services/navigation/openPopup';
 import { getCopy } from '#/services/texts/getCopy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
-import { COPY_TYPES } from '#/shared/propertyTexts';
 import { Routes } from '#/shared/routes';
 import { useAppSelector } from '#/state/store';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
@@ -39,7 +37,7 @@ export const LinkAccountForm = () => {
   const termsUrl = useAppSelector(({ app }) => app.assetsUrls.termsAndConditions);
   const isLinked = outcome?.kind === 'linked';
   return (
-    <CardPanel title={getCopy(COPY_TYPES.LINK_CARD_TITLE, copys)} onHelp={onPressHelp} hasDivider={HAS_DIVIDER}>
+    <CardPanel title={getCopy('LINK_CARD_TITLE', copys)} onHelp={onPressHelp} hasDivider={HAS_DIVIDER}>
       <KeyboardScrollView style={ContentHolder} contentContainerStyle={styles.centred}>
         <LinkFormSubtitle copys={copys} />
         {isLinked ? (
@@ -56,16 +54,16 @@ export const LinkAccountForm = () => {
             )}
             <TermsFooter
               house={form.house}
-              agreement={getText(TEXT_KEY.TERMS_AGREE_MESSAGE)}
-              consent={`${getText(TEXT_KEY.LINK_CARD_OTP_CONSENTS)}\n`}
+              agreement={getText('TERMS_AGREE_MESSAGE')}
+              consent={`${getText('LINK_CARD_OTP_CONSENTS')}\n`}
               termsUrl={termsUrl}
               hasConsented={form.hasConsented}
               onToggle={form.toggleConsent}
             >
               {form.enableOrderCard && (
                 <>
-                  {getText(TEXT_KEY.LINK_CARD_SIGNUP)}{' '}
-                  <FooterLink label={getText(TEXT_KEY.LINK_CARD_SIGNUP_CTA)} onPress={registerCard} />{' '}
+                  {getText('LINK_CARD_SIGNUP')}{' '}
+                  <FooterLink label={getText('LINK_CARD_SIGNUP_CTA')} onPress={registerCard} />{' '}
                 </>
               )}
             </TermsFooter>
@@ -75,7 +73,7 @@ export const LinkAccountForm = () => {
       {!isLinked && (
         <CardButton
           {...BUTTON}
-          label={getText(TEXT_KEY.LINK)}
+          label={getText('LINK')}
           disabled={form.isDisabled}
           onPress={() => {
             Keyboard.dismiss();

@@ -4,9 +4,7 @@ import { CardField, FieldRow } from '#/features/loyaltyCards/components/CardFiel
 import { PropertySelector } from '#/features/loyaltyCards/components/PropertySelector';
 import { getCopy } from '#/services/texts/getCopy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
-import { COPY_TYPES } from '#/shared/propertyTexts';
 import type { LinkForm } from './useLinkForm';
 
 const DAY_FIRST: (keyof BirthDate)[] = ['day', 'month', 'year'];
@@ -17,7 +15,7 @@ const DATE_ORDER = generateRender<typeof DAY_FIRST | undefined>({
 });
 
 export const LinkFormInputs = ({ way, hasSelector, values, copys, change }: LinkForm) => {
-  const card = way === 'birthDate' ? getCopy(COPY_TYPES.TESSELCARD, copys) : getText(TEXT_KEY.LOYALTY_CARD_TITLE);
+  const card = way === 'birthDate' ? getCopy('TESSELCARD', copys) : getText('LOYALTY_CARD_TITLE');
   return (
     <>
       <FieldRow>
@@ -25,7 +23,7 @@ export const LinkFormInputs = ({ way, hasSelector, values, copys, change }: Link
           trimInput
           flex={2}
           autoCapitalize="none"
-          placeholder={`${card} ${getText(TEXT_KEY.NUMBER)}`}
+          placeholder={`${card} ${getText('NUMBER')}`}
           value={values.accountNumber}
           onChange={(value) => change('accountNumber', value)}
         />
@@ -35,17 +33,12 @@ export const LinkFormInputs = ({ way, hasSelector, values, copys, change }: Link
         <BirthDateRow
           order={DATE_ORDER}
           values={values}
-          placeholders={{ year: getText(TEXT_KEY.YEAR), month: getText(TEXT_KEY.MONTH), day: getText(TEXT_KEY.DAY) }}
+          placeholders={{ year: getText('YEAR'), month: getText('MONTH'), day: getText('DAY') }}
           onChange={change}
         />
       ) : (
         <FieldRow>
-          <CardField
-            isSecret
-            placeholder={getText(TEXT_KEY.PIN)}
-            value={values.pin}
-            onChange={(pin) => change('pin', pin)}
-          />
+          <CardField isSecret placeholder={getText('PIN')} value={values.pin} onChange={(pin) => change('pin', pin)} />
         </FieldRow>
       )}
     </>

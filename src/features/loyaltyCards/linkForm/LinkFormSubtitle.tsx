@@ -5,29 +5,25 @@ import { FontText } from '#/components/text/FontText';
 import { useLinkBonus } from '#/features/loyaltyCards/useLinkBonus';
 import { getCopy } from '#/services/texts/getCopy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { numberWithCommas } from '#/shared/numberFormat';
-import { COPY_TYPES, type PropertyTexts } from '#/shared/propertyTexts';
+import type { PropertyTexts } from '#/shared/propertyTexts';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 
 const useEarnText = () => {
   const bonus = useLinkBonus();
-  return bonus && `${getText(TEXT_KEY.EARN)} ${numberWithCommas(bonus.amount)} ${bonus.currency}`;
+  return bonus && `${getText('EARN')} ${numberWithCommas(bonus.amount)} ${bonus.currency}`;
 };
 
 const DefaultFormSubtitle = ({ copys }: { copys: PropertyTexts }) => {
   const earn = useEarnText();
   return (
     <View style={useThemeContext().FormSubtitle.TextContainer}>
-      <FontText style={styles.paragraph}>{getCopy(COPY_TYPES.LINK_CARD_SUBTITLE, copys)}</FontText>
+      <FontText style={styles.paragraph}>{getCopy('LINK_CARD_SUBTITLE', copys)}</FontText>
       {earn && (
-        <FontText
-          weight={700}
-          style={styles.paragraph}
-        >{`${earn} ${getText(TEXT_KEY.WHEN_YOU_LINK_YOUR_ACCOUNT)}`}</FontText>
+        <FontText weight={700} style={styles.paragraph}>{`${earn} ${getText('WHEN_YOU_LINK_YOUR_ACCOUNT')}`}</FontText>
       )}
     </View>
   );
@@ -37,11 +33,11 @@ const VoFormSubtitle = () => {
   const earn = useEarnText();
   return (
     <View style={styles.lines}>
-      <FontText style={styles.paragraph}>{getText(TEXT_KEY.LINK_CARD_SUBTITLE)}</FontText>
+      <FontText style={styles.paragraph}>{getText('LINK_CARD_SUBTITLE')}</FontText>
       {earn && (
         <View style={styles.row}>
           <FontText style={styles.paragraph}>
-            {getText(TEXT_KEY.AND)} <FontText weight={700}>{earn}</FontText>
+            {getText('AND')} <FontText weight={700}>{earn}</FontText>
           </FontText>
           <Picture source={coin} style={styles.coin} />
         </View>

@@ -9,7 +9,6 @@ import { closePopup } from '#/services/navigation/closePopup';
 import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { openPopupAndWait } from '#/services/navigation/openPopup';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BOOLEANS, CARD_NEEDS_OTP, REQUEST_STATE } from '#/shared/constants';
 import { Endpoints } from '#/shared/endpoints';
 import { QueryParams } from '#/shared/queryParams';
@@ -38,10 +37,10 @@ const linkLoyaltyCard = async (body: LinkCardRequest): Promise<LinkOutcome> => {
       keepsRefusal: true,
       ifPaid: watchPayment({ coin: firstLinkCoins() }, { success: true }),
     });
-    if (success) return { kind: 'linked', message: msg || getText(TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED) };
+    if (success) return { kind: 'linked', message: msg || getText('YOUR_ACCOUNT_IS_NOW_LINKED') };
     return error
       ? { kind: 'refused', message: error, needsPassword: error_code === CARD_NEEDS_OTP }
-      : { kind: 'failed', message: getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE) };
+      : { kind: 'failed', message: getText('DEFAULT_ERROR_MESSAGE') };
   } catch (failure) {
     return { kind: 'failed', message: readRefusal(failure).message };
   }

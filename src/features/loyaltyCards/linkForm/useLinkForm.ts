@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { houseInUse, showsPropertySelector } from '#/features/loyaltyCards/houses';
 import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { GENERIC_PROPERTY } from '#/shared/constants';
 import { generateRender } from '#/shared/editions';
 import { Routes } from '#/shared/routes';
@@ -14,7 +13,7 @@ import { confirmAndLink, linkAccount, type LinkOutcome } from './linkAccount';
 import { type LinkValues, type LinkWay, toLinkRequest } from './linkRequest';
 
 const way = generateRender<LinkWay>({ default: 'birthDate', vo: 'pin', quilborne: 'propertyAndPin' });
-const INCOMPLETE = way === 'birthDate' ? TEXT_KEY.AGE_UNDER_18_OR_FORM_INCOMPLETE_ERROR : TEXT_KEY.FORM_INVALID_ERROR;
+const INCOMPLETE = way === 'birthDate' ? 'AGE_UNDER_18_OR_FORM_INCOMPLETE_ERROR' : 'FORM_INVALID_ERROR';
 
 export const useLinkForm = () => {
   const houses = useAppSelector(({ properties }) => properties.data);
@@ -39,7 +38,7 @@ export const useLinkForm = () => {
     else
       store.dispatch(
         addNotif({
-          title: getText(told.kind === 'linked' ? TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED : TEXT_KEY.OOPS),
+          title: getText(told.kind === 'linked' ? 'YOUR_ACCOUNT_IS_NOW_LINKED' : 'OOPS'),
           message: told.message,
         }),
       );

@@ -5,7 +5,6 @@ import { CardButton } from '#/features/loyaltyCards/components/CardButton';
 import { CardPanel } from '#/features/loyaltyCards/components/CardPanel';
 import type { ModalComponent } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { REQUEST_STATE } from '#/shared/constants';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
@@ -23,26 +22,26 @@ const COLORS: Record<number, string> = {
 const CodeQuestion = () => {
   const { requestResponse, OTPValue, setOTPValue, isSendingRequest, handleResend, handleSubmit } =
     useOTPrequestHandler();
-  const title = getText(TEXT_KEY.ONE_TIME_PASSWORD_TITLE);
+  const title = getText('ONE_TIME_PASSWORD_TITLE');
   return (
     <CardPanel title={title}>
       <KeyboardScrollView contentContainerStyle={styles.centred}>
         <FontText role="status" style={[styles.message, { color: COLORS[requestResponse.success] }]}>
           {isSendingRequest
-            ? getText(TEXT_KEY.ONE_TIME_PASSWORD_SENDING_REQUEST)
-            : requestResponse.message || getText(TEXT_KEY.ONE_TIME_PASSWORD_MESSAGE)}
+            ? getText('ONE_TIME_PASSWORD_SENDING_REQUEST')
+            : requestResponse.message || getText('ONE_TIME_PASSWORD_MESSAGE')}
         </FontText>
         <CodeInput label={title} value={OTPValue} onChange={setOTPValue} />
         <View style={styles.buttons}>
           <CardButton
             isDebounce
-            label={getText(TEXT_KEY.ONE_TIME_PASSWORD_BUTTON_RESEND)}
+            label={getText('ONE_TIME_PASSWORD_BUTTON_RESEND')}
             disabled={isSendingRequest}
             onPress={handleResend}
           />
           <CardButton
             isDebounce
-            label={getText(TEXT_KEY.ONE_TIME_PASSWORD_BUTTON_SUBMIT)}
+            label={getText('ONE_TIME_PASSWORD_BUTTON_SUBMIT')}
             disabled={isSendingRequest || OTPValue.length !== CODE_LENGTH}
             onPress={handleSubmit}
           />

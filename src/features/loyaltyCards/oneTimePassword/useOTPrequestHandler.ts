@@ -4,7 +4,6 @@ import { closePopup } from '#/services/navigation/closePopup';
 import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { REQUEST_STATE } from '#/shared/constants';
 import { Routes } from '#/shared/routes';
 import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
@@ -63,17 +62,17 @@ export const useOTPrequestHandler = () => {
     setOTPValue,
     isSendingRequest: useIsRunning(request),
     handleResend: () =>
-      run(getText(TEXT_KEY.ONE_TIME_PASSWORD_SENDING_REQUEST_ERROR), async (isCurrent) => {
+      run(getText('ONE_TIME_PASSWORD_SENDING_REQUEST_ERROR'), async (isCurrent) => {
         const transaction = await mailCode(readConfirmation().owner);
         if (transaction && isCurrent()) queryParamProxy.setQueryParams(transactionParams(transaction));
         setOTPValue('');
-        setResponse({ success: SUCCESS, message: getText(TEXT_KEY.ONE_TIME_PASSWORD_MESSAGE) });
+        setResponse({ success: SUCCESS, message: getText('ONE_TIME_PASSWORD_MESSAGE') });
       }),
     handleSubmit: () =>
-      run(getText(TEXT_KEY.ONE_TIME_PASSWORD_AUTENTICATION_ERROR), async (isCurrent) => {
+      run(getText('ONE_TIME_PASSWORD_AUTENTICATION_ERROR'), async (isCurrent) => {
         await checkCode(OTPValue);
         if (!isCurrent()) return;
-        const accepted = { success: AUTHENTICATE, message: getText(TEXT_KEY.ONE_TIME_PASSWORD_AUTENTICATED) };
+        const accepted = { success: AUTHENTICATE, message: getText('ONE_TIME_PASSWORD_AUTENTICATED') };
         setResponse(accepted);
         closePopup(Routes.OneTimePassword);
         queryParamProxy.modalPromiseAccept({ ...accepted, OTPValue });

@@ -6,7 +6,6 @@ import { CardPanel } from '#/features/loyaltyCards/components/CardPanel';
 import { HAS_CONSENT_BOX, TermsFooter } from '#/features/loyaltyCards/components/TermsFooter';
 import type { ModalProps } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { useAppSelector } from '#/state/store';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
@@ -20,27 +19,27 @@ export const RegisterRewardCard = ({ dismissModal }: ModalProps) => {
   const theme = useThemeContext();
   const appTerms = useAppSelector(({ app }) => app.assetsUrls.termsAndConditions);
   return (
-    <CardPanel group="RegisterRewardCard" title={getText(TEXT_KEY.REGISTER_REWARD_CARD_TITLE)}>
+    <CardPanel group="RegisterRewardCard" title={getText('REGISTER_REWARD_CARD_TITLE')}>
       {outcome?.success ? (
         <View style={styles.done}>
           <FontText role="status" style={styles.success}>
             {outcome.message}
           </FontText>
-          <CardButton label={getText(TEXT_KEY.DONE)} onPress={dismissModal} />
+          <CardButton label={getText('DONE')} onPress={dismissModal} />
         </View>
       ) : (
         <>
           <KeyboardScrollView style={styles.fields}>
             <View style={theme.RegisterRewardCard.ContentHolder}>
-              <FontText style={styles.description}>{getText(TEXT_KEY.REGISTER_REWARD_CARD_DESCRIPTION)}</FontText>
+              <FontText style={styles.description}>{getText('REGISTER_REWARD_CARD_DESCRIPTION')}</FontText>
             </View>
             <RegistrationInputs {...form} />
           </KeyboardScrollView>
           {form.hasFooter && (
             <TermsFooter
               house={house}
-              agreement={getText(TEXT_KEY.REGISTER_REWARD_TERMS_AGREE_MESSAGE)}
-              consent={`${getText(TEXT_KEY.REGISTER_CARD_OTP_CONSENTS)} `}
+              agreement={getText('REGISTER_REWARD_TERMS_AGREE_MESSAGE')}
+              consent={`${getText('REGISTER_CARD_OTP_CONSENTS')} `}
               termsUrl={(HAS_CONSENT_BOX && house?.loyaltyTermsAndConditions) || appTerms}
               hasConsented={form.hasConsented}
               onToggle={form.toggleConsent}
@@ -53,7 +52,7 @@ export const RegisterRewardCard = ({ dismissModal }: ModalProps) => {
           )}
           <CardButton
             isDebounce
-            label={getText(TEXT_KEY.REGISTER_REWARD_CARD_BUTTON)}
+            label={getText('REGISTER_REWARD_CARD_BUTTON')}
             disabled={form.isDisabled}
             onPress={() => {
               Keyboard.dismiss();

@@ -7,7 +7,6 @@ import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
 import { callServer } from '#/services/http/callServer';
 import { readRefusal } from '#/services/http/readRefusal';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { GENERIC_PROPERTY } from '#/shared/constants';
 import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
 import { store, useAppSelector } from '#/state/store';
@@ -26,7 +25,7 @@ const { postRegisterNewCard } = registerNewCardApi.endpoints;
 const report = (failure: unknown) => handleQueryLoggerEvents(failure);
 
 const registerCard = oneAtATime(async (request: RegisterCardRequest): Promise<Outcome> => {
-  const fallback = getText(TEXT_KEY.ONE_TIME_PASSWORD_AUTENTICATION_ERROR);
+  const fallback = getText('ONE_TIME_PASSWORD_AUTENTICATION_ERROR');
   try {
     const send = () => store.dispatch(postRegisterNewCard.initiate(request, { track: false })).unwrap();
     const { success, msg, error } = await callServer(report, send, { keepsRefusal: true });
@@ -34,7 +33,7 @@ const registerCard = oneAtATime(async (request: RegisterCardRequest): Promise<Ou
     refreshMembership()
       .then(() => getPlayerProfile())
       .catch(report);
-    return { success: true, message: msg || getText(TEXT_KEY.REGISTER_REWARD_CARD_SUCCESS) };
+    return { success: true, message: msg || getText('REGISTER_REWARD_CARD_SUCCESS') };
   } catch (failure) {
     return { success: false, message: readRefusal(failure, fallback).message };
   }
@@ -81,7 +80,7 @@ export const useRegisterCardForm = () => {
     submit: async () => {
       const mistake = isComplete(values, fields, hasSelector)
         ? findMalformed(values, fields)
-        : getText(TEXT_KEY.REGISTER_REWARD_CARD_ERROR_MESSAGE);
+        : getText('REGISTER_REWARD_CARD_ERROR_MESSAGE');
       setOutcome(mistake ? { success: false, message: mistake } : undefined);
       if (!mistake) setOutcome(await registerCard(generateReqObject(values, houses.userProperty, picked !== '')));
     },

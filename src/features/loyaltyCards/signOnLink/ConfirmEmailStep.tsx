@@ -7,7 +7,6 @@ import type { FormLayout } from '#/components/forms/types';
 import { FontText } from '#/components/text/FontText';
 import { CardPanel } from '#/features/loyaltyCards/components/CardPanel';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Validators } from '#/shared/validators';
 import { setFormInfo } from '#/state/interface';
 import { store } from '#/state/store';
@@ -49,8 +48,8 @@ export const ConfirmEmailStep = ({ account }: { account: SignOnAccount }) => {
     setProblem(await confirmLink({ ...account, email }));
   };
   return (
-    <CardPanel title={getText(TEXT_KEY.CONFIRM_EMAIL)}>
-      <FontText style={styles.paragraph}>{getText(TEXT_KEY.SIMPLY_ENTER_UNIQUE_EMAIL)}</FontText>
+    <CardPanel title={getText('CONFIRM_EMAIL')}>
+      <FontText style={styles.paragraph}>{getText('SIMPLY_ENTER_UNIQUE_EMAIL')}</FontText>
       <Form
         hideTopBar
         hideBackgroungImage

@@ -7,7 +7,6 @@ import { Loading } from '#/components/notices/Loading';
 import { FontText } from '#/components/text/FontText';
 import { CardButton } from '#/features/loyaltyCards/components/CardButton';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { useIsRunning } from '#/state/oneAtATime';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
@@ -17,10 +16,10 @@ import { beginLinking, confirmLink, leaveLinking, type LinkStep } from './signOn
 const ShowMessageStep = ({ problem }: LinkStep) => (
   <View role="alert" style={styles.message}>
     <FontText weight={700} style={styles.title}>
-      {getText(TEXT_KEY.UNABLE_TO_LINK_CARD)}
+      {getText('UNABLE_TO_LINK_CARD')}
     </FontText>
     <FontText style={styles.words}>{problem}</FontText>
-    <CardButton label={getText(TEXT_KEY.OK)} onPress={leaveLinking} />
+    <CardButton label={getText('OK')} onPress={leaveLinking} />
   </View>
 );
 

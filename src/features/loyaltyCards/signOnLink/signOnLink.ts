@@ -12,7 +12,6 @@ import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import { LONG_AGO, setLastInitApp } from '#/state/load';
@@ -49,7 +48,7 @@ const tellOutcome = (isOtherPlayer: boolean) =>
             title: 'You now play with your club account',
             message: 'For your former account, sign out and sign in as before',
           }
-        : { title: getText(TEXT_KEY.YOUR_ACCOUNT_IS_NOW_LINKED), message: getText(TEXT_KEY.ACCOUNT_LINKED_MESSAGE) },
+        : { title: getText('YOUR_ACCOUNT_IS_NOW_LINKED'), message: getText('ACCOUNT_LINKED_MESSAGE') },
     ),
   );
 

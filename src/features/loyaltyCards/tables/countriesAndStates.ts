@@ -1,5 +1,4 @@
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { namesAsOptions, optionsOf, type SelectOption } from './selectOptions';
 
@@ -12,9 +11,9 @@ const COUNTRIES = generateRender<Record<string, string>>({
 export const getDefaultCountryValue = generateRender({ default: 'US', corvast: 'AT', tolve: 'ES' });
 
 /** The countries in which a card can be registered. Built on each use, since the prompt's text may come late. */
-export const COUNTRY = () => [{ value: '', label: getText(TEXT_KEY.SELECT_COUNTRY) }, ...optionsOf(COUNTRIES)];
+export const COUNTRY = () => [{ value: '', label: getText('SELECT_COUNTRY') }, ...optionsOf(COUNTRIES)];
 
-const withPrompt = (states: SelectOption[]) => () => [{ value: '', label: getText(TEXT_KEY.SELECT_STATE) }, ...states];
+const withPrompt = (states: SelectOption[]) => () => [{ value: '', label: getText('SELECT_STATE') }, ...states];
 
 const USA_STATES = withPrompt(
   optionsOf({

@@ -7,7 +7,6 @@ import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { StrokedText } from '#/components/text/StrokedText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { counterTypes, normalizeTimestamp } from '#/shared/countdown';
 import {
   hasGameIdsAndRunningStatus,
@@ -68,7 +67,7 @@ export const MissionCard = ({ mission, index, missionsAssets }: Props) => {
         <Picture source={look.FrameCard} resizeMode="stretch" style={places.frame} />
         <View style={places.countdown}>
           <TimeRemainingText
-            prefix={getText(TEXT_KEY.TIME_REMAINING_PREFIX)}
+            prefix={getText('TIME_REMAINING_PREFIX')}
             until={normalizeTimestamp(mission.endTimestamp)}
             counterType={isGrand ? counterTypes.MISSION_GRAND_CARD : counterTypes.MISSION_CARD}
             strokeColor={strokeColor}
@@ -96,7 +95,7 @@ export const MissionCard = ({ mission, index, missionsAssets }: Props) => {
         <View style={[places.text, showsLockedHint && places.expandedText]}>
           <StrokedText strokeColor={STROKES.textBox} strokeWidth={0.5}>
             <FontText weight={700} italic numberOfLines={showsLockedHint ? 5 : 2} style={styles.text}>
-              {showsLockedHint ? getText(TEXT_KEY.LOCKED_DESCRIPTION) : look.Description}
+              {showsLockedHint ? getText('LOCKED_DESCRIPTION') : look.Description}
             </FontText>
           </StrokedText>
         </View>

@@ -2,7 +2,6 @@ import coinIcon from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
 import loyaltyIcon from '@edition/images/Top_Bar_Assets/loyalty-icon.png';
 import type { PictureSource } from '#/components/image/Picture';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { hasMysteryRewardType } from '#/shared/MissionHelpers';
 import { amountOf, unwrapGift } from '#/shared/missionRewards';
 import { MISSIONS_REWARD_BUNDLE_TYPE as BUNDLE } from '#/shared/MissionsConstants';
@@ -30,8 +29,8 @@ const VALUES: Partial<Record<string, (item: RewardItem) => Value>> = {
 /** Label, icon and value with which a card shows a reward. */
 export const describeReward = (reward: MissionReward = {}): RewardLook => {
   if (hasMysteryRewardType(reward) && !reward.rewardItems?.[0]?.isRevealed)
-    return { RewardType: getText(TEXT_KEY.MYSTERY_REWARD) };
+    return { RewardType: getText('MYSTERY_REWARD') };
   const { rewardBundleType = '', rewardItems } = unwrapGift(reward);
   const item = rewardItems?.[0];
-  return { RewardType: getText(TEXT_KEY.WIN_TEXT), ...(item && VALUES[rewardBundleType]?.(item)) };
+  return { RewardType: getText('WIN_TEXT'), ...(item && VALUES[rewardBundleType]?.(item)) };
 };

@@ -5,7 +5,6 @@ import { Picture } from '#/components/image/Picture';
 import { Bar } from '#/components/progress/Bar';
 import { useMissionsAssets } from '#/features/missions/useMissionsAssets';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { counterTypes, normalizeTimestamp } from '#/shared/countdown';
 import { useAppSelector } from '#/state/store';
 import { androidIos, tabletPhone } from '#/theme/deviceChoice';
@@ -32,7 +31,7 @@ export const MissionsProgress = ({ showLinkLoyaltyCardSetting: hasCard, isMissio
 
   const isCollect = serverProgress === 100 && !isMissionsScreen;
   const percent = wholePercent(clientProgress);
-  const label = isCollect ? getText(TEXT_KEY.COLLECT_BUTTON) : `${percent}%`;
+  const label = isCollect ? getText('COLLECT_BUTTON') : `${percent}%`;
   const width = tabletPhone(Math.min(androidIos(220, 190), wp(16)), rf(hasCard ? 110 : 120));
 
   return (

@@ -1,5 +1,4 @@
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BOOLEANS } from '#/shared/constants';
 import { NO_EXPIRY_DATE_STRING } from '#/shared/rewardCenterConstants';
 import { formatHistoryDate, formatLoyaltyExpiry } from './dates';
@@ -89,7 +88,7 @@ export const postRewardCenterHistoryAdapter = (reply: unknown, baseUrl: string):
 };
 
 const expiryLine = (date: string) =>
-  date === NO_EXPIRY_DATE_STRING ? getText(TEXT_KEY.NO_EXPIRY_DATE) : `${getText(TEXT_KEY.EXPIRES_ON)}: ${date}`;
+  date === NO_EXPIRY_DATE_STRING ? getText('NO_EXPIRY_DATE') : `${getText('EXPIRES_ON')}: ${date}`;
 
 export const postRewardOfferHistoryDetailsAdapter = (
   reply: Omit<OfferHistoryDetails, 'terms'> & { terms?: string | null },

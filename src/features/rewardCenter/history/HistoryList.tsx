@@ -8,7 +8,6 @@ import type { OfferHistoryItem } from '#/features/rewardCenter/api/types';
 import type { TabProps } from '#/features/rewardCenter/profile/useRewardCenterProfile';
 import { scrollBarColors } from '#/features/rewardCenter/rewardLooks';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { EditionPredicates } from '#/shared/editions';
 import { titleShadow } from '#/theme/base/titleShadow';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
@@ -28,10 +27,10 @@ const HistoryListHeader = ({ rewardCenterAssets, displayDetailsColumn }: Table) 
       resizeMode="stretch"
       style={StyleSheet.absoluteFill}
     />
-    <FontText style={[styles.cell, styles.heading, styles.wide]}>{getText(TEXT_KEY.OFFER)}</FontText>
-    <FontText style={[styles.cell, styles.heading]}>{getText(TEXT_KEY.STATUS)}</FontText>
-    <FontText style={[styles.cell, styles.heading]}>{getText(TEXT_KEY.REDEMPTION_DATE)}</FontText>
-    {isPlix && <FontText style={[styles.cell, styles.heading]}>{getText(TEXT_KEY.REMAINING)}</FontText>}
+    <FontText style={[styles.cell, styles.heading, styles.wide]}>{getText('OFFER')}</FontText>
+    <FontText style={[styles.cell, styles.heading]}>{getText('STATUS')}</FontText>
+    <FontText style={[styles.cell, styles.heading]}>{getText('REDEMPTION_DATE')}</FontText>
+    {isPlix && <FontText style={[styles.cell, styles.heading]}>{getText('REMAINING')}</FontText>}
     {displayDetailsColumn && <View style={styles.details} />}
   </View>
 );
@@ -51,7 +50,7 @@ const HistoryItem = ({
     {isPlix && <FontText style={styles.cell}>{remainingAmount(item)}</FontText>}
     {item.showDetailsButton ? (
       <Button
-        label={getText(TEXT_KEY.DETAILS)}
+        label={getText('DETAILS')}
         imageSource={dangerButton}
         imageStyle={[styles.details, styles.button]}
         textStyle={styles.label}

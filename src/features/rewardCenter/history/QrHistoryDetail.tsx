@@ -8,7 +8,6 @@ import { PrimaryButton } from '#/features/rewardCenter/components/PrimaryButton'
 import { profileStyles } from '#/features/rewardCenter/profile/profileStyles';
 import { scrollBarColors } from '#/features/rewardCenter/rewardLooks';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
@@ -54,11 +53,11 @@ export const QrHistoryDetail = ({ offerHistoryDetails, activeHistoryItem, emailS
           </View>
           <View style={[styles.column, styles.facts]}>
             <FontText weight={600} style={heading}>
-              {getText(TEXT_KEY.REMAINING_BALANCE) + remainingAmount(activeHistoryItem)}
+              {getText('REMAINING_BALANCE') + remainingAmount(activeHistoryItem)}
             </FontText>
-            <FontText style={small}>{getText(TEXT_KEY.ISSUED_ON) + redeemDate}</FontText>
+            <FontText style={small}>{getText('ISSUED_ON') + redeemDate}</FontText>
             {expiryDate !== undefined && <FontText style={small}>{expiryDate}</FontText>}
-            <PrimaryButton label={getText(TEXT_KEY.SEND_EMAIL)} width={rf(120)} onPress={voucher.onSendEmail} />
+            <PrimaryButton label={getText('SEND_EMAIL')} width={rf(120)} onPress={voucher.onSendEmail} />
             {/* Right under its button: further down it would be out of sight on a phone. */}
             {emailSentMessage && (
               <FontText role="alert" weight={600} style={[small, emailSentMessage.isError && styles.error]}>
@@ -70,7 +69,7 @@ export const QrHistoryDetail = ({ offerHistoryDetails, activeHistoryItem, emailS
       )}
       <View style={styles.terms}>
         <FontText weight={600} style={small}>
-          {getText(TEXT_KEY.PURCHASE_AND_USAGE_LIMITATIONS)}
+          {getText('PURCHASE_AND_USAGE_LIMITATIONS')}
         </FontText>
         {terms !== '' && <FontText style={small}>{terms.replaceAll('<br>', '\n')}</FontText>}
       </View>

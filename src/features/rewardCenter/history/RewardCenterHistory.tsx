@@ -4,7 +4,6 @@ import { Spinner } from '#/features/rewardCenter/components/Spinner';
 import { profileStyles } from '#/features/rewardCenter/profile/profileStyles';
 import type { TabProps } from '#/features/rewardCenter/profile/useRewardCenterProfile';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { HistoryList } from './HistoryList';
 import { useRewardCenterHistory } from './useRewardCenterHistory';
 
@@ -16,7 +15,7 @@ export const RewardCenterHistory = (props: TabProps) => {
   return (
     <View style={profileStyles.tab}>
       <FontText weight={700} italic style={[profileStyles.large, styles.capitals]}>
-        {getText(hasFailed ? TEXT_KEY.DEFAULT_ERROR_MESSAGE : TEXT_KEY.NO_OFFERS_REDEEMED_YET)}
+        {getText(hasFailed ? 'DEFAULT_ERROR_MESSAGE' : 'NO_OFFERS_REDEEMED_YET')}
       </FontText>
     </View>
   );

@@ -8,7 +8,6 @@ import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { SoundManager } from '#/services/audio/soundManager';
 import { callServer } from '#/services/http/callServer';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 
 const { GET_OFFER_HISTORY_DETAILS_REQUEST_ERROR, SEND_OFFER_EMAIL_REQUEST_ERROR } = FrontendErrorCodes;
 
@@ -31,8 +30,8 @@ export const useRewardCenterHistoryDetails = (activeHistoryItemId: string) => {
     onSendEmail() {
       SoundManager.onClick();
       callServer(SEND_OFFER_EMAIL_REQUEST_ERROR, () => postSendEmail({ activeHistoryItemId }).unwrap()).then(
-        () => setEmailSentMessage({ message: getText(TEXT_KEY.EMAIL_SENT_MESSAGE) }),
-        () => setEmailSentMessage({ message: getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE), isError: true }),
+        () => setEmailSentMessage({ message: getText('EMAIL_SENT_MESSAGE') }),
+        () => setEmailSentMessage({ message: getText('DEFAULT_ERROR_MESSAGE'), isError: true }),
       );
     },
   };

@@ -9,7 +9,6 @@ import type { OfferDetails } from '#/features/rewardCenter/api/types';
 import { GlowDivider } from '#/features/rewardCenter/components/GlowDivider';
 import { scrollBarColors } from '#/features/rewardCenter/rewardLooks';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { formatAmount } from '#/shared/numberFormat';
 import type { AssetsMap } from '#/state/assetsPackage';
 import { titleShadow } from '#/theme/base/titleShadow';
@@ -34,7 +33,7 @@ export const OfferDetailsDescription = ({ offerDetails, rewardCenterAssets: asse
       contentContainerStyle={[theme.ScrollViewContainerStyle, styles.content]}
     >
       <View>
-        <GradientText style={theme.RewardName}>{getText(TEXT_KEY.REWARD_CENTER_OFFER_DETAILS_TITLE)}</GradientText>
+        <GradientText style={theme.RewardName}>{getText('REWARD_CENTER_OFFER_DETAILS_TITLE')}</GradientText>
         <GlowDivider />
       </View>
       <View>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { FontText } from '#/components/text/FontText';
 import { openExternalUrl } from '#/platform/links';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { REG_EXP } from '#/shared/constants';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
@@ -16,7 +15,7 @@ export const OfferTerms = ({ terms }: { terms: string }) => {
   const pieces = terms.replaceAll(REG_EXP.lineBreak, ' ').split(REG_EXP.https);
   return (
     <View>
-      <FontText style={styles.text}>{getText(TEXT_KEY.PURCHASE_AND_USAGE_LIMITATIONS)}</FontText>
+      <FontText style={styles.text}>{getText('PURCHASE_AND_USAGE_LIMITATIONS')}</FontText>
       <FontText style={styles.text}>
         {[...pieces.entries()].map(([place, piece]) =>
           place % 2 === 0 ? (

@@ -9,7 +9,6 @@ import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { callServer } from '#/services/http/callServer';
 import { watchPayment } from '#/services/http/watchPayment';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { PURCHASE_RESPONSE, PURCHASE_TYPE } from '#/shared/constants';
 import { EditionPredicates } from '#/shared/editions';
 import { setVipRoomUnlocked } from '#/state/consumables';
@@ -66,7 +65,7 @@ export const purchaseReward = oneAtATime(async (order: Order, onOutcome: (respon
     },
   ).catch(() => undefined);
   if (!reply?.success) {
-    onOutcome({ status: PURCHASE_RESPONSE.ERROR, message: reply?.error || getText(TEXT_KEY.DEFAULT_ERROR_MESSAGE) });
+    onOutcome({ status: PURCHASE_RESPONSE.ERROR, message: reply?.error || getText('DEFAULT_ERROR_MESSAGE') });
     return;
   }
 

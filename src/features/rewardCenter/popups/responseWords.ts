@@ -1,11 +1,10 @@
 import { errorNotice } from '#/components/notices/errorNotice';
 import type { PurchaseResponse } from '#/features/rewardCenter/offer/purchaseReward';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { PURCHASE_RESPONSE } from '#/shared/constants';
 
 /** Title, message and button label for the outcome of a redeem. */
 export const responseWords = ({ status, message }: PurchaseResponse) =>
   status === PURCHASE_RESPONSE.SUCCESS
-    ? { title: getText(TEXT_KEY.CONGRATULATIONS), message, button: getText(TEXT_KEY.DONE) }
+    ? { title: getText('CONGRATULATIONS'), message, button: getText('DONE') }
     : errorNotice(message);

@@ -5,7 +5,6 @@ import { FontText } from '#/components/text/FontText';
 import { PrimaryButton } from '#/features/rewardCenter/components/PrimaryButton';
 import { getCopy } from '#/services/texts/getCopy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { ProfileCardFrame } from './ProfileCardFrame';
@@ -50,9 +49,9 @@ export const CardInvitations = ({ copys, enableOrderCard, rewardCenterAssets: as
       </View>
       <FontText style={profileStyles.heading}>
         <FontText weight={600} style={[styles.underlined, ProfileFooterLink]} onPress={handlers.handleCheckBenefits}>
-          {getText(TEXT_KEY.LINK_OR_REGISTER_BENEFITS_CLICK_HERE).trimEnd()}
+          {getText('LINK_OR_REGISTER_BENEFITS_CLICK_HERE').trimEnd()}
         </FontText>
-        {` ${getText(TEXT_KEY.LINK_OR_REGISTER_BENEFITS_CHECK)}`}
+        {` ${getText('LINK_OR_REGISTER_BENEFITS_CHECK')}`}
       </FontText>
     </View>
   );

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { formatAmount } from '#/shared/numberFormat';
 import { useAppSelector } from '#/state/store';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -14,10 +13,10 @@ import type { TabProps } from './useRewardCenterProfile';
 /** The player's points, and when they expire. */
 export const RewardLoyaltyPointsTab = ({ profile }: TabProps) => {
   const loyaltyPoints = useAppSelector(({ loyalty }) => loyalty.value);
-  const points = `${getText(TEXT_KEY.YOUR)} ${getText(TEXT_KEY.LOYALTY_POINTS)}`;
-  const expiry = `${getText(TEXT_KEY.EXPIRE_ON)}${profile.loyaltyExpiryDate || ''}`;
+  const points = `${getText('YOUR')} ${getText('LOYALTY_POINTS')}`;
+  const expiry = `${getText('EXPIRE_ON')}${profile.loyaltyExpiryDate || ''}`;
   // Each text brings its own blanks.
-  const sentence = `${points}${expiry}, ${getText(TEXT_KEY.BE_QUICK_AND_REDEEM_NOW)}`.replace(/ {2,}/g, ' ');
+  const sentence = `${points}${expiry}, ${getText('BE_QUICK_AND_REDEEM_NOW')}`.replace(/ {2,}/g, ' ');
   return (
     <View style={[profileStyles.tab, styles.tab]}>
       <View style={styles.row}>

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { FontText } from '#/components/text/FontText';
 import type { ProfileBalance } from '#/features/rewardCenter/api/types';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { PROFILE_BALANCES_NAME } from '#/shared/rewardCenterConstants';
 import { useAppSelector } from '#/state/store';
 import { CardInvitations } from './CardInvitations';
@@ -11,7 +10,7 @@ import { profileStyles as styles } from './profileStyles';
 import type { TabProps } from './useRewardCenterProfile';
 
 const amountOf = ({ currency, balance }: ProfileBalance) =>
-  `${currency === 'USD' && balance ? '$' : ''}${balance ?? getText(TEXT_KEY.NA)}`;
+  `${currency === 'USD' && balance ? '$' : ''}${balance ?? getText('NA')}`;
 
 /** The balances of a linked card; without one, the ways to get one. */
 export const RewardProfileTab = (props: TabProps) => {
@@ -26,11 +25,11 @@ export const RewardProfileTab = (props: TabProps) => {
     <View style={styles.tab}>
       <View>
         <FontText style={styles.heading}>
-          <FontText weight={800} style={styles.large}>{`${getText(TEXT_KEY.WELCOME)} `}</FontText>
+          <FontText weight={800} style={styles.large}>{`${getText('WELCOME')} `}</FontText>
           {`${profile.name ?? ''} ${playerId ?? ''}`}
         </FontText>
         <FontText weight={600} style={styles.heading}>
-          {`${getText(TEXT_KEY.TIER)}: ${profile.playerProfileInfo?.memberLevel ?? ''}`}
+          {`${getText('TIER')}: ${profile.playerProfileInfo?.memberLevel ?? ''}`}
         </FontText>
       </View>
       <View style={styles.cards}>
@@ -44,7 +43,7 @@ export const RewardProfileTab = (props: TabProps) => {
               {balance.displayName}
             </FontText>
             <View>
-              <FontText style={styles.small}>{getText(TEXT_KEY.AVAILABLE_BALANCE)}</FontText>
+              <FontText style={styles.small}>{getText('AVAILABLE_BALANCE')}</FontText>
               <FontText weight={800} style={styles.large}>
                 {amountOf(balance)}
               </FontText>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import type { TextLook } from '#/theme/themeStyles';
 
@@ -12,7 +11,7 @@ export const AccountItem = ({ title, titleStyle, value, valueStyle }: Props) => 
   <View style={styles.item}>
     <FontText style={[titleStyle, styles.centred]}>{title}</FontText>
     <FontText italic selectable numberOfLines={2} style={[styles.actionValue, styles.centred, valueStyle]}>
-      {value || getText(TEXT_KEY.NONE)}
+      {value || getText('NONE')}
     </FontText>
   </View>
 );

@@ -9,7 +9,6 @@ import type { SettingsRenderProps } from '#/features/settings/SettingsRenderProp
 import { SettingsScreensEnum } from '#/features/settings/SettingsScreensEnum';
 import { useHasFeature } from '#/services/featureFlags/hasFeature';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig } from '#/shared/buildConfig';
 import { FeatureFlagKeys } from '#/shared/featureFlags';
 import { isVerified } from '#/shared/identityRule';
@@ -37,26 +36,26 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
   return (
     <View style={styles.screen}>
       <View style={styles.row}>
-        <AccountItem title={getText(TEXT_KEY.MY_USER_ID)} titleStyle={theme.SectionTitle} value={playerId} />
-        <AccountItem title={getText(TEXT_KEY.MEMBER_ID)} titleStyle={theme.SectionTitle} value={casinoId} />
+        <AccountItem title={getText('MY_USER_ID')} titleStyle={theme.SectionTitle} value={playerId} />
+        <AccountItem title={getText('MEMBER_ID')} titleStyle={theme.SectionTitle} value={casinoId} />
       </View>
       <Divider />
       <View style={[styles.row, edits && styles.edits]}>
         {editsEmail ? (
           <EditInfoSection
-            title={getText(TEXT_KEY.EMAIL)}
+            title={getText('EMAIL')}
             value={email}
             verifiedAccount={verifiedAccount}
             handle={() => open(SettingsScreensEnum.updateEmail)}
           />
         ) : (
-          <AccountItem title={getText(TEXT_KEY.EMAIL)} titleStyle={theme.ActionTitle} value={email} />
+          <AccountItem title={getText('EMAIL')} titleStyle={theme.ActionTitle} value={email} />
         )}
         {editsPassword && (
           <EditInfoSection
             isPassword
-            title={getText(TEXT_KEY.CHANGE_PASSWORD)}
-            value={getText(TEXT_KEY.PASSWORD_HINT)}
+            title={getText('CHANGE_PASSWORD')}
+            value={getText('PASSWORD_HINT')}
             verifiedAccount={verifiedAccount}
             handle={() => open(SettingsScreensEnum.changePassword)}
           />
@@ -68,7 +67,7 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
           <Divider />
           <View style={styles.bottom}>
             <SettingSwitch
-              label={getText(TEXT_KEY.PROMOTIONAL_EMAIL_OPTION)}
+              label={getText('PROMOTIONAL_EMAIL_OPTION')}
               labelStyle={emailOptIn ? theme.SwitchEnabled : theme.SwitchDisabled}
               value={emailOptIn}
               onToggle={settings.toggleEmailOptIn}
@@ -77,7 +76,7 @@ export const AccountSettings = (settings: SettingsRenderProps) => {
             <Button
               imageSource={dangerButton}
               imageStyle={styles.deleteButtonImage}
-              label={getText(TEXT_KEY.DELETE_ACCOUNT)}
+              label={getText('DELETE_ACCOUNT')}
               textStyle={styles.deleteButtonText}
               textStroke={BUTTON_STROKES.DANGER}
               onPress={() => settings.changeErrorModalInfo({ show: true, type: 'delete' })}

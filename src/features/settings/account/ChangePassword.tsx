@@ -8,7 +8,6 @@ import type { SettingsRenderProps } from '#/features/settings/SettingsRenderProp
 import { SettingsScreensEnum } from '#/features/settings/SettingsScreensEnum';
 import { readRefusal } from '#/services/http/readRefusal';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Validators } from '#/shared/validators';
 import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
 
@@ -22,7 +21,7 @@ const changePassword = oneAtATime(
     );
     onShowPopUp(
       success
-        ? succeeded(changePasswordSuccess, getText(TEXT_KEY.PASSWORD_SUCCESSFULLY_CHANGED))
+        ? succeeded(changePasswordSuccess, getText('PASSWORD_SUCCESSFULLY_CHANGED'))
         : failed(changePasswordError, error),
     );
   },
@@ -40,9 +39,9 @@ export const ChangePassword = ({ onShowPopUp }: SettingsRenderProps) => {
   };
 
   const fields = [
-    { id: PASSWORD_OLD, label: getText(TEXT_KEY.CURRENT_PASSWORD) },
-    { id: PASSWORD_NEW, label: getText(TEXT_KEY.NEW_PASSWORD) },
-    { id: PASSWORD_NEW_CONFIRM, label: getText(TEXT_KEY.CONFIRM_PASSWORD) },
+    { id: PASSWORD_OLD, label: getText('CURRENT_PASSWORD') },
+    { id: PASSWORD_NEW, label: getText('NEW_PASSWORD') },
+    { id: PASSWORD_NEW_CONFIRM, label: getText('CONFIRM_PASSWORD') },
   ].map(({ id, label }) => ({
     id,
     label,
@@ -54,8 +53,8 @@ export const ChangePassword = ({ onShowPopUp }: SettingsRenderProps) => {
   return (
     <SettingsForm
       fields={fields}
-      submitButtonText={getText(TEXT_KEY.UPDATE_PASS_BUTTON)}
-      serverResponse={isMismatch ? getText(TEXT_KEY.PASSWORDS_DONT_MATCH) : undefined}
+      submitButtonText={getText('UPDATE_PASS_BUTTON')}
+      serverResponse={isMismatch ? getText('PASSWORDS_DONT_MATCH') : undefined}
       isSending={isSending}
       onSubmit={submit}
     />

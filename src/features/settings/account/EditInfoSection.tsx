@@ -3,7 +3,6 @@ import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/button/Button';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
@@ -32,7 +31,7 @@ export const EditInfoSection = ({ title, value, handle, verifiedAccount, isPassw
       <Button
         imageSource={verifiedAccount ? primaryButton : disabledButton}
         imageStyle={styles.button}
-        label={getText(TEXT_KEY.EDIT)}
+        label={getText('EDIT')}
         textStyle={styles.label}
         textStroke={BUTTON_STROKES.PRIMARY}
         disabled={!verifiedAccount}

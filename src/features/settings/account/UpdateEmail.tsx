@@ -8,7 +8,6 @@ import { failed, succeeded } from '#/features/settings/outcomes';
 import type { SettingsRenderProps } from '#/features/settings/SettingsRenderProps';
 import { SettingsScreensEnum } from '#/features/settings/SettingsScreensEnum';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Validators } from '#/shared/validators';
 import { setFormInfo } from '#/state/interface';
 import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
@@ -39,7 +38,7 @@ const FIELDS: FormInputDescriptor[] = [
 const updateEmail = oneAtATime(async (email: string, { setEmail, onShowPopUp }: SettingsRenderProps) => {
   if (await PlayerAccountService.updatePlayerProfile({ email })) {
     setEmail(email);
-    onShowPopUp(succeeded(SettingsScreensEnum.updateEmailSuccess, getText(TEXT_KEY.DETAILS_UPDATED)));
+    onShowPopUp(succeeded(SettingsScreensEnum.updateEmailSuccess, getText('DETAILS_UPDATED')));
   } else {
     onShowPopUp(failed(SettingsScreensEnum.updateEmailError));
   }

@@ -12,7 +12,6 @@ import { Divider } from '#/features/settings/components/Divider';
 import { SettingsHeader } from '#/features/settings/components/SettingsHeader';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
@@ -38,10 +37,10 @@ const CheatMenu = ({ navigation, modalNames }: ModalProps & { modalNames: string
   return (
     <View style={styles.panel}>
       <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={StyleSheet.absoluteFill} />
-      <SettingsHeader title={getText(TEXT_KEY.CHEAT_MENU)} height={tabletPhone(80, 48)} />
-      <Row label={getText(TEXT_KEY.OPEN_GAME)} action={getText(TEXT_KEY.OPEN)} onPress={menu.handleTestGame}>
+      <SettingsHeader title={getText('CHEAT_MENU')} height={tabletPhone(80, 48)} />
+      <Row label={getText('OPEN_GAME')} action={getText('OPEN')} onPress={menu.handleTestGame}>
         <TextInput
-          aria-label={getText(TEXT_KEY.OPEN_GAME)}
+          aria-label={getText('OPEN_GAME')}
           placeholder="Type the game id"
           placeholderTextColor={formColors.hint}
           keyboardType="numeric"
@@ -53,7 +52,7 @@ const CheatMenu = ({ navigation, modalNames }: ModalProps & { modalNames: string
         />
       </Row>
       <Divider />
-      <Row label={getText(TEXT_KEY.SELECT_MODAL)} action={getText(TEXT_KEY.GO)} onPress={menu.handleGoToModalClick}>
+      <Row label={getText('SELECT_MODAL')} action={getText('GO')} onPress={menu.handleGoToModalClick}>
         <AutoFormInput
           type={FormInputTypes.DROPDOWN}
           inputStyle

@@ -5,7 +5,6 @@ import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import type { Outcome } from '#/features/settings/useSettingsScreens';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
@@ -18,12 +17,7 @@ export const OutcomeView = ({ outcome, onDone }: { outcome: Outcome; onDone: () 
       </FontText>
       <FontText style={styles.second}>{outcome.lines[1]}</FontText>
     </View>
-    <Button
-      imageSource={primaryButton}
-      label={getText(TEXT_KEY.DONE)}
-      textStroke={BUTTON_STROKES.PRIMARY}
-      onPress={onDone}
-    />
+    <Button imageSource={primaryButton} label={getText('DONE')} textStroke={BUTTON_STROKES.PRIMARY} onPress={onDone} />
   </View>
 );
 

@@ -9,7 +9,6 @@ import { FontText } from '#/components/text/FontText';
 import { deletePlayerAccount } from '#/features/settings/deletePlayerAccount';
 import { openExternalUrl } from '#/platform/links';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig } from '#/shared/buildConfig';
 import { useIsRunning } from '#/state/oneAtATime';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
@@ -43,13 +42,13 @@ export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
       <View role="alertdialog" style={styles.content}>
         <Picture source={exclamationIcon} style={styles.icon} />
         <FontText weight={500} style={styles.message}>
-          {getText(type === 'delete' ? TEXT_KEY.DELETE_ACCOUNT_WARNING : TEXT_KEY.DEFAULT_ERROR_MESSAGE)}
+          {getText(type === 'delete' ? 'DELETE_ACCOUNT_WARNING' : 'DEFAULT_ERROR_MESSAGE')}
         </FontText>
         {type === 'delete' ? (
           <Button
             imageSource={dangerButton}
             imageStyle={isDeleting && styles.waiting}
-            label={getText(TEXT_KEY.DELETE)}
+            label={getText('DELETE')}
             textStroke={BUTTON_STROKES.DANGER}
             disabled={isDeleting}
             onPress={() => void confirm()}
@@ -57,7 +56,7 @@ export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
         ) : (
           <Button
             imageSource={primaryButton}
-            label={getText(TEXT_KEY.CONTACT_BUTTON)}
+            label={getText('CONTACT_BUTTON')}
             textStyle={theme.ContactUsButtonFontSize}
             onPress={() => openExternalUrl(BuildConfig.ZENDESK_URL)}
           />

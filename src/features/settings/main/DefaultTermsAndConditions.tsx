@@ -1,6 +1,5 @@
 import { openExternalUrl } from '#/platform/links';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { useAppSelector } from '#/state/store';
 import { ListButton } from './rows';
 
@@ -13,11 +12,11 @@ export const DefaultTermsAndConditions = () => {
   return (
     <>
       <ListButton
-        label={getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
+        label={getText('TERMS_AND_CONDITIONS')}
         onPress={() => openExternalUrl(property?.termsAndConditionsURL || termsAndConditions)}
       />
       <ListButton
-        label={getText(TEXT_KEY.PRIVACY_POLICY)}
+        label={getText('PRIVACY_POLICY')}
         onPress={() => openExternalUrl(property?.privacyPolicyURL || privacyPolicy)}
       />
     </>

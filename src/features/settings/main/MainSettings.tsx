@@ -10,7 +10,6 @@ import { DeviceInfoAccessor } from '#/platform/device/DeviceInfoAccessor';
 import { SoundManager } from '#/services/audio/soundManager';
 import { openPopup } from '#/services/navigation/openPopup';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Routes } from '#/shared/routes';
 import { TestIds } from '#/shared/testIds';
 import { useAppSelector } from '#/state/store';
@@ -30,14 +29,14 @@ export const MainSettings = ({ onChangeComponentHandler: open }: SettingsRenderP
   const { Settings: theme } = useThemeContext();
   const { addNotification } = useNotification();
   const showCheatMenu = useAppSelector(({ playerInfo }) => playerInfo.isDevUser);
-  const copyright = getText(TEXT_KEY.SETTINGS_COPYRIGHT);
+  const copyright = getText('SETTINGS_COPYRIGHT');
 
   const logoutHandle = () => {
     SoundManager.onClick();
     addNotification({
-      title: getText(TEXT_KEY.SIGN_OUT),
-      message: getText(TEXT_KEY.CONFIRM_LOG_OUT),
-      button: getText(TEXT_KEY.LEAVE),
+      title: getText('SIGN_OUT'),
+      message: getText('CONFIRM_LOG_OUT'),
+      button: getText('LEAVE'),
       buttonAction: signOut,
       hasCancelButton: true,
       hideCloseButton: true,
@@ -49,35 +48,32 @@ export const MainSettings = ({ onChangeComponentHandler: open }: SettingsRenderP
     <View style={styles.screen}>
       <View style={styles.columns}>
         <View style={styles.column}>
-          <ListButton
-            label={getText(TEXT_KEY.CONTACT_SUPPORT)}
-            onPress={() => open(SettingsScreensEnum.customerSupport)}
-          />
+          <ListButton label={getText('CONTACT_SUPPORT')} onPress={() => open(SettingsScreensEnum.customerSupport)} />
           <DefaultTermsAndConditions />
         </View>
         <View style={styles.column}>
-          <ListButton label={getText(TEXT_KEY.ACCOUNT)} onPress={() => open(SettingsScreensEnum.account)} />
-          <SoundSwitch label={getText(TEXT_KEY.SOUND_EFFECTS)} setting="soundEffects" />
-          <SoundSwitch label={getText(TEXT_KEY.MUSIC)} setting="music" />
+          <ListButton label={getText('ACCOUNT')} onPress={() => open(SettingsScreensEnum.account)} />
+          <SoundSwitch label={getText('SOUND_EFFECTS')} setting="soundEffects" />
+          <SoundSwitch label={getText('MUSIC')} setting="music" />
         </View>
       </View>
       <View style={styles.foot}>
         <Button
           testID={TestIds.SETTINGS_SIGN_OUT_BUTTON}
           imageSource={primaryButton}
-          label={getText(TEXT_KEY.SIGN_OUT)}
+          label={getText('SIGN_OUT')}
           textStyle={theme.SignOutButton}
           textStroke={BUTTON_STROKES.PRIMARY}
           onPress={logoutHandle}
         />
         <FontText style={theme.SmallPrint}>
-          {`${getText(TEXT_KEY.VERSION).trimEnd()} ${DeviceInfoAccessor.getBundleVer()}`}
+          {`${getText('VERSION').trimEnd()} ${DeviceInfoAccessor.getBundleVer()}`}
         </FontText>
         {copyright ? <FontText style={theme.SmallPrint}>{copyright}</FontText> : null}
       </View>
       {showCheatMenu && (
         <FontText style={styles.cheatMenu} onPress={onClickCheatMenu}>
-          {getText(TEXT_KEY.CHEAT_MENU)}
+          {getText('CHEAT_MENU')}
         </FontText>
       )}
     </View>

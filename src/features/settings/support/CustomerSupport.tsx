@@ -7,7 +7,6 @@ import { SettingsForm } from '#/features/settings/components/SettingsForm';
 import type { SettingsRenderProps } from '#/features/settings/SettingsRenderProps';
 import { openExternalUrl } from '#/platform/links';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BuildConfig } from '#/shared/buildConfig';
 import { casinoIdStatus } from '#/shared/constants';
 import { Validators } from '#/shared/validators';
@@ -23,12 +22,12 @@ const customerSupportForm = (): FormInputDescriptor[] => {
   const { subject, body } = unsent().message ?? {};
   const field = { type: FormInputTypes.TEXT, validator: Validators.NOT_EMPTY, inputStyle: true };
   return [
-    { ...field, id: SUBJECT, initialValue: subject, placeholder: getText(TEXT_KEY.CUSTOMER_SUPPORT_FORM_TITLE) },
+    { ...field, id: SUBJECT, initialValue: subject, placeholder: getText('CUSTOMER_SUPPORT_FORM_TITLE') },
     {
       ...field,
       id: BODY,
       initialValue: body,
-      placeholder: getText(TEXT_KEY.CUSTOMER_SUPPORT_FORM_BODY),
+      placeholder: getText('CUSTOMER_SUPPORT_FORM_BODY'),
       multiline: true,
       numberOfLines: 6,
     },
@@ -40,9 +39,9 @@ const PortalMessage = () => {
   return (
     <View style={styles.portal}>
       <FontText style={styles.request}>
-        {`${getText(TEXT_KEY.PLEASE_SUBMIT_A_REQUEST).trimEnd()} `}
+        {`${getText('PLEASE_SUBMIT_A_REQUEST').trimEnd()} `}
         <FontText style={theme.GuestMessageText} onPress={() => openExternalUrl(BuildConfig.ZENDESK_URL)}>
-          {getText(TEXT_KEY.SUPPORT_PORTAL)}
+          {getText('SUPPORT_PORTAL')}
         </FontText>
       </FontText>
     </View>
@@ -58,7 +57,7 @@ export const CustomerSupport = (settings: SettingsRenderProps) => {
   return (
     <SettingsForm
       fields={customerSupportForm()}
-      submitButtonText={getText(TEXT_KEY.CUSTOMER_SUPPORT_FORM_SEND)}
+      submitButtonText={getText('CUSTOMER_SUPPORT_FORM_SEND')}
       style={theme.FormContainer}
       inputFieldStyle={theme.InputFieldStyle}
       textAreaStyle={styles.message}

@@ -8,7 +8,6 @@ import { callServer, UNREPORTED } from '#/services/http/callServer';
 import { ExternalEndpoints } from '#/services/http/hosts';
 import { apiPost } from '#/services/http/requestHelper';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { REG_EXP } from '#/shared/constants';
 import { oneAtATime } from '#/state/oneAtATime';
 import { perPlayer } from '#/state/perPlayer';
@@ -25,9 +24,9 @@ export const canBeAnswered = (email?: string): email is string =>
   Boolean(email) && !REG_EXP.validTestEmail.test(email!);
 
 const reportNoReply = () => {
-  const why = `${getText(TEXT_KEY.SOMETHING_WENT_WRONG)} ${getText(TEXT_KEY.TRY_AGAIN_OR_CONTACT_SUPPORT)}`;
+  const why = `${getText('SOMETHING_WENT_WRONG')} ${getText('TRY_AGAIN_OR_CONTACT_SUPPORT')}`;
   MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, {
-    description: `${getText(TEXT_KEY.CONTACT_SUPPORT_FAILED)}, ${why}`,
+    description: `${getText('CONTACT_SUPPORT_FAILED')}, ${why}`,
     code: CONTACT_SUPPORT_ERROR_CODE,
   });
 };
@@ -63,7 +62,7 @@ export const contactSupport = oneAtATime(
     MetricsFacade.sendEvent(EVENT_TYPES.USER_CONTACTED_SUPPORT, message);
     onShowPopUp({
       title: SettingsScreensEnum.messageSent,
-      lines: [getText(TEXT_KEY.MESSAGE_SUCCESSFULLY_SENT), getText(TEXT_KEY.WE_WILL_GET_BACK_TO_YOU)],
+      lines: [getText('MESSAGE_SUCCESSFULLY_SENT'), getText('WE_WILL_GET_BACK_TO_YOU')],
       icon: messageIcon,
     });
   },

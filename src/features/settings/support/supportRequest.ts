@@ -1,7 +1,6 @@
 import { DeviceInfoAccessor } from '#/platform/device/DeviceInfoAccessor';
 import { getPlatform, isNativeApp } from '#/platform/device/platformChecks';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { getUA } from '#/shared/getUA';
 import { ZendeskCategories, ZendeskFieldIds, ZendeskSubCategories } from './helpDeskTables';
 
@@ -15,9 +14,9 @@ const TOPIC = ZendeskSubCategories[ZendeskCategories[0]!.value]![0]!.value;
 const line = (label: string, value?: string | null) => `${label}: ${value ?? ''}`;
 
 const deviceLines = () => [
-  line(getText(TEXT_KEY.DEVICE), DeviceInfoAccessor.getDevice()),
-  line(getText(TEXT_KEY.SYSTEM_VERSION), DeviceInfoAccessor.getSysVer()),
-  line(getText(TEXT_KEY.APP_VERSION), `${DeviceInfoAccessor.getBundleVer()} (${DeviceInfoAccessor.getBundleId()})`),
+  line(getText('DEVICE'), DeviceInfoAccessor.getDevice()),
+  line(getText('SYSTEM_VERSION'), DeviceInfoAccessor.getSysVer()),
+  line(getText('APP_VERSION'), `${DeviceInfoAccessor.getBundleVer()} (${DeviceInfoAccessor.getBundleId()})`),
 ];
 
 /** Builds the help-desk request: the message, followed by the player's ids and device details. */
@@ -30,9 +29,9 @@ export const supportRequest = ({ subject, body }: SupportMessage, { playerId, na
       body: [
         body,
         '',
-        line(getText(TEXT_KEY.PLAYER_ID), playerId),
-        line(getText(TEXT_KEY.MEMBER_ID), casinoId),
-        line(getText(TEXT_KEY.USER_AGENT), getUA()),
+        line(getText('PLAYER_ID'), playerId),
+        line(getText('MEMBER_ID'), casinoId),
+        line(getText('USER_AGENT'), getUA()),
         ...(isNativeApp ? deviceLines() : []),
       ].join('\n'),
     },

@@ -7,7 +7,6 @@ import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { CdnImagePaths } from '#/services/assets/cdnImagePaths';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
@@ -46,17 +45,17 @@ export const CoinsItem = ({ item, showPromoBoost, onBuy }: Props) => {
       </View>
       <View style={styles.amounts}>
         <RichText style={[styles.amount, ink]}>{amount}</RichText>
-        {extra !== undefined && <RichText style={note}>{`${extra}${getText(TEXT_KEY.EXTRA_PERCENTAGE)}`}</RichText>}
+        {extra !== undefined && <RichText style={note}>{`${extra}${getText('EXTRA_PERCENTAGE')}`}</RichText>}
         {was !== undefined && (
           <RichText style={note}>
-            {`${getText(TEXT_KEY.SALE)}! ${getText(TEXT_KEY.WAS)} `}
+            {`${getText('SALE')}! ${getText('WAS')} `}
             <RichText style={[note, styles.struck]}>{was}</RichText>
           </RichText>
         )}
       </View>
-      <RichText style={[styles.price, ink]}>{`${getText(TEXT_KEY.CURRENCY_SIGN)}${item.PRICE}`}</RichText>
+      <RichText style={[styles.price, ink]}>{`${getText('CURRENCY_SIGN')}${item.PRICE}`}</RichText>
       <Button
-        label={getText(TEXT_KEY.BUY_BUTTON)}
+        label={getText('BUY_BUTTON')}
         imageSource={BUY_BUTTON}
         imageStyle={[theme.BuyButtonImage, styles.button]}
         textStyle={theme.BuyButtonText}

@@ -6,7 +6,6 @@ import { JSModal } from '#/components/frames/JSModal';
 import { GenericMessage } from '#/components/messages/GenericMessage';
 import { InvalidLink } from '#/components/messages/InvalidLink';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 import { PROMO_BOOST_DIALOG_TYPE, type PromoDialog } from './promoLink';
@@ -22,7 +21,7 @@ export const PromoLinkDialog = ({ type, message, onBackButtonPress }: Props) => 
     <JSModal isVisible zIndex={101} hideCloseButton>
       {isSuccess ? (
         <GenericMessage
-          title={`${getText(TEXT_KEY.CONGRATULATIONS)}!`}
+          title={`${getText('CONGRATULATIONS')}!`}
           message={message}
           separatorImage={{ src: lightDivider, style: styles.band }}
           coinStackImage={{ src: coins, style: styles.coins }}

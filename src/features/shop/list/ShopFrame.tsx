@@ -10,7 +10,6 @@ import { shopFrameNineSlice } from '#/components/image/nineSliceRecords';
 import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { useAppSelector } from '#/state/store';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
@@ -36,7 +35,7 @@ const SaleBadge = ({ endDate }: { endDate: number }) => (
     <Picture source={glowingContainer} resizeMode="stretch" style={StyleSheet.absoluteFill} />
     <Picture source={clock} style={styles.clock} />
     <View>
-      <RichText style={styles.badgeText}>{`${getText(TEXT_KEY.SALE)}!`}</RichText>
+      <RichText style={styles.badgeText}>{`${getText('SALE')}!`}</RichText>
       <TimeRemainingText until={endDate} hideOnFinish style={styles.badgeText} />
     </View>
   </View>

@@ -17,7 +17,6 @@ import { tileBackerNineSlice, vipDividerGlowsNineSlice } from '#/components/imag
 import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { formatAmount } from '#/shared/numberFormat';
 import { useIsRunning } from '#/state/oneAtATime';
@@ -51,21 +50,21 @@ export const VIPItem = ({ pass, index, unlimitedVipAccess, onPress }: Props) => 
       <Picture source={isFree ? freeHeader : HEADERS[index]} style={theme.HeaderImage} />
       <View style={styles.name}>
         <RichText style={theme.DurationFriendlyFull}>{pass.duration_friendly_full}</RichText>
-        <RichText style={styles.access}>{`${getText(TEXT_KEY.VIP)} ${getText(TEXT_KEY.ACCESS)}`}</RichText>
+        <RichText style={styles.access}>{`${getText('VIP')} ${getText('ACCESS')}`}</RichText>
       </View>
       <View style={styles.band}>
         <NineSliceImage source={glows} ibw={vipDividerGlowsNineSlice} style={StyleSheet.absoluteFill} />
         {isFree ? (
-          <RichText style={theme.DurationFriendlyFull}>{getText(TEXT_KEY.FREE)}</RichText>
+          <RichText style={theme.DurationFriendlyFull}>{getText('FREE')}</RichText>
         ) : (
           <>
             <View style={styles.points}>
-              <RichText style={theme.PlusLoyaltyText}>{getText(TEXT_KEY.PLUS_SYMBOL)}</RichText>
+              <RichText style={theme.PlusLoyaltyText}>{getText('PLUS_SYMBOL')}</RichText>
               <Picture source={loyaltyIcon} style={theme.LoyaltyPointsIcon} />
               <RichText style={theme.LoyaltyPoints}>{formatAmount(pass.bonus_loyalty_points)}</RichText>
             </View>
             <Picture source={divider} resizeMode="stretch" style={styles.divider} />
-            <RichText style={theme.Price}>{`${getText(TEXT_KEY.CURRENCY_SIGN)}${pass.price}`}</RichText>
+            <RichText style={theme.Price}>{`${getText('CURRENCY_SIGN')}${pass.price}`}</RichText>
           </>
         )}
       </View>
@@ -73,7 +72,7 @@ export const VIPItem = ({ pass, index, unlimitedVipAccess, onPress }: Props) => 
         <ActivityIndicator size={tabletPhone('large', 'small')} color={palette.common[1]} style={styles.button} />
       ) : (
         <Button
-          label={getText(isFree ? TEXT_KEY.GET : TEXT_KEY.BUY_BUTTON)}
+          label={getText(isFree ? 'GET' : 'BUY_BUTTON')}
           imageSource={unlimitedVipAccess ? disabledButton : button}
           imageStyle={styles.button}
           textStyle={theme.ButtonTextStyle}

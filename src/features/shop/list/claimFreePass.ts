@@ -5,7 +5,6 @@ import { claimFreeConsumable } from '#/features/shop/purchaseService';
 import { refreshBalances } from '#/features/start/public';
 import { openPopup } from '#/services/navigation/openPopup';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Routes } from '#/shared/routes';
 import { oneAtATime } from '#/state/oneAtATime';
 import { setPurchaseType } from '#/state/purchases';
@@ -28,9 +27,9 @@ export const claimFreePass = oneAtATime(
       openPopup(Routes.PurchaseSucceeded);
     } else {
       addNotification({
-        title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),
-        message: getText(TEXT_KEY.CONSUMABLE_CLAIM_FAILED_ALERT),
-        button: getText(TEXT_KEY.OK),
+        title: getText('GENERIC_MESSAGE_ERROR'),
+        message: getText('CONSUMABLE_CLAIM_FAILED_ALERT'),
+        button: getText('OK'),
       });
     }
     void refreshActiveConsumables();

@@ -1,11 +1,10 @@
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 
 const UNITS = {
-  Sec: { one: TEXT_KEY.SECONDS, many: TEXT_KEY.SECONDS, next: { unit: 'Min', divisor: 60 } },
-  Min: { one: TEXT_KEY.MINUTE, many: TEXT_KEY.MINUTES, next: { unit: 'Hr', divisor: 60 } },
-  Hr: { one: TEXT_KEY.HOUR, many: TEXT_KEY.HOURS, next: { unit: 'Day', divisor: 24 } },
-  Day: { one: TEXT_KEY.DAY, many: TEXT_KEY.DAYS, next: undefined },
+  Sec: { one: 'SECONDS', many: 'SECONDS', next: { unit: 'Min', divisor: 60 } },
+  Min: { one: 'MINUTE', many: 'MINUTES', next: { unit: 'Hr', divisor: 60 } },
+  Hr: { one: 'HOUR', many: 'HOURS', next: { unit: 'Day', divisor: 24 } },
+  Day: { one: 'DAY', many: 'DAYS', next: undefined },
 } as const;
 
 type Unit = keyof typeof UNITS;

@@ -4,7 +4,6 @@ import secondaryButton from '@edition/images/RoundedRect_Secondary.png';
 import { Button } from '#/components/button/Button';
 import type { ModalComponent } from '#/services/navigation/modalComponent';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { generateRender } from '#/shared/editions';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { useThemeContext } from '#/theme/ThemeContext';
@@ -21,12 +20,12 @@ const buttonSize = { width: onPoster(172), height: onPoster(54) };
 const LimitedTimeOfferView = () => {
   const theme = useThemeContext().LimitedTimeOffer;
   const { offer, buy } = useLimitedTimeOffer();
-  const only = `${getText(TEXT_KEY.ONLY)} ${getText(TEXT_KEY.CURRENCY_SIGN)}`;
+  const only = `${getText('ONLY')} ${getText('CURRENCY_SIGN')}`;
   return (
     <OfferPoster source={picture} testID="limited-time-offer">
       {offer && <OfferAmounts offer={offer} banner={`${only} ${String(offer.PRICE)}`} />}
       <Button
-        label={getText(TEXT_KEY.BUY)}
+        label={getText('BUY')}
         {...BUY_BUTTON}
         imageStyle={buttonSize}
         textStyle={theme.BuyButtonTextStyle}

@@ -5,7 +5,6 @@ import { ModalBacking } from '#/components/frames/ModalBacking';
 import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { formatAmount } from '#/shared/numberFormat';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { onPoster } from './OfferPoster';
@@ -23,7 +22,7 @@ export const OfferAmounts = ({ offer, banner }: Props) => {
         <RichText style={theme.Amount}>{formatAmount(offer.AMOUNT)}</RichText>
       </View>
       <View style={styles.row}>
-        <RichText style={theme.PlusText}>{getText(TEXT_KEY.PLUS_SYMBOL)}</RichText>
+        <RichText style={theme.PlusText}>{getText('PLUS_SYMBOL')}</RichText>
         <Picture source={loyaltyIcon} style={styles.points} />
         <RichText style={theme.BonusLoyaltyAmount}>{formatAmount(offer.BONUS_LOYALTY_AMOUNT)}</RichText>
       </View>

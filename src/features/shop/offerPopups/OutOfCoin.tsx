@@ -9,7 +9,6 @@ import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { openShop } from '#/services/navigation/openShop';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { isEmpty } from '#/shared/objects';
 import { PurchaseTypes, ShopTypes } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
@@ -47,7 +46,7 @@ const OutOfCoinView = ({ dismissModal }: ModalProps) => {
         {hasOffer && (
           <Button
             {...size}
-            label={`${getText(TEXT_KEY.CURRENCY_SIGN)}${String(outOfCoins.PRICE)}`}
+            label={`${getText('CURRENCY_SIGN')}${String(outOfCoins.PRICE)}`}
             imageSource={secondaryButton}
             textStroke={BUTTON_STROKES.SECONDARY}
             onPress={quickBuy}
@@ -55,7 +54,7 @@ const OutOfCoinView = ({ dismissModal }: ModalProps) => {
         )}
         <Button
           {...size}
-          label={getText(TEXT_KEY.VISIT_STORE)}
+          label={getText('VISIT_STORE')}
           imageSource={tertiaryButton}
           textStroke={BUTTON_STROKES.TERTIARY}
           isDebounce

@@ -7,7 +7,6 @@ import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { reportFailure } from '#/services/analytics/reportFailure';
 import { InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { clearLTOOffer } from '#/state/consumables';
 import { oneAtATime } from '#/state/oneAtATime';
 import { addPendingMessage, selectPromoLink } from '#/state/pendingMessages';
@@ -142,7 +141,7 @@ const handle = async (purchase: StorePurchase): Promise<Outcome> => {
   if (record.claimed) return finishClaimed(purchase, record);
   if (!record.pendingAndroid) return confirm(purchase, record);
   if (record.finishAttempt === 1) {
-    showFailure(getText(TEXT_KEY.PURCHASE_FLOW_PENDING));
+    showFailure(getText('PURCHASE_FLOW_PENDING'));
     sendPurchaseLogData(TRANSACTION_PENDING, record, purchase);
   }
   return 'pending';

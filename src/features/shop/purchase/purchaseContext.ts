@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { PurchaseType } from './packageGenerator';
 import type { PurchaseRequest } from './purchaseRequests';
 
@@ -62,7 +61,7 @@ export const showSuccess = ({ sku, purchaseType }: { sku: string; purchaseType?:
     ...(sku !== context.lastSku && { startedFrom: undefined, additionalAction: undefined }),
   });
 
-export const showFailure = (text: string = getText(TEXT_KEY.TRANSACTION_COULD_NOT_BE_PROCESSED)) =>
+export const showFailure = (text: string = getText('TRANSACTION_COULD_NOT_BE_PROCESSED')) =>
   changePurchaseContext({ isItemPurchased: false, purchaseErrorMsg: text });
 
 export const closeResult = () => changePurchaseContext(IDLE);

@@ -5,7 +5,6 @@ import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { reportFailure } from '#/services/analytics/reportFailure';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { QueryParams } from '#/shared/queryParams';
 import { selectOpenGame } from '#/state/games';
 import { selectPromoLink } from '#/state/pendingMessages';
@@ -59,7 +58,7 @@ const askStore = async (buy: Buy, { packageData, log, products }: Order) => {
   if (!loaded || !buy.sku || !itemIdOf(packageData)) {
     showFailure();
     stopWaiting(buy);
-    const error = getText(loaded ? TEXT_KEY.ITEM_SKU_IS_MISSING : TEXT_KEY.STORE_CONNECTION_ERROR);
+    const error = getText(loaded ? 'ITEM_SKU_IS_MISSING' : 'STORE_CONNECTION_ERROR');
     reportPurchaseError(loaded ? PURCHASE_ITEM_SKU_EMPTY : PURCHASE_CONNECTION, { error, packageData });
     return;
   }

@@ -5,7 +5,6 @@ import { EVENT_TYPES } from '#/services/analytics/eventTypes';
 import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { reportFailure } from '#/services/analytics/reportFailure';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { isLTOPurchase } from '#/state/purchases';
 import { store } from '#/state/store';
 import { confirmLater, confirmUnfinished } from './confirmUnfinished';
@@ -35,7 +34,7 @@ const endBuy = (buy: Buy | undefined, outcome?: Outcome) => {
   if (!buy || getPurchaseContext().buy !== buy) return;
   // Granted just before the buy began.
   if (outcome === 'granted') showSuccess({ sku: buy.sku, purchaseType: buy.request.purchasePackageData.purchaseType });
-  else showFailure(outcome === 'pending' ? getText(TEXT_KEY.PURCHASE_FLOW_PENDING) : undefined);
+  else showFailure(outcome === 'pending' ? getText('PURCHASE_FLOW_PENDING') : undefined);
   stopWaiting(buy);
 };
 
@@ -49,7 +48,7 @@ const checkCurrentPurchase = async (purchase: StorePurchase | undefined) => {
   }
   if (purchase) {
     showFailure();
-    const error = getText(TEXT_KEY.RECEIPT_UNAVAILABLE);
+    const error = getText('RECEIPT_UNAVAILABLE');
     reportPurchaseError(FrontendErrorCodes.PURCHASE_RECEIPT_UNAVAILABLE, { error, purchase });
   }
   stopWaiting(buy);
@@ -73,7 +72,7 @@ export const handlePurchaseError = (error: StoreError) => {
   const { buy } = getPurchaseContext();
   const { code, message } = error;
   if (code === DEFERRED) {
-    showFailure(getText(TEXT_KEY.PURCHASE_FLOW_PENDING));
+    showFailure(getText('PURCHASE_FLOW_PENDING'));
     sendPurchaseLogData(EVENT_TYPES.TRANSACTION_PENDING, buy?.request ?? {});
     if (buy) void keepDeferredRequest(buy.request);
   } else {

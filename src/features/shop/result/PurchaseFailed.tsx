@@ -6,7 +6,6 @@ import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { openPopup } from '#/services/navigation/openPopup';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
@@ -26,16 +25,16 @@ export const PurchaseFailed = ({ purchaseErrorMsg, onLeave }: Props) => {
   };
   return (
     <View style={resultStyles.column}>
-      <PurchaseHeader title={getText(TEXT_KEY.OOPS)} />
+      <PurchaseHeader title={getText('OOPS')} />
       <View style={resultStyles.middle}>
         <Picture source={warning} style={styles.warning} />
         <RichText style={resultStyles.firstLine}>{purchaseErrorMsg}</RichText>
         <RichText style={resultStyles.secondLine}>
-          {`${getText(TEXT_KEY.NEED_HELP)} ${getText(TEXT_KEY.CONTACT_CUSTOMER_SUPPORT)}`}
+          {`${getText('NEED_HELP')} ${getText('CONTACT_CUSTOMER_SUPPORT')}`}
         </RichText>
       </View>
       <Button
-        label={getText(TEXT_KEY.CONTACT_BUTTON)}
+        label={getText('CONTACT_BUTTON')}
         imageSource={dangerButton}
         imageStyle={theme.ContactButttonImageStyle}
         textStyle={styles.contact}

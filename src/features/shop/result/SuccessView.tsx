@@ -6,7 +6,6 @@ import { Button } from '#/components/button/Button';
 import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { LightDivider, PurchaseHeader } from './PurchaseHeader';
 import { resultStyles as styles } from './resultStyles';
@@ -16,17 +15,15 @@ type Props = { isVip: boolean; message?: string; onPress: () => void; Header?: t
 /** "Coins added" or "access granted", inside its caller's frame. */
 export const SuccessView = ({ isVip, message, onPress, Header = PurchaseHeader }: Props) => (
   <View style={styles.column}>
-    {!isVip && <Header title={getText(TEXT_KEY.PURCHASE_SUCCESSFUL)} />}
+    {!isVip && <Header title={getText('PURCHASE_SUCCESSFUL')} />}
     <View style={styles.middle}>
       <Picture source={isVip ? vipPass : pileOfCoins} style={styles.picture} />
       {isVip && <LightDivider />}
-      <RichText style={styles.firstLine}>
-        {getText(isVip ? TEXT_KEY.ACCESS_GRANTED : TEXT_KEY.SUCCESS_RESPONSE)}
-      </RichText>
+      <RichText style={styles.firstLine}>{getText(isVip ? 'ACCESS_GRANTED' : 'SUCCESS_RESPONSE')}</RichText>
       {Boolean(message) && <RichText style={styles.secondLine}>{message}</RichText>}
     </View>
     <Button
-      label={getText(isVip ? TEXT_KEY.PLAY_BUTTON : TEXT_KEY.DONE)}
+      label={getText(isVip ? 'PLAY_BUTTON' : 'DONE')}
       imageSource={primaryButton}
       imageStyle={styles.button}
       textStroke={BUTTON_STROKES.PRIMARY}

@@ -3,13 +3,12 @@ import { isVipPurchase } from '#/features/shop/purchase/packageGenerator';
 import { closePopup } from '#/services/navigation/closePopup';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Routes } from '#/shared/routes';
 import { showVipAccessModal } from '#/state/consumables';
 import { store } from '#/state/store';
 
 export const successMessage = (isVip: boolean) =>
-  getText(isVip ? TEXT_KEY.ENJOY_EXCLUSIVE_COLLECTION_MESSAGE : TEXT_KEY.COINS_HAVE_BEEN_ADDED_MESSAGE);
+  getText(isVip ? 'ENJOY_EXCLUSIVE_COLLECTION_MESSAGE' : 'COINS_HAVE_BEEN_ADDED_MESSAGE');
 
 /** Keeps the VIP room from offering a pass to a player who has just got one. */
 export const prepareVipRoom = () => {

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Picture } from '#/components/image/Picture';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { frameStyles } from './frameMetrics';
 import { HeaderTitle } from './HeaderTitle';
 
@@ -12,7 +11,7 @@ export const MessageContainer = ({ children }: { children: ReactNode }) => (
   <View style={frameStyles.area}>
     <Picture source={background} resizeMode="stretch" style={frameStyles.picture} />
     <View style={frameStyles.header}>
-      <HeaderTitle title={getText(TEXT_KEY.SOCIAL_MESSAGES_TITLE)} />
+      <HeaderTitle title={getText('SOCIAL_MESSAGES_TITLE')} />
     </View>
     <View style={frameStyles.content}>{children}</View>
   </View>

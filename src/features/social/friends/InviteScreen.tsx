@@ -5,7 +5,6 @@ import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { shareText } from '#/platform/share';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { AssetsMap } from '#/state/assetsPackage';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -26,10 +25,10 @@ export const InviteScreen = ({ assets, link, isLocked }: Props) => {
       <Picture source={assets.SOCIAL_FRIENDS_MORE_COINS_TITLE} style={styles.title} />
       <View style={[styles.column, isLocked && styles.hidden]}>
         <RichText weight={600} style={[Text, styles.description]}>
-          {getText(TEXT_KEY.SOCIAL_INVITE_SCREEN_DESCRIPTION)}
+          {getText('SOCIAL_INVITE_SCREEN_DESCRIPTION')}
         </RichText>
         <Button
-          label={getText(TEXT_KEY.SOCIAL_INVITE_SCREEN_BUTTON)}
+          label={getText('SOCIAL_INVITE_SCREEN_BUTTON')}
           imageSource={primaryButton}
           imageStyle={styles.button}
           textStyle={styles.label}
@@ -39,7 +38,7 @@ export const InviteScreen = ({ assets, link, isLocked }: Props) => {
           onPress={invite}
         />
         <RichText weight={500} style={[Text, styles.footer]}>
-          {getText(TEXT_KEY.SOCIAL_INVITE_SCREEN_FOOTER)}
+          {getText('SOCIAL_INVITE_SCREEN_FOOTER')}
         </RichText>
       </View>
     </View>

@@ -2,20 +2,19 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { AssetsMap } from '#/state/assetsPackage';
 import { wp } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 
 export const LimitReachedScreen = ({ assets, maxRedeems }: { assets: AssetsMap; maxRedeems?: number }) => {
   const { Text } = useThemeContext().Social;
-  const before = getText(TEXT_KEY.SOCIAL_LIMIT_REACHED_DESCRIPTION_LEFT);
-  const after = getText(TEXT_KEY.SOCIAL_LIMIT_REACHED_DESCRIPTION_RIGHT);
+  const before = getText('SOCIAL_LIMIT_REACHED_DESCRIPTION_LEFT');
+  const after = getText('SOCIAL_LIMIT_REACHED_DESCRIPTION_RIGHT');
   return (
     <View style={StyleSheet.absoluteFill}>
       <View style={styles.words}>
         <RichText weight={600} style={[Text, styles.title]}>
-          {getText(TEXT_KEY.SOCIAL_LIMIT_REACHED_TITLE).toUpperCase()}
+          {getText('SOCIAL_LIMIT_REACHED_TITLE').toUpperCase()}
         </RichText>
         <RichText style={[Text, styles.limit]}>{`${before} (${maxRedeems}) ${after}`}</RichText>
       </View>

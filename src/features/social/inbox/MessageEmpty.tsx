@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { wp } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 
@@ -15,11 +14,11 @@ export const MessageEmpty = ({ hasFailed }: { hasFailed?: boolean }) => {
       <Picture source={openMail} style={styles.picture} />
       {!hasFailed && (
         <RichText weight={700} italic style={[Text, styles.title]}>
-          {getText(TEXT_KEY.MESSAGES_DESCRIPTION_TITLE)}
+          {getText('MESSAGES_DESCRIPTION_TITLE')}
         </RichText>
       )}
       <RichText weight={500} style={[Text, styles.description]}>
-        {getText(hasFailed ? TEXT_KEY.DEFAULT_ERROR_MESSAGE : TEXT_KEY.MESSAGES_DESCRIPTION)}
+        {getText(hasFailed ? 'DEFAULT_ERROR_MESSAGE' : 'MESSAGES_DESCRIPTION')}
       </RichText>
     </View>
   );

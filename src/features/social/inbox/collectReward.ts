@@ -12,7 +12,6 @@ import { InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
 import type { CollectReply, InboxMessage } from '#/services/inbox/inboxTypes';
 import { DynamicActionKey } from '#/services/navigation/dynamicAction';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { PURCHASE_TYPE } from '#/shared/constants';
 import { formatAmount } from '#/shared/numberFormat';
 import { setPurchaseType } from '#/state/purchases';
@@ -45,9 +44,9 @@ const showRewards: Celebration = (_message, { reward_info }, { addNotification }
     .join(',');
   if (!rewards) throw new Error('The reward was granted without its amounts.');
   addNotification({
-    title: getText(TEXT_KEY.REWARD_INFO),
-    message: `${getText(TEXT_KEY.REDEEM_MESSAGE_CONGRATS)} \r\n ${rewards} ${getText(TEXT_KEY.REDEEM_MESSAGE_CONGRATS_TEXT)}`,
-    button: getText(TEXT_KEY.OK),
+    title: getText('REWARD_INFO'),
+    message: `${getText('REDEEM_MESSAGE_CONGRATS')} \r\n ${rewards} ${getText('REDEEM_MESSAGE_CONGRATS_TEXT')}`,
+    button: getText('OK'),
     hideHelpButton: true,
   });
 };
@@ -93,7 +92,7 @@ export const collectReward = async (message: InboxMessage, outlets: Outlets) => 
   if (reply?.success !== true) {
     outlets.addNotification({
       ...errorNotice(reply?.error || undefined),
-      title: getText(TEXT_KEY.GENERIC_MESSAGE_ERROR),
+      title: getText('GENERIC_MESSAGE_ERROR'),
     });
     // If only a reply was lost the message is redeemed, and its row must go.
     void InboxMessagesProvider.reload();

@@ -1,6 +1,5 @@
 import type { InboxMessage } from '#/services/inbox/inboxTypes';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { formatAmount, truncateFormat } from '#/shared/numberFormat';
 import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
 
@@ -8,30 +7,30 @@ import { actionArgument, getMessageType, type MessageType, messageTypes } from '
 const durationOf = (seconds: number) => {
   const hours = Math.floor(seconds / 3600);
   const parts = [
-    [hours, hours > 1 ? TEXT_KEY.HOURS : TEXT_KEY.HOUR],
-    [Math.floor((seconds % 3600) / 60), TEXT_KEY.MINUTES],
-    [seconds % 60, TEXT_KEY.SECONDS],
+    [hours, hours > 1 ? 'HOURS' : 'HOUR'],
+    [Math.floor((seconds % 3600) / 60), 'MINUTES'],
+    [seconds % 60, 'SECONDS'],
   ] as const;
   return parts.map(([number, unit]) => (number > 0 ? ` ${number} ${getText(unit)}` : '')).join('');
 };
 
-const findOutMore = () => getText(TEXT_KEY.FIND_OUT_MORE);
+const findOutMore = () => getText('FIND_OUT_MORE');
 
 const SUBTITLES: Record<MessageType, (message: InboxMessage) => string> = {
   COINS: ({ coin_amount }) => truncateFormat(Number(coin_amount)),
   LOYALTY: ({ loyalty_amount }) => truncateFormat(Number(loyalty_amount)),
   SNEAK_PEEK: ({ subject }) => subject ?? '',
   VIP_PASS: (message) =>
-    getText(TEXT_KEY.VIP_PASS_SUBTITLE_REDEEM) +
+    getText('VIP_PASS_SUBTITLE_REDEEM') +
     durationOf(Number.parseInt(actionArgument(message), 10)) +
-    getText(TEXT_KEY.VIP_PASS_SUBTITLE_EXCLUSIVE) +
-    getText(TEXT_KEY.VIP) +
-    getText(TEXT_KEY.VIP_PASS_SUBTITLE_ACCESS),
+    getText('VIP_PASS_SUBTITLE_EXCLUSIVE') +
+    getText('VIP') +
+    getText('VIP_PASS_SUBTITLE_ACCESS'),
   OFFER: ({ coins, price }) =>
-    getText(TEXT_KEY.OFFER_TYPE_SUBTITLE_GET) +
+    getText('OFFER_TYPE_SUBTITLE_GET') +
     formatAmount(coins) +
-    getText(TEXT_KEY.OFFER_TYPE_SUBTITLE_COINS) +
-    `${getText(TEXT_KEY.CURRENCY_SIGN)}${price}!`,
+    getText('OFFER_TYPE_SUBTITLE_COINS') +
+    `${getText('CURRENCY_SIGN')}${price}!`,
   PROMO: findOutMore,
   GAME: findOutMore,
 };
@@ -43,8 +42,8 @@ export const getRewardInWords = (message: InboxMessage) => {
   const type = getMessageType(message);
   if (type !== messageTypes.COINS && type !== messageTypes.LOYALTY) return getSubtitle(message);
   const amounts = [
-    [Number(message.coin_amount), TEXT_KEY.COINS],
-    [Number(message.loyalty_amount), TEXT_KEY.LOYALTY_POINTS],
+    [Number(message.coin_amount), 'COINS'],
+    [Number(message.loyalty_amount), 'LOYALTY_POINTS'],
   ] as const;
   return amounts
     .filter(([amount]) => amount > 0)

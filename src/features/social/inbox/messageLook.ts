@@ -13,7 +13,6 @@ import vipIcon from '@edition/images/VIP_Message_Assets/VIP_Message_Icon.png';
 import type { PictureSource } from '#/components/image/Picture';
 import { CdnImagePaths } from '#/services/assets/cdnImagePaths';
 import type { InboxMessage } from '#/services/inbox/inboxTypes';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
@@ -36,7 +35,7 @@ type MessageTypeEntry = {
 };
 
 const mark = (source: PictureSource, size: number) => ({ source, style: { width: rf(size), height: rf(size) } });
-const collect = { face: orange, text: TEXT_KEY.COLLECT_BUTTON };
+const collect = { face: orange, text: 'COLLECT_BUTTON' } as const;
 
 const messagesTypes: Record<MessageType, MessageTypeEntry> = {
   COINS: { background: coinsBackground, icon: coinsIcon, mark: mark(coinMark, 18), button: collect },
@@ -44,11 +43,11 @@ const messagesTypes: Record<MessageType, MessageTypeEntry> = {
   SNEAK_PEEK: {
     background: sneakPeekBackground,
     icon: sneakPeekIcon,
-    button: { face: pink, text: TEXT_KEY.SNEAK_PEEK_BUTTON },
+    button: { face: pink, text: 'SNEAK_PEEK_BUTTON' },
   },
-  VIP_PASS: { background: vipBackground, icon: vipIcon, button: { face: pink, text: TEXT_KEY.REDEEM_BUTTON } },
-  OFFER: { background: coinsBackground, icon: coinsIcon, button: { face: pink, text: TEXT_KEY.BUY_BUTTON } },
-  GAME: { icon: coinsIcon, button: { face: pink, text: TEXT_KEY.PLAY_BUTTON } },
+  VIP_PASS: { background: vipBackground, icon: vipIcon, button: { face: pink, text: 'REDEEM_BUTTON' } },
+  OFFER: { background: coinsBackground, icon: coinsIcon, button: { face: pink, text: 'BUY_BUTTON' } },
+  GAME: { icon: coinsIcon, button: { face: pink, text: 'PLAY_BUTTON' } },
   PROMO: { icon: coinsIcon },
 };
 

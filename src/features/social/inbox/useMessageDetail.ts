@@ -7,7 +7,6 @@ import type { InboxMessageDetail, MessageId } from '#/services/inbox/inboxTypes'
 import { DynamicAction } from '#/services/navigation/dynamicAction';
 import type { Navigator } from '#/services/navigation/navigationService';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { isEmpty } from '#/shared/objects';
 
 export type MessageDetailOptions = { id: MessageId; navigation: Navigator; goBack: () => void };
@@ -32,7 +31,7 @@ export const useMessageDetail = ({ id, navigation, goBack }: MessageDetailOption
   return {
     messageDetail,
     hasFailed,
-    buttonLabel: action && ownLabel && isEmpty(rewards) ? ownLabel.toUpperCase() : getText(TEXT_KEY.OK),
+    buttonLabel: action && ownLabel && isEmpty(rewards) ? ownLabel.toUpperCase() : getText('OK'),
     onPressHandler: () => {
       SoundManager.onClick();
       if (action) void DynamicAction.getActionCallback(action, navigation, notices)();

@@ -6,7 +6,6 @@ import { DynamicAction } from '#/services/navigation/dynamicAction';
 import type { Navigator } from '#/services/navigation/navigationService';
 import { openPopup } from '#/services/navigation/openPopup';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { Routes } from '#/shared/routes';
 import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
 import { store } from '#/state/store';
@@ -49,9 +48,9 @@ export const useMessageItem = ({ message, navigation, buyHandler }: MessageItemO
   const deleteMessage = () => void pressMessage(id, remove);
   const askToDelete = () =>
     addNotification({
-      title: getText(TEXT_KEY.CONFIRMATION),
+      title: getText('CONFIRMATION'),
       message: [message.title || message.subject, getRewardInWords(message)].filter(Boolean).join('\r\n'),
-      button: getText(TEXT_KEY.DELETE),
+      button: getText('DELETE'),
       buttonAction: deleteMessage,
       hasCancelButton: true,
       hideCloseButton: true,

@@ -1,10 +1,8 @@
-import type { BuiltInPropertyTexts } from '#/shared/propertyTexts';
-
 /** An operator's names for its venue, its company and its loyalty card. */
 type Names = { venue: string; company: string; card: string };
 
-/** Builds a casino's texts from the wording that all editions share. */
-export const propertyTextsOf = ({ venue, company, card }: Names): BuiltInPropertyTexts => ({
+/** A casino's texts, in the wording that all editions share. The operator's texts file uses the same names. */
+export const propertyTextsOf = ({ venue, company, card }: Names) => ({
   AVAILABLE_BALANCE: 'Available Balance:',
   MY_USER_ID: 'My ID',
   MEMBER_ID: 'Member ID',
@@ -27,6 +25,7 @@ export const propertyTextsOf = ({ venue, company, card }: Names): BuiltInPropert
   ],
   LINK_ACCOUNT_ONBOARDING_TITLE: `Do you already have a ${card}?`,
   LINK_ACCOUNT_ONBOARDING_SUBTITLE: `Link your account to the ${card} to receive`,
+  /** By the back-end's name for the tier and by the title itself. */
   TIER_TITLES: {
     Unlinked: 'Unlinked',
     Bronze: 'Bronze',
@@ -34,7 +33,7 @@ export const propertyTextsOf = ({ venue, company, card }: Names): BuiltInPropert
     Gold: 'Gold',
     Platinum: 'Platinum',
     Diamond: 'Diamond',
-  },
+  } as Record<string, string>,
   CHALLENGE_PICKER_TEXT: 'Click on a vault to reveal your reward',
   ADBLOCK_TITLE: 'Ad blocker detected!',
   ADBLOCK_DESCRIPTION: [

@@ -6,7 +6,6 @@ import { dimWhenPressed } from '#/components/button/dimWhenPressed';
 import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { TestIds } from '#/shared/testIds';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 
@@ -22,7 +21,7 @@ export const ConsentBox = ({ isTicked, onPress, children, testID = TestIds.TERMS
     style={dimWhenPressed(styles.row, 0.3)}
   >
     <Picture source={isTicked ? ticked : empty} style={styles.box} />
-    {children ?? <RichText style={styles.text}>{getText(TEXT_KEY.AGREE_TERMS)}</RichText>}
+    {children ?? <RichText style={styles.text}>{getText('AGREE_TERMS')}</RichText>}
   </Pressable>
 );
 

@@ -3,7 +3,6 @@ import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import { StyleSheet } from 'react-native';
 import { Button } from '#/components/button/Button';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { TestIds } from '#/shared/testIds';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
@@ -14,7 +13,7 @@ export const ContinueButton = ({ isOpen, onPress }: { isOpen: boolean; onPress: 
     testID={TestIds.TERMS_MODAL_BUTTON}
     imageSource={isOpen ? primaryButton : disabledButton}
     imageStyle={styles.face}
-    label={getText(TEXT_KEY.CONTINUE_BUTTON)}
+    label={getText('CONTINUE_BUTTON')}
     textStroke={BUTTON_STROKES.PRIMARY}
     disabled={!isOpen}
     onPress={onPress}

@@ -8,7 +8,6 @@ import { FontText } from '#/components/text/FontText';
 import { availableLoginMethodsCount } from '#/features/accounts/availableLoginMethodsCount';
 import type { Start } from '#/features/accounts/start/useStart';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { TestIds } from '#/shared/testIds';
 import { titleShadow } from '#/theme/base/titleShadow';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -22,7 +21,7 @@ import { TextButton } from './TextButton';
 export const DefaultStart = (start: Start) => {
   const theme = useThemeContext().Start;
   const { isGuestAvailable } = availableLoginMethodsCount();
-  const hasFooter = getText(TEXT_KEY.FOOTER_TEXT) !== '';
+  const hasFooter = getText('FOOTER_TEXT') !== '';
   return (
     <>
       <View style={styles.logo}>
@@ -30,7 +29,7 @@ export const DefaultStart = (start: Start) => {
       </View>
       <View style={theme.ActionContainer}>
         <FontText weight={700} style={styles.divider} testID={TestIds.WELCOME}>
-          {getText(TEXT_KEY.WELCOME_START)}
+          {getText('WELCOME_START')}
         </FontText>
         <PictureButton
           source={createAccountButton}
@@ -42,7 +41,7 @@ export const DefaultStart = (start: Start) => {
           onPress={start.signupHandler}
         />
         <FontText weight={700} style={styles.divider}>
-          {getText(TEXT_KEY.OR)}
+          {getText('OR')}
         </FontText>
         <SocialButtons
           start={start}
@@ -58,14 +57,14 @@ export const DefaultStart = (start: Start) => {
           </View>
           <View style={[styles.links, theme.BottomBarItemsWrapper]}>
             <TextButton
-              label={getText(TEXT_KEY.LOG_IN_HERE)}
+              label={getText('LOG_IN_HERE')}
               style={theme.GuestText}
               testID={TestIds.LOGIN_BUTTON}
               onPress={start.onAccountActivate}
             />
             {isGuestAvailable && (
               <TextButton
-                label={getText(TEXT_KEY.PLAY_AS_GUEST)}
+                label={getText('PLAY_AS_GUEST')}
                 style={theme.GuestText}
                 testID={TestIds.LOGIN_GUEST_BUTTON}
                 onPress={start.onGuestActivate}

@@ -7,7 +7,6 @@ import { RichText } from '#/components/text/RichText';
 import { clientName } from '#/features/accounts/clientName';
 import { handleOpenUrl } from '#/services/links/handleOpenUrl';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { ConsentBox } from './ConsentBox';
@@ -19,14 +18,14 @@ import type { TermsProps } from './termsProps';
 const consentText = () => {
   const client = clientName();
   return [
-    getText(TEXT_KEY.CONFIRM_TERMS_AGREE),
+    getText('CONFIRM_TERMS_AGREE'),
     client,
     ' ',
-    getText(TEXT_KEY.TERMS_AND_CONDITIONS),
+    getText('TERMS_AND_CONDITIONS'),
     '.',
-    getText(TEXT_KEY.MARKETING_CONSENT),
+    getText('MARKETING_CONSENT'),
     client,
-    getText(TEXT_KEY.PRIVACY_POLICY_AGREE),
+    getText('PRIVACY_POLICY_AGREE'),
     client,
   ].join('');
 };
@@ -35,7 +34,7 @@ export const DefaultTerms = ({ statement, failure, isRequired, ...start }: Terms
   <TermsModal
     isVisible={start.isVisible}
     closeModal={start.closeModal}
-    title={getText(TEXT_KEY.TERMS_AND_CONDITIONS_TITLE)}
+    title={getText('TERMS_AND_CONDITIONS_TITLE')}
     zIndex={101}
     disableClose={isRequired}
     hideCloseBtn={isRequired}
@@ -46,14 +45,14 @@ export const DefaultTerms = ({ statement, failure, isRequired, ...start }: Terms
       <View style={styles.documents}>
         <PictureButton
           source={termsButton}
-          label={getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
+          label={getText('TERMS_AND_CONDITIONS')}
           resizeMode="stretch"
           pictureStyle={styles.document}
           onPress={() => handleOpenUrl(start.termsAndConditionsUrl)}
         />
         <PictureButton
           source={privacyPolicyButton}
-          label={getText(TEXT_KEY.PRIVACY_POLICY)}
+          label={getText('PRIVACY_POLICY')}
           resizeMode="stretch"
           pictureStyle={styles.document}
           onPress={() => handleOpenUrl(start.privacyPolicyUrl)}

@@ -1,13 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FontText } from '#/components/text/FontText';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { androidIos, tabletPhone } from '#/theme/deviceChoice';
 import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
 
 /** The small print of operators that have any. */
 export const FooterText = ({ style }: { style?: StyleProp<ViewStyle> }) => {
-  const text = getText(TEXT_KEY.FOOTER_TEXT);
+  const text = getText('FOOTER_TEXT');
   if (!text) return null;
   return (
     <View style={[styles.box, style]}>

@@ -7,7 +7,6 @@ import { Button } from '#/components/button/Button';
 import { availableLoginMethodsCount } from '#/features/accounts/availableLoginMethodsCount';
 import type { Start } from '#/features/accounts/start/useStart';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { TestIds } from '#/shared/testIds';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
@@ -22,7 +21,7 @@ export const MiddleLayout = ({ children, ...start }: Start & { children?: ReactN
   const guest = isGuestAvailable && (
     <Button
       imageSource={disabledButton}
-      label={getText(TEXT_KEY.PLAY_AS_GUEST)}
+      label={getText('PLAY_AS_GUEST')}
       textStroke={BUTTON_STROKES.DISABLED}
       testID={TestIds.LOGIN_GUEST_BUTTON}
       onPress={start.onGuestActivate}
@@ -34,7 +33,7 @@ export const MiddleLayout = ({ children, ...start }: Start & { children?: ReactN
       <View style={styles.grid}>
         <Button
           imageSource={primaryButton}
-          label={getText(TEXT_KEY.LOGIN)}
+          label={getText('LOGIN')}
           textStroke={BUTTON_STROKES.PRIMARY}
           testID={TestIds.LOGIN_BUTTON}
           onPress={start.onAccountActivate}
@@ -42,7 +41,7 @@ export const MiddleLayout = ({ children, ...start }: Start & { children?: ReactN
         />
         <Button
           imageSource={tertiaryButton}
-          label={getText(TEXT_KEY.SIGN_UP)}
+          label={getText('SIGN_UP')}
           textStroke={BUTTON_STROKES.TERTIARY}
           testID={TestIds.CREATE_ACCOUNT_BUTTON}
           onPress={start.signupHandler}

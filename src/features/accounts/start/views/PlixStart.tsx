@@ -11,7 +11,6 @@ import { availableLoginMethodsCount } from '#/features/accounts/availableLoginMe
 import type { Start } from '#/features/accounts/start/useStart';
 import { IS_IOS } from '#/platform/device/platformChecks';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { TestIds } from '#/shared/testIds';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
@@ -22,7 +21,7 @@ import { TextButton } from './TextButton';
 /** One large button for members between two for social accounts; guests have a link below. */
 export const PlixStart = (start: Start) => {
   const theme = useThemeContext().Start;
-  const hasFooter = getText(TEXT_KEY.FOOTER_TEXT) !== '';
+  const hasFooter = getText('FOOTER_TEXT') !== '';
   return (
     <>
       <View style={styles.logo}>
@@ -53,7 +52,7 @@ export const PlixStart = (start: Start) => {
           />
           {availableLoginMethodsCount().isGuestAvailable && (
             <TextButton
-              label={getText(TEXT_KEY.PLAY_AS_GUEST)}
+              label={getText('PLAY_AS_GUEST')}
               style={[theme.GuestText, styles.guestText]}
               holderStyle={styles.guest}
               testID={TestIds.LOGIN_GUEST_BUTTON}

@@ -4,7 +4,6 @@ import { ScrollViewWithCustomBar } from '#/components/scroll/ScrollViewWithCusto
 import { RichText } from '#/components/text/RichText';
 import { handleOpenUrl } from '#/services/links/handleOpenUrl';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { ConsentBox } from './ConsentBox';
 import { ContinueButton } from './ContinueButton';
@@ -25,14 +24,14 @@ export const PlixUpdateTerms = ({
 }: TermsProps) => {
   const privacyPolicy = (
     <RichText style={styles.link} onPress={() => handleOpenUrl(privacyPolicyUrl)}>
-      {getText(TEXT_KEY.PRIVACY_POLICY)}
+      {getText('PRIVACY_POLICY')}
     </RichText>
   );
   return (
     <TermsModal
       isVisible={isVisible}
       closeModal={closeModal}
-      title={getText(TEXT_KEY.TERMS_AND_CONDITIONS_TITLE)}
+      title={getText('TERMS_AND_CONDITIONS_TITLE')}
       zIndex={101}
       disableClose={isRequired}
       hideCloseBtn={isRequired}
@@ -42,20 +41,20 @@ export const PlixUpdateTerms = ({
         <ScrollViewWithCustomBar contentContainerStyle={styles.content}>
           <ConsentBox isTicked={terms} onPress={setTerms}>
             <RichText style={[styles.text, styles.consent]}>
-              {`${getText(TEXT_KEY.AGE_AGREEMENT)} `}
+              {`${getText('AGE_AGREEMENT')} `}
               <RichText style={styles.link} onPress={() => handleOpenUrl(termsAndConditionsUrl)}>
-                {getText(TEXT_KEY.TERMS_AND_CONDITIONS)}
+                {getText('TERMS_AND_CONDITIONS')}
               </RichText>
-              {getText(TEXT_KEY.CONSENT_TO_MARKETING)}
+              {getText('CONSENT_TO_MARKETING')}
             </RichText>
           </ConsentBox>
-          <RichText style={styles.title}>{getText(TEXT_KEY.PRIVACY_COLLECTION_TITLE)}</RichText>
+          <RichText style={styles.title}>{getText('PRIVACY_COLLECTION_TITLE')}</RichText>
           <RichText style={styles.text}>
-            {`${getText(TEXT_KEY.PRIVACY_COLLECTION_BODY)} `}
+            {`${getText('PRIVACY_COLLECTION_BODY')} `}
             {privacyPolicy}
-            {`${getText(TEXT_KEY.PRIVACY_POLICY_PART_ONE)} `}
+            {`${getText('PRIVACY_POLICY_PART_ONE')} `}
             {privacyPolicy}
-            {` ${getText(TEXT_KEY.PRIVACY_POLICY_PART_TWO)}`}
+            {` ${getText('PRIVACY_POLICY_PART_TWO')}`}
           </RichText>
         </ScrollViewWithCustomBar>
       </View>

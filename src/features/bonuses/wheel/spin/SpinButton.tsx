@@ -6,7 +6,6 @@ import { RichText } from '#/components/text/RichText';
 import { StrokedText } from '#/components/text/StrokedText';
 import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { TestIds } from '#/shared/testIds';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { hp, wp } from '#/theme/responsiveSize';
@@ -38,7 +37,7 @@ export const SpinButton = ({ isWaiting, isReady, onPress }: Props) => {
           <Animated.View style={{ transform: [{ scale }] }}>
             <StrokedText strokeColor={BUTTON_STROKES.GREEN} strokeWidth={1}>
               <RichText weight={700} style={WheelSpinText}>
-                {getText(TEXT_KEY.SPIN)}
+                {getText('SPIN')}
               </RichText>
             </StrokedText>
           </Animated.View>

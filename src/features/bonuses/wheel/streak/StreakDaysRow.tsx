@@ -4,7 +4,6 @@ import { CoinIcon, LoyaltyIcon } from '#/features/bonuses/popups/currencyIcons';
 import { isSomething, type LoginStreakDay } from '#/features/bonuses/wheel/dailyWheelData';
 import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import type { AssetKey } from '#/shared/assetsKeys';
 import { generateRender } from '#/shared/editions';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -65,7 +64,7 @@ export const StreakDaysRow = ({ item: { day, coins, loyalty }, index, today, ena
           <View style={[styles.amount, styles.loyalty]}>
             {isSomething(loyalty) && (
               <>
-                <ColumnText size={plusSize}>{getText(TEXT_KEY.PLUS_SYMBOL)}</ColumnText>
+                <ColumnText size={plusSize}>{getText('PLUS_SYMBOL')}</ColumnText>
                 <LoyaltyIcon style={theme.RegRowLoyaltyIcon} />
                 <ColumnText size={VALUE_SIZE} style={theme.StreakColumnValues}>
                   {loyalty}

@@ -4,7 +4,6 @@ import { CoinIcon, LoyaltyIcon } from '#/features/bonuses/popups/currencyIcons';
 import { isSomething, type LoginStreakDay } from '#/features/bonuses/wheel/dailyWheelData';
 import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { inColumn } from './columnSize';
@@ -36,7 +35,7 @@ const Prize = ({ milestone: { day, coins, loyalty }, enableLoyalty }: Omit<Props
         </View>
         {hasLoyalty && (
           <View style={styles.amount}>
-            <ColumnText weight={700}>{getText(TEXT_KEY.PLUS_SYMBOL)}</ColumnText>
+            <ColumnText weight={700}>{getText('PLUS_SYMBOL')}</ColumnText>
             <LoyaltyIcon style={theme.RibbonLoyaltyImage} />
             <ColumnText weight={700}>{loyalty}</ColumnText>
           </View>

@@ -4,7 +4,6 @@ import { RichText } from '#/components/text/RichText';
 import type { DailyWheelData } from '#/features/bonuses/wheel/dailyWheelData';
 import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { casinoIdStatus } from '#/shared/constants';
 import { useAppSelector } from '#/state/store';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -57,7 +56,7 @@ export const BottomBarLeftSide = ({ data, scales }: { data?: DailyWheelData; sca
       <Item
         icon={assets.DAILY_SPIN_WHEEL_ICON}
         value={data?.wheelBonus}
-        title={getText(TEXT_KEY.WHEEL_BONUS)}
+        title={getText('WHEEL_BONUS')}
         titleStyle={titleStyle}
         scale={scales.wheel}
       />
@@ -65,7 +64,7 @@ export const BottomBarLeftSide = ({ data, scales }: { data?: DailyWheelData; sca
       <Item
         icon={assets.DAILY_SPIN_CALENDAR_ICON}
         value={data?.dailyBonus}
-        title={getText(TEXT_KEY.DAILY_BONUS)}
+        title={getText('DAILY_BONUS')}
         titleStyle={titleStyle}
         scale={scales.daily}
       />
@@ -75,7 +74,7 @@ export const BottomBarLeftSide = ({ data, scales }: { data?: DailyWheelData; sca
           <Item
             icon={cardAddress ? { uri: cardAddress } : assets.DAILY_SPIN_CARDS_ICON}
             value={linkedAccount ? `${data?.currentTierBonus ?? 0}%` : undefined}
-            title={getText(linkedAccount ? TEXT_KEY.TIER_BONUS : TEXT_KEY.TIER_BONUS_NOT_LINKED)}
+            title={getText(linkedAccount ? 'TIER_BONUS' : 'TIER_BONUS_NOT_LINKED')}
             titleStyle={titleStyle}
             scale={scales.tier}
           />

@@ -8,7 +8,6 @@ import { CoinIcon, LoyaltyIcon } from '#/features/bonuses/popups/currencyIcons';
 import type { DailyWheelData } from '#/features/bonuses/wheel/dailyWheelData';
 import { useWheelAssets } from '#/features/bonuses/wheel/useWheelAssets';
 import { getText } from '#/services/texts/getText';
-import { TEXT_KEY } from '#/services/texts/textKeys';
 import { TestIds } from '#/shared/testIds';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
@@ -45,7 +44,7 @@ const Totals = ({ data }: { data: DailyWheelData }) => {
 export const BottomBarRightSide = ({ data, scale, isLoading, onCollect }: Props) => {
   const { BottomBarBottomText } = useThemeContext().DailySpin;
   const assets = useWheelAssets();
-  const label = getText(TEXT_KEY.COLLECT_BUTTON);
+  const label = getText('COLLECT_BUTTON');
   return (
     <View style={styles.side}>
       <Picture source={assets.DAILY_SPIN_TEXT_LOGIN} style={[styles.reminder, BottomBarBottomText]} />
