@@ -2,7 +2,7 @@ import { getPlatform } from '#/platform/device/platformChecks';
 import { EVENT_TYPES } from '#/services/analytics/eventTypes';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { callServer, UNREPORTED } from '#/services/http/callServer';
-import type { Fields, RequestData } from '#/services/http/requestData';
+import type { Bytes, Fields } from '#/services/http/requestData';
 import { apiGet, apiPost } from '#/services/http/requestHelper';
 import type { ServerResponse } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
@@ -50,7 +50,7 @@ export const PlayerAccountService = {
   // Wrap these in `callServer`. They resolve to the envelope (false while offline); the toggles to the call's result.
   deDupeCheck: (fields: Fields) => postIdentity(Endpoints.DE_DUPE_CHECK, fields),
   knowYourCustomer: (fields: Fields) => postIdentity(Endpoints.KYC_CHECK, fields),
-  kycUpload: (body: RequestData['body']) => apiPost({ endpoint: Endpoints.KYC_UPLOAD, body, isBinary: true }),
+  kycUpload: (body: Bytes) => apiPost({ endpoint: Endpoints.KYC_UPLOAD, body, isBinary: true }),
   getCasinoDollarBalance: () => apiGet({ endpoint: Endpoints.GET_CASINO_DOLLAR_BALANCE }),
   toggleSound: () => apiGet<CallResult>({ endpoint: Endpoints.TOGGLE_SOUND }, true),
   toggleMusic: () => apiGet<CallResult>({ endpoint: Endpoints.TOGGLE_MUSIC }, true),

@@ -25,7 +25,7 @@ const targetOf = (url: string): Target => {
   if (!origin) return { url };
   if (url.startsWith(`${API_ROOT()}/`)) return { url: url.slice(API_ROOT().length) };
   const isOwn = originOf(url) === originOf(API_ROOT());
-  return { url: path, body: { baseURL: origin, ...(!isOwn && { data: { raw: true } }) } };
+  return { url: path, body: { baseURL: origin, raw: !isOwn } };
 };
 
 /** Where a notice is posted; nowhere for an action that has no address. */

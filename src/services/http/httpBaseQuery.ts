@@ -14,7 +14,7 @@ export const HttpVerbs = {
 type QueryDescription = {
   url: string;
   method?: keyof typeof HttpVerbs;
-  /** Request options: the fields as `data`, the timeout and the cache rule. */
+  /** The request's options, with its fields as `data`. */
   body?: HttpOptions;
   /** Validates the reply. Return false or throw to fail the query. */
   accept?: (reply: unknown) => boolean;

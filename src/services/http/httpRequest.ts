@@ -13,14 +13,13 @@ import { HEADER, HTTP_STATUS } from './httpConstants';
 import { httpHandlers } from './httpHandlers';
 import { isPayingRequest } from './isPayingRequest';
 import { onlyReads, replyCache } from './replyCache';
-import { type Fields, getRequestData, type RequestData } from './requestData';
+import { getRequestData, type RequestData } from './requestData';
 import { isRefusal, RequestFailure } from './requestFailure';
 import { saveMetrics } from './saveMetrics';
 import { countPayingRequest } from './watchPayment';
 
-export type HttpOptions = {
+export type HttpOptions = RequestData & {
   headers?: Record<string, string>;
-  data?: RequestData | Fields;
   /** Milliseconds; a minute when absent. */
   timeout?: number;
   /** `maxAge` in milliseconds. */
@@ -33,7 +32,7 @@ type Method = 'get' | 'put' | 'post' | 'patch' | 'delete';
 /** The default timeout. A dead connection raises no error, so without one the caller would wait for ever. */
 const USUAL_LIMIT_MS = 60_000;
 /** Binary uploads have no default timeout, since they may take long. */
-const limitOf = ({ timeout, data }: HttpOptions) => timeout ?? (data?.isBinary ? undefined : USUAL_LIMIT_MS);
+const limitOf = ({ timeout, isBinary }: HttpOptions) => timeout ?? (isBinary ? undefined : USUAL_LIMIT_MS);
 
 const readBody = (text: string): unknown => {
   try {
@@ -67,13 +66,13 @@ let requestCount = 0;
 
 /** Sends a request and applies the reply's side effects. Returns the reply's text, or throws a `RequestFailure`. */
 const exchange = async (path: string, method: Method, options: HttpOptions) => {
-  const { data, baseURL } = options;
+  const { raw, baseURL } = options;
   const isSameSession = watchSession();
   const isStillHere = watchPlayer();
   const base = baseURL ?? API_ROOT();
-  const body = getRequestData(data);
-  const headers: Record<string, string> = { ...options.headers, ...(!data?.raw && standardHeaders(sessionToken())) };
-  if (typeof body === 'string' && !data?.raw) headers['Content-Type'] = 'application/x-www-form-urlencoded';
+  const body = getRequestData(options);
+  const headers: Record<string, string> = { ...options.headers, ...(!raw && standardHeaders(sessionToken())) };
+  if (typeof body === 'string' && !raw) headers['Content-Type'] = 'application/x-www-form-urlencoded';
 
   const sent = { base, path, headers };
   /** A reply from another server, or for a session that has ended, must not change the app's state. */

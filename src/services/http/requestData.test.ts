@@ -2,7 +2,7 @@ import { gameVersion } from './gameVersion';
 import { getRequestData } from './requestData';
 
 const DEVICE = ['uid', 'device', 'sysver', 'bundlever', 'bundleid', 'uuid'];
-const formOf = (data: Record<string, unknown>) => String(getRequestData(data)).split('&');
+const formOf = (data: Record<string, unknown>) => String(getRequestData({ data })).split('&');
 
 test('a form introduces the device first; a caller may give one of its fields another value', () => {
   const form = formOf({ promocode: 'WIN 10', device: 'mine' });
@@ -25,7 +25,7 @@ test.each([
 
 test('other bodies travel as JSON, as bytes or not at all', () => {
   const bytes = new Uint8Array([1, 2]);
-  expect(getRequestData({ body: { a: 1 }, raw: true })).toBe('{"a":1}');
-  expect(getRequestData({ body: bytes, isBinary: true })).toBe(bytes);
-  expect(getRequestData(undefined)).toBeUndefined();
+  expect(getRequestData({ data: { a: 1 }, raw: true })).toBe('{"a":1}');
+  expect(getRequestData({ data: bytes, isBinary: true })).toBe(bytes);
+  expect(getRequestData({})).toBeUndefined();
 });

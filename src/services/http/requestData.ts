@@ -3,16 +3,18 @@ import { isNativeApp } from '#/platform/device/platformChecks';
 import { gameVersion } from './gameVersion';
 
 export type Fields = Record<string, unknown>;
-type Bytes = Uint8Array<ArrayBuffer>;
+export type Bytes = Uint8Array<ArrayBuffer>;
 
-/** What a request function sends. */
-export type RequestData = {
-  body: Fields | Bytes;
-  /** Sends the body as JSON. */
-  raw?: boolean;
-  /** Sends the body unchanged. */
-  isBinary?: boolean;
-};
+/** What a request sends. The fields have an object of their own: one of them may be called "raw", too. */
+export type RequestData =
+  | {
+      /** Sent as a form, behind the device's fields. */
+      data?: Fields;
+      /** Sends the fields as JSON, without the app's standard headers. */
+      raw?: boolean;
+      isBinary?: false;
+    }
+  | { data: Bytes; isBinary: true; raw?: false };
 
 /** Device and app identifiers that are added to every form body. Empty on a plain web page. */
 export const deviceFields = (version: string): Fields =>
@@ -30,13 +32,12 @@ export const deviceFields = (version: string): Fields =>
 /** Objects, arrays and null are encoded as JSON; a missing value becomes the string "undefined". */
 const encode = (value: unknown) => encodeURIComponent(typeof value === 'string' ? value : JSON.stringify(value));
 
-/** Encodes the body: as a form, unless `raw` or `isBinary` is set. Query APIs pass their fields without `body`. */
-export const getRequestData = (data?: RequestData | Fields): string | Bytes | undefined => {
+/** Encodes a request's body. */
+export const getRequestData = ({ data, raw, isBinary }: RequestData): string | Bytes | undefined => {
+  if (isBinary) return data;
   if (!data) return undefined;
-  if (data.raw) return JSON.stringify(data.body);
-  if (data.isBinary) return data.body as Bytes;
-  const fields = { ...deviceFields(gameVersion()), ...((data.body as Fields | undefined) ?? data) };
-  return Object.entries(fields)
+  if (raw) return JSON.stringify(data);
+  return Object.entries({ ...deviceFields(gameVersion()), ...data })
     .map(([name, value]) => `${encode(name)}=${encode(value)}`)
     .join('&');
 };

@@ -2,6 +2,7 @@ import { connectivity } from '#/platform/connectivity';
 import { DeviceInfoAccessor } from '#/platform/device/DeviceInfoAccessor';
 import { Endpoints } from '#/shared/endpoints';
 import { setIsConnected } from '#/state/device';
+import { httpBaseQuery } from './httpBaseQuery';
 import { httpHandlers } from './httpHandlers';
 import { apiGet, apiPost } from './requestHelper';
 import { openTestClient, type TestClient } from './testClient';
@@ -34,6 +35,14 @@ test('a POST carries its fields and the device, a GET nothing', async () => {
     bundlever: DeviceInfoAccessor.getBundleVer(),
   });
   expect(get!.body).toBeNull();
+});
+
+test('a field may have any name, those of the request options included', async () => {
+  const fields = { subject: 'Hi', body: 'Hello', raw: 'yes', isBinary: 'no', data: '1', timeout: '2' };
+  await apiPost({ endpoint: Endpoints.INIT_APP, body: fields }).catch(() => {});
+  await httpBaseQuery({ url: Endpoints.INIT_APP, method: 'post', body: { data: fields } }, {} as never, {});
+  const bodies = (await client.requests()).map(({ body }) => body);
+  expect(bodies).toEqual([expect.objectContaining(fields), expect.objectContaining(fields)]);
 });
 
 test("unwrapped, a call gives its own result out of the server's reply", async () => {

@@ -5,25 +5,28 @@ import { store } from '#/state/store';
 import { addOnlineConnectionListener } from './addOnlineConnectionListener';
 import { httpHandlers } from './httpHandlers';
 import { httpRequest } from './httpRequest';
-import { deviceFields, type Fields, type RequestData } from './requestData';
+import { type Bytes, deviceFields, type Fields, type RequestData } from './requestData';
 import { isReply, RequestFailure } from './requestFailure';
 import { type ServerResponse, ServerResponseKeys } from './responseKeys';
 
 export type RequestOptions = {
   /** An entry of `Endpoints`, with an id or a query where the call takes one. */
   endpoint: string;
-  /** The fields of a POST. A GET sends none. */
-  body?: RequestData['body'];
   headers?: Record<string, string>;
   /** A server other than the back-end. No device data is sent to it. */
   baseUrl?: string;
   ignoreCache?: boolean;
-  /** Sends the body as JSON, without the app's standard headers. */
-  raw?: boolean;
-  /** Sends the body unchanged. */
-  isBinary?: boolean;
   shouldSkipIsConnectedCheck?: boolean;
-};
+} & (
+  | {
+      /** The fields of a POST. A GET sends none. */
+      body?: Fields;
+      /** Sends the fields as JSON, without the app's standard headers. */
+      raw?: boolean;
+      isBinary?: false;
+    }
+  | { body: Bytes; isBinary: true; raw?: false }
+);
 
 type RequestFunction = {
   /** The whole reply; false while the device is offline. */
@@ -53,16 +56,19 @@ const onFailure = (failure: RequestFailure, { baseUrl, shouldSkipIsConnectedChec
   throw new RequestFailure(kind, 'An unexpected error has occurred, please try again later.', status, data);
 };
 
+const dataOf = ({ baseUrl, body, raw, isBinary }: RequestOptions): RequestData =>
+  isBinary
+    ? { data: body, isBinary }
+    : { data: { ...body, ...(!baseUrl && deviceFields(DeviceInfoAccessor.getBundleVer())) }, raw };
+
 const apiRequest = async (method: 'get' | 'post', options: RequestOptions) => {
-  const { endpoint, headers, baseUrl, ignoreCache, raw, isBinary } = options;
-  const device = baseUrl ? {} : deviceFields(DeviceInfoAccessor.getBundleVer());
-  const body = isBinary ? (options.body ?? {}) : { ...(options.body as Fields | undefined), ...device };
+  const { endpoint, headers, baseUrl, ignoreCache } = options;
   try {
     return await httpRequest(endpoint, method, {
       headers,
       baseURL: baseUrl,
       cache: { ignoreCache },
-      data: method === 'post' ? { body, raw, isBinary } : undefined,
+      ...(method === 'post' && dataOf(options)),
     });
   } catch (error) {
     return onFailure(error as RequestFailure, options);
