@@ -1,3 +1,4 @@
+import { MISSIONS_COUNTER } from '#/shared/MissionsConstants';
 import { countRound, countTimedBonus } from './counting';
 import type { Backend } from './backend';
 import { eventsOf } from './events/eventRules';
@@ -10,9 +11,11 @@ const now = Math.floor(Date.now() / 1000);
 const backend = { settings: newSettings(), now: () => now * 1000 } as Backend;
 const conflict = expect.objectContaining({ status: 409 }) as Error;
 
-test('every dealt mission can be played to its reward, which is paid once and counts for the grand one', () => {
+test('every kind of mission is dealt and can be played to its reward, which is paid once and counts for the grand one', () => {
   const player = newPlayer('1', 0);
   const [grand, ...explorers] = missionsOf(player, now);
+  const kinds = new Set<string>([grand!, ...explorers].map(({ counter }) => counter.counterType));
+  expect(Object.values(MISSIONS_COUNTER).filter((kind) => !kinds.has(kind))).toEqual([]);
   for (const { missionId, counter } of explorers) {
     expect(() => claimReward(player, now, missionId)).toThrow(conflict);
     startMission(player, now, missionId);

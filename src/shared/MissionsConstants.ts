@@ -20,11 +20,13 @@ export const MISSIONS_COUNTER = named([
   'COLLECT_BONUS_X_TIMES',
   'COMPLETE_MISSION_X_TIMES',
 ]);
+export type MissionCounterType = keyof typeof MISSIONS_COUNTER;
 
 const REWARDS = named(['COINS', 'LOYALTY_POINTS', 'MYSTERY_GIFT', 'TIMED_BONUS_MULTIPLIER', 'XP_MULTIPLIER']);
 
 /** Kind of a whole reward. */
 export const MISSIONS_REWARD_BUNDLE_TYPE = { ...REWARDS, COINS_AND_XP_POINTS: 'COINS_+_XP_POINTS' } as const;
+export type RewardBundleType = (typeof MISSIONS_REWARD_BUNDLE_TYPE)[keyof typeof MISSIONS_REWARD_BUNDLE_TYPE];
 
 /** Kind of one item of a reward. */
 export const MISSIONS_REWARD_TYPE = { ...REWARDS, XP_POINTS: 'XP_POINTS' } as const;

@@ -1,9 +1,12 @@
-import { MISSIONS_COUNTER } from './MissionsConstants';
+import { MISSIONS_COUNTER, type MissionCounterType } from './MissionsConstants';
 
 /** A wager or a win in a game. */
 export type Play = { spinPhase: 'WAGE' | 'WIN' | null; gameId: string | number | null; amount: number | null };
 
 type Rule = { phase: Play['spinPhase']; addsAmount?: true; isPerGame?: true };
+
+/** What the player does outside the games. The app learns of its progress from the server. */
+type CountedElsewhere = 'COLLECT_BONUS_X_TIMES' | 'COMPLETE_MISSION_X_TIMES';
 
 const RULES: Partial<Record<string, Rule>> = {
   [MISSIONS_COUNTER.SPIN_X_TIMES]: { phase: 'WAGE' },
@@ -13,7 +16,7 @@ const RULES: Partial<Record<string, Rule>> = {
   [MISSIONS_COUNTER.WIN_X_AMOUNT]: { phase: 'WIN', addsAmount: true },
   [MISSIONS_COUNTER.WIN_X_AMOUNT_Y_GAMES]: { phase: 'WIN', addsAmount: true, isPerGame: true },
   [MISSIONS_COUNTER.WAGE_X_AMOUNT]: { phase: 'WAGE', addsAmount: true },
-};
+} satisfies Record<Exclude<MissionCounterType, CountedElsewhere>, Rule>;
 
 export const COUNTERS_OF_PLAY = Object.keys(RULES);
 

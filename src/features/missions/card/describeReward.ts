@@ -4,7 +4,7 @@ import type { PictureSource } from '#/components/image/Picture';
 import { getText } from '#/services/texts/getText';
 import { hasMysteryRewardType } from '#/shared/MissionHelpers';
 import { amountOf, unwrapGift } from '#/shared/missionRewards';
-import { MISSIONS_REWARD_BUNDLE_TYPE as BUNDLE } from '#/shared/MissionsConstants';
+import { MISSIONS_REWARD_BUNDLE_TYPE as BUNDLE, type RewardBundleType } from '#/shared/MissionsConstants';
 import type { MissionReward, RewardItem } from '#/shared/missionTypes';
 import { numberWithCommas, timeFormatter, truncateFormat } from '#/shared/numberFormat';
 
@@ -24,7 +24,7 @@ const VALUES: Partial<Record<string, (item: RewardItem) => Value>> = {
     RewardCoinImage: coinIcon,
     RewardValue: `${truncateFormat(amountOf(item))} + XP`,
   }),
-};
+} satisfies Record<Exclude<RewardBundleType, 'MYSTERY_GIFT'>, (item: RewardItem) => Value>;
 
 /** Label, icon and value with which a card shows a reward. */
 export const describeReward = (reward: MissionReward = {}): RewardLook => {

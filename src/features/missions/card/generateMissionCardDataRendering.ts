@@ -2,7 +2,11 @@ import type { PictureSource } from '#/components/image/Picture';
 import { CdnImagePaths } from '#/services/assets/cdnImagePaths';
 import type { AssetKey } from '#/shared/assetsKeys';
 import { gameIdOf, hasGrandType, hasRunningState, hasSomeCompleteState } from '#/shared/MissionHelpers';
-import { MISSIONS_COUNTER as COUNTER, MISSIONS_REWARD_BUNDLE_TYPE } from '#/shared/MissionsConstants';
+import {
+  MISSIONS_COUNTER as COUNTER,
+  MISSIONS_REWARD_BUNDLE_TYPE,
+  type MissionCounterType,
+} from '#/shared/MissionsConstants';
 import type { Mission, MissionCounter } from '#/shared/missionTypes';
 import type { AssetsMap } from '#/state/assetsPackage';
 import { describeReward, type RewardLook } from './describeReward';
@@ -15,6 +19,7 @@ const SPIN: Subject = { image: 'FREE_SPINS_IMAGE', title: 'SPIN_TEXT' };
 const WIN: Subject = { image: 'COIN_IMAGE', title: 'WIN_TEXT' };
 const COLLECT: Subject = { image: 'COLLECT_BONUS_IMAGE', title: 'COLLECT_BONUS_TEXT' };
 
+/** The server may count what this version does not know. Such a card has no title. */
 const SUBJECTS: Partial<Record<string, Subject>> = {
   [COUNTER.SPIN_X_TIMES]: SPIN,
   [COUNTER.SPIN_X_TIMES_Y_GAMES]: SPIN,
@@ -25,7 +30,7 @@ const SUBJECTS: Partial<Record<string, Subject>> = {
   [COUNTER.WAGE_X_AMOUNT]: { image: 'COIN_IMAGE', title: 'BET_TEXT' },
   [COUNTER.COLLECT_BONUS_X_TIMES]: COLLECT,
   [COUNTER.COMPLETE_MISSION_X_TIMES]: COLLECT,
-};
+} satisfies Record<MissionCounterType, Subject>;
 
 const generateDescription = (state: string, { goalMessage }: MissionCounter) =>
   hasSomeCompleteState(state) ? undefined : goalMessage;
