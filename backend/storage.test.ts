@@ -40,9 +40,7 @@ test('a record of an earlier version gets what was added since, and a broken one
   const warn = jest.spyOn(console, 'warn').mockImplementation();
 
   const players = (await (await makeServer({ data })).inject('/console/api/players')).json<object[]>();
-  expect(players).toEqual([
-    expect.objectContaining({ id: playerId, coins: 3, level: 1, settings: { music: false, soundEffects: true } }),
-  ]);
+  expect(players).toMatchObject([{ id: playerId, coins: 3, level: 1, settings: { music: false, soundEffects: true } }]);
   expect(readdirSync(path.join(data, 'players'))).toContain('1.json.broken');
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();

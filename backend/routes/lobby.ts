@@ -16,8 +16,7 @@ import { favouritesOf } from './favourites';
 const yesNo = (is: boolean) => (is ? 'yes' : 'no');
 
 const settingsOf = ({ settings, identity, card, facebookId, googleId }: Player, cardLinkBonus: number) => ({
-  soundEffects: String(settings.soundEffects),
-  music: String(settings.music),
+  ...Object.fromEntries(Object.entries(settings).map(([name, isOn]) => [name, String(isOn)])),
   facebookId,
   googleId,
   linkedCasinoId: yesNo(card.number !== ''),

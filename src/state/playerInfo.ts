@@ -5,7 +5,11 @@ import { write } from './write';
 
 type KycInfo = { firstname?: string; lastname?: string; dob?: string };
 
-export type PlayerInfo = {
+/** A switch in the settings. The server keeps its value. */
+export type SettingName = 'soundEffects' | 'music';
+type Settings = Record<SettingName, boolean>;
+
+export type PlayerInfo = Partial<Settings> & {
   playerId: string | null;
   /** One of `casinoIdStatus`. */
   casinoIdStatus: string;
@@ -20,8 +24,6 @@ export type PlayerInfo = {
   KYCInfo?: KycInfo;
   isKYCDone?: boolean;
   KYCResult?: string;
-  soundEffects?: boolean;
-  music?: boolean;
   lastTimeRated: Date | string | null;
   lastTimeAdBlockerSeen: Date | string | null;
   gamesOpenedAmount: number;
@@ -58,9 +60,7 @@ export const setKYCStatus = createAction<Pick<PlayerInfo, 'isKYCDone' | 'KYCResu
 );
 export const setPropertyName = createAction<string>(ActionTypes.SET_PROPERTY_NAME);
 export const setPropertyId = createAction<string>(ActionTypes.SET_PROPERTY_ID);
-export const setSoundSettings = createAction<Pick<PlayerInfo, 'soundEffects' | 'music'>>(
-  ActionTypes.SET_SOUND_SETTINGS,
-);
+export const setSoundSettings = createAction<Partial<Settings>>(ActionTypes.SET_SOUND_SETTINGS);
 export const isAccountLinked = createAction<string | false>(ActionTypes.IS_ACCOUNT_LINKED);
 /** The tier of the player's card. Without a card the server sends null. */
 export const setCurrentMemberLevel = createAction(ActionTypes.SET_CURRENT_MEMBER_LEVEL, (tier?: string | null) => ({
@@ -96,7 +96,7 @@ export const playerInfoReducer = createReducer(initialState, (on) => {
     }))
     .addCase(setPropertyName, write('propertyName'))
     .addCase(setPropertyId, write('propertyId'))
-    .addCase(setSoundSettings, (state, { payload: { soundEffects, music } }) => ({ ...state, soundEffects, music }))
+    .addCase(setSoundSettings, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(isAccountLinked, write('isAccountLinked'))
     .addCase(setCurrentMemberLevel, write('memberLevel'))
     .addCase(setIsDevUser, write('isDevUser'))

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { queryApis } from '#/app/store/queryApis';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
 import { PurchaseProvider } from '#/features/shop/public';
+import { AppInterface } from '#/features/start/public';
 import { device } from '#/platform/device';
 import { socialSignIn } from '#/platform/socialSignIn';
 import { SoundManager } from '#/services/audio/soundManager';
@@ -84,6 +85,24 @@ test('a switch sends one request at a time, and its late answer leaves the other
   await waitFor(() => expect(state().playerInfo).toMatchObject({ soundEffects: false, music: false }), SLOW);
   expect(await sent(Endpoints.TOGGLE_SOUND)).toHaveLength(1);
   expect(told('SETTING_SOUND_EFFECTS_TOGGLE')).toEqual([{ status: 0 }]);
+});
+
+test('each switch changes its setting on the server at every press, and the start data say so', async () => {
+  const settings = async () => JSON.stringify(await AppInterface.getSettings());
+  await open();
+  for (const control of await screen.findAllByRole<HTMLInputElement>('switch', {}, SLOW)) {
+    const flipIt = async () => {
+      const { checked } = control;
+      fireEvent.click(control);
+      await waitFor(() => expect(control.checked).toBe(!checked), SLOW);
+    };
+    const first = await settings();
+    await flipIt();
+    await flipIt();
+    expect(await settings()).toBe(first);
+    await flipIt();
+    expect(await settings()).not.toBe(first);
+  }
 });
 
 test('a refusal moves no switch; a result without `success` does', async () => {

@@ -21,6 +21,7 @@ import {
   setCasinoIdStatus,
   setKYCStatus,
   setSoundSettings,
+  type SettingName,
 } from '#/state/playerInfo';
 import {
   setCurrentLevelBonusCoins,
@@ -90,7 +91,7 @@ const applyXp = ({
 const applySettings = ({ kyocInfo, soundEffects, music }: NonNullable<InitAppRecord['SETTINGS']>) => {
   const { iskyocdone: isKYCDone, kyocresult: KYCResult, info: KYCInfo } = kyocInfo;
   store.dispatch(setKYCStatus({ isKYCDone, KYCResult, KYCInfo }));
-  store.dispatch(setSoundSettings({ soundEffects, music }));
+  store.dispatch(setSoundSettings({ soundEffects, music } satisfies Record<SettingName, boolean>));
 };
 
 /** What only the start of the lobby writes to the store: balances, offers and whatever else its screens show. */

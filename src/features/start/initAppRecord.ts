@@ -8,13 +8,11 @@ import { transformObjectArrayResponse, transformObjectResponseKeys } from '#/ser
 import { BOOLEANS } from '#/shared/constants';
 import type { Promotion } from '#/state/featureRecords';
 import type { FavouriteGame } from '#/state/games';
-import type { PlayerInfo } from '#/state/playerInfo';
+import type { PlayerInfo, SettingName } from '#/state/playerInfo';
 import { withEndTime } from './withEndTime';
 
-type Settings = {
+type Settings = Record<SettingName, boolean> & {
   kyocInfo: { iskyocdone: boolean; kyocresult: string; info: PlayerInfo['KYCInfo'] };
-  soundEffects: boolean;
-  music: boolean;
   facebookId?: string;
   googleId?: string;
   linkedCasinoId?: string;
@@ -66,10 +64,8 @@ export type InitAppRecord = Record<keyof typeof InitAppResponseKeys, unknown> & 
   SALE?: unknown;
 };
 
-type SentSettings = {
+type SentSettings = Record<SettingName, string> & {
   kyocInfo: { iskyocdone: string; kyocresult: string; info: PlayerInfo['KYCInfo'] };
-  soundEffects: string;
-  music: string;
 };
 
 const toSettings = (sent: SentSettings): Settings => ({

@@ -18,7 +18,7 @@ import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { DefaultTermsAndConditions } from './DefaultTermsAndConditions';
-import { ListButton, SoundSwitch } from './rows';
+import { ListButton, SwitchRow } from './rows';
 
 const onClickCheatMenu = () => {
   SoundManager.onClick();
@@ -53,8 +53,8 @@ export const MainSettings = ({ onChangeComponentHandler: open }: SettingsRenderP
         </View>
         <View style={styles.column}>
           <ListButton label={getText('ACCOUNT')} onPress={() => open(SettingsScreensEnum.account)} />
-          <SoundSwitch label={getText('SOUND_EFFECTS')} setting="soundEffects" />
-          <SoundSwitch label={getText('MUSIC')} setting="music" />
+          <SwitchRow label={getText('SOUND_EFFECTS')} setting="soundEffects" />
+          <SwitchRow label={getText('MUSIC')} setting="music" />
         </View>
       </View>
       <View style={styles.foot}>

@@ -5,11 +5,11 @@ import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { Divider } from '#/features/settings/components/Divider';
 import { SettingSwitch } from '#/features/settings/components/SettingSwitch';
+import type { SettingName } from '#/state/playerInfo';
 import { useAppSelector } from '#/state/store';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { listButtonTextStyle } from './listButtonTextStyle';
-import type { SoundSetting } from './toggleOnServer';
 import { toggleSetting } from './toggleSetting';
 
 export const ListButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
@@ -22,7 +22,7 @@ export const ListButton = ({ label, onPress }: { label: string; onPress: () => v
   </View>
 );
 
-export const SoundSwitch = ({ label, setting }: { label: string; setting: SoundSetting }) => {
+export const SwitchRow = ({ label, setting }: { label: string; setting: SettingName }) => {
   const { Settings: theme } = useThemeContext();
   const isOn = useAppSelector(({ playerInfo }) => Boolean(playerInfo[setting]));
   return (
