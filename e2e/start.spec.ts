@@ -4,7 +4,7 @@ import { TestIds } from '#/shared/testIds';
 import { openBadLine } from './badLine';
 import { expect, test } from './guest';
 import { leaveAndReturn } from './leaveAndReturn';
-import { ADA, logIn, press, signOut } from './steps';
+import { ADA, logIn, nextReply, press, signOut } from './steps';
 
 const lobby = (page: Page) => page.getByRole('main');
 const notice = (page: Page, title: string) => page.getByRole('alertdialog', { name: title });
@@ -97,20 +97,21 @@ test('two tabs with one expired session both go on, and neither loses the accoun
   }
   await guest.operate(`sessions/${guest.playerId}/expire`, { restart: 'allow' });
   // The first tab asks first and gets its new session last.
-  const whenAsked = page.waitForRequest('**/v2/restartsession/');
-  await page.route('**/v2/restartsession/', async (route) => {
-    const response = await route.fetch();
-    await new Promise((resolve) => setTimeout(resolve, 3000));
-    await route.fulfill({ response });
-  });
+  const whenAsked = new Promise<Route>(
+    (resolve) => void page.route(`**${Endpoints.RESTART_SESSION}`, resolve, { times: 1 }),
+  );
   await press(lobby(page).getByRole('button', { name: /^Mail/ }));
-  await whenAsked;
+  const restart = await whenAsked;
+  const response = await restart.fetch();
   await press(lobby(other).getByRole('button', { name: /^Mail/ }));
   await expect(lobby(other)).toBeHidden();
+  await restart.fulfill({ response });
   for (const tab of [page, other]) await expect(lobby(tab)).toBeVisible();
+  const offers = [page, other].map((tab) => nextReply(tab, Endpoints.UPDATE_APP_EVENT_INFO));
   await guest.push();
-  await page.waitForTimeout(3000);
-  for (const tab of [page, other]) await expect(lobby(tab)).toBeVisible();
+  for (const reply of await Promise.all(offers)) expect(reply.status()).toBe(200);
+  // A second restart would end the other tab's new session.
+  expect((await guest.asked()).filter(({ path }) => path === Endpoints.RESTART_SESSION)).toHaveLength(1);
   await other.close();
   await page.reload();
   await expect(lobby(page)).toBeVisible();
@@ -200,11 +201,9 @@ test('a session that cannot be restarted is over, and the player is told', async
   await guest.push();
   await expect.poll(async () => (await screens()).at(-1)).toBe('SessionExpiredScreen');
   await page.keyboard.press('Escape');
-  await page.waitForTimeout(500);
-  expect((await screens()).at(-1)).toBe('SessionExpiredScreen');
-
   await page.getByRole('button', { name: 'session' }).click();
   await expect(page.getByTestId(TestIds.LOGIN_GUEST_BUTTON)).toBeVisible();
+  expect((await screens()).slice(-2)).toEqual(['SessionExpiredScreen', 'StartScreen']);
   expect(await guest.tokens()).toEqual(['', '']);
 });
 
@@ -235,6 +234,7 @@ test.describe('with rules for the version of the app', () => {
 
   test('a required update leaves nothing else to do, until it is not required any more', async ({ page, guest }) => {
     const required = notice(page, 'Update Required');
+    await page.clock.install();
     await guest.operate('settings', rule('must'), 'PUT');
     await page.goto('/');
     await expect(required).toBeVisible();
@@ -249,7 +249,7 @@ test.describe('with rules for the version of the app', () => {
 
     await guest.operate('settings', { versions: { android: { versions: [] } } }, 'PUT');
     // The app caches the reply for five seconds.
-    await page.waitForTimeout(5000);
+    await page.clock.fastForward(5000);
     await leaveAndReturn(page);
     await expect(required).toBeHidden();
     await expect(lobby(page)).toBeVisible();
@@ -257,13 +257,18 @@ test.describe('with rules for the version of the app', () => {
 
   test('a suggested update can be declined', async ({ page, guest }) => {
     const suggested = notice(page, 'Update Available');
+    await page.clock.install();
     await guest.operate('settings', rule('should'), 'PUT');
     await page.goto('/');
     await suggested.getByText('Cancel').click();
     await expect(suggested).toBeHidden();
     await expect(lobby(page)).toBeVisible();
+    // Returning asks again once the cached reply is too old.
+    await page.clock.fastForward(5000);
+    const rules = nextReply(page, Endpoints.VERSION_CONTROL);
     await leaveAndReturn(page);
-    await page.waitForTimeout(500);
+    await rules;
+    await page.clock.runFor(1000);
     await expect(suggested).toBeHidden();
   });
 });

@@ -32,6 +32,10 @@ export const toggleFavourite = async (page: Page, game: string) => {
   await page.mouse.up();
 };
 
+/** The server's reply to the next request for an endpoint. */
+export const nextReply = (page: Page, endpoint: string) =>
+  page.waitForResponse((response) => response.url().includes(endpoint));
+
 /** The game's page, inside the app's holder page. */
 export const gameIn = (page: Page) => page.frameLocator('iframe').frameLocator('#game');
 

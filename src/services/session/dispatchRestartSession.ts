@@ -8,7 +8,7 @@ import { NavigationService } from '#/services/navigation/navigationService';
 import { Endpoints } from '#/shared/endpoints';
 import { Routes } from '#/shared/routes';
 import { setRestartSession, setRestartUnanswered } from '#/state/app';
-import { watchPlayer } from '#/state/perPlayer';
+import { perPlayer, watchPlayer } from '#/state/perPlayer';
 import { clearToken, setRestart, setToken } from '#/state/session';
 import { store } from '#/state/store';
 import { findRenewedSession, readRenewed } from './findRenewedSession';
@@ -25,6 +25,9 @@ const RestartSessionBlacklistEndpoints = new Set<string>([
   Endpoints.CREATE_USER,
   Endpoints.SSO_SIGNUP,
 ]);
+
+/** Remembered, because the store may take over the session that another browser tab has renewed. */
+const refused = perPlayer(() => ({ token: '' }));
 
 const endSession = async (refusal: unknown) => {
   // Ignored: without the secure store the saved record stays unchanged.
@@ -47,7 +50,7 @@ const goOnWith = ({ token, restartToken }: { token: string; restartToken: string
 const askForSession = async (isStillHere: () => boolean) => {
   if (!isStillHere()) return true;
   // A second restart would make the server end the session that the other browser tab has just got.
-  const known = tabs.mayBeMany ? await readRenewed() : undefined;
+  const known = tabs.mayBeMany ? await readRenewed(refused().token) : undefined;
   if (known) {
     goOnWith(known);
     return true;
@@ -59,7 +62,7 @@ const askForSession = async (isStillHere: () => boolean) => {
   if (!isStillHere()) return true;
   if (error) {
     if (!isSessionGone(error as QueryFailure)) return false;
-    const renewed = await findRenewedSession();
+    const renewed = await findRenewedSession(refused().token);
     if (renewed) goOnWith(renewed);
     else await endSession(error);
     return true;
@@ -97,6 +100,7 @@ export const dispatchRestartSession = async (refusedPath: string) => {
   const state = store.getState();
   if (state.app.restartSession || RestartSessionBlacklistEndpoints.has(refusedPath)) return;
   if (state.token.token) {
+    refused().token = state.token.token;
     store.dispatch(setRestartSession(true));
     await restart();
     return;
