@@ -102,12 +102,13 @@ test.describe('the missions tutorial', () => {
   });
 
   test('waits for missions that come late, and is skipped half way', async ({ page, server }) => {
+    await page.clock.install();
     await page.route(
       /\/missions\/player\/[^?]+$/,
       async (route) => {
         await page.getByLabel('Pearl Hollow').first().waitFor();
         // Longer than the command waits for a player without missions.
-        await page.waitForTimeout(7000);
+        await page.clock.runFor(7000);
         await route.continue();
       },
       { times: 1 },

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import { Endpoints } from '#/shared/endpoints';
 import { TestIds } from '#/shared/testIds';
 import { expect, test } from './guest';
 import { test as visit } from './player';
-import { press } from './steps';
+import { nextReply, press } from './steps';
 
 type Event = { payload: { error?: string } | null };
 
@@ -40,11 +41,12 @@ test('news come one after another, none twice and none over a game', async ({ pa
     { image: 'news-pearl-hollow.jpg', action: '' },
   ];
   await guest.operate('settings', { news: items }, 'PUT');
+  await page.clock.install();
   await page.goto('/');
   await expect(news(page, 'news-store.png')).toBeVisible();
   await news(page, 'news-store.png').click();
   await expect(bar(page, 'Home')).toBeVisible();
-  await page.waitForTimeout(1000);
+  await page.clock.runFor(5000);
   await expect(popup(page)).toBeHidden();
 
   await bar(page, 'Home').click();
@@ -54,9 +56,12 @@ test('news come one after another, none twice and none over a game', async ({ pa
 
   await context.setOffline(true);
   await expect(page.getByRole('main')).toBeHidden();
+  // The start data, which bring the news, are fetched again.
+  const startData = nextReply(page, Endpoints.INIT_APP);
   await context.setOffline(false);
+  await startData;
   await expect(bar(page, 'Settings')).toBeVisible();
-  await page.waitForTimeout(1000);
+  await page.clock.runFor(5000);
   await expect(popup(page)).toBeHidden();
 });
 

@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
+import { Endpoints } from '#/shared/endpoints';
 import { expect, test } from './guest';
+import { nextReply } from './steps';
 
-const HOUR = 3_600_000;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 const tile = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Enters a room through the side menu. */
@@ -31,16 +34,19 @@ test('the way back leads through the rooms in the order of the visits', async ({
 });
 
 test('a long press in their room takes a favourite out, at once and for good', async ({ page }) => {
+  await page.clock.install();
   await page.goto('/');
   await enter(page, 'FAVORITES');
   await expect(tile(page, 'Roulette')).toBeVisible();
   await tile(page, 'Cherry Parlour').hover();
+  const favourites = nextReply(page, Endpoints.GET_FAV_GAMES);
   await page.mouse.down();
   await expect(tile(page, 'Cherry Parlour')).toBeHidden();
   await page.mouse.up();
   await expect(tile(page, 'Roulette')).toBeVisible();
   // The list is refetched, which must not bring the game back.
-  await page.waitForTimeout(1000);
+  await favourites;
+  await page.clock.runFor(1000);
   await expect(tile(page, 'Cherry Parlour')).toBeHidden();
   await page.reload();
   await enter(page, 'FAVORITES');
@@ -53,24 +59,24 @@ test('the VIP room stays open with a pass that was extended, and closes when it 
     guest.operate(`players/${guest.playerId}`, { vipUntil: Date.now() + ms }, 'PATCH') as Promise<unknown>;
   const isOpen = () => expect(tile(page, 'Sunmane Gold')).toBeVisible();
   await grant(HOUR);
+  await page.clock.install();
   await page.goto('/');
   await enter(page, 'VIP ROOM');
   await isOpen();
   await expect(page.getByText('TIME REMAINING')).toBeVisible();
 
   await enter(page, 'TABLE GAMES');
-  await grant(10_000);
+  await grant(MINUTE);
   await enter(page, 'VIP ROOM');
   await isOpen();
   await enter(page, 'TABLE GAMES');
   await grant(HOUR);
   await enter(page, 'VIP ROOM');
-  await page.waitForTimeout(10_000);
+  await page.clock.runFor(MINUTE);
   await isOpen();
 
-  await enter(page, 'TABLE GAMES');
-  await grant(5000);
-  await enter(page, 'VIP ROOM');
+  await grant(0);
+  await page.clock.fastForward(HOUR);
   await expect(page.getByText('HIGH LIMIT GAMES')).toBeVisible();
   await expect(tile(page, 'Sunmane Gold')).toBeHidden();
   // From now on the menu offers a pass instead.

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { Endpoints } from '#/shared/endpoints';
 import { TestIds } from '#/shared/testIds';
 import { expect, test } from './player';
@@ -67,17 +67,14 @@ test('who has forgotten the password gets a mail, and plays on with a new one', 
   expect(mail?.to).toBe(ADA.email);
   const mailbox = await page.context().newPage();
   await mailbox.goto(/http\S+/.exec(mail?.text ?? '')?.[0] ?? '');
-  await mailbox.route('**/new-password?**', async (route) => {
+  const submitAgain = async (route: Route) => {
     const response = await route.fetch();
-    await mailbox.waitForTimeout(1000);
+    await mailbox.keyboard.press('Enter');
     await route.fulfill({ response });
-  });
+  };
+  await mailbox.route('**/new-password?**', submitAgain, { times: 1 });
   await mailbox.getByLabel('New password').fill('secret-2');
-  // Pressed again while the reply is slow. Playwright's own click would wait for it.
-  await mailbox.getByRole('button', { name: 'Save' }).evaluate((save: HTMLElement) => {
-    save.click();
-    setTimeout(() => save.click(), 500);
-  });
+  await mailbox.getByRole('button', { name: 'Save' }).click();
   await expect(mailbox.getByText('Your password is changed')).toBeVisible();
 
   await loginButton.click();
