@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import { HEADER } from '#/services/http/httpConstants';
-import { onlyReads } from '#/services/http/replyCache';
+import { requestRules } from '#/shared/endpoints';
 
 export type Answer = { status: number; body: unknown };
 /** `answer` is text, so that later changes to the player cannot reach into it. */
@@ -16,7 +16,7 @@ const LIFETIME_MS = 2 * 60_000;
  */
 export const copyKeyOf = ({ method, url, headers, body }: FastifyRequest) => {
   const [id, token] = [HEADER.REQUEST_ID, HEADER.TOKEN].map((name) => headers[name.toLowerCase()]);
-  if (!id || onlyReads(method.toLowerCase(), url)) return undefined;
+  if (!id || requestRules(method, url).onlyReads) return undefined;
   return createHash('sha256')
     .update(JSON.stringify([id, token, method, url]))
     .update(Buffer.isBuffer(body) ? body : JSON.stringify(body ?? null))

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { isPayingRequest } from '#/services/http/isPayingRequest';
+import { requestRules } from '#/shared/endpoints';
 import type { Backend } from './backend';
 import { envelope } from './envelope';
 import { addAnswer, type Answer, copyKeyOf, findAnswer } from './keptAnswers';
@@ -104,7 +104,7 @@ export const makeRouter = (server: FastifyInstance, backend: Backend) => {
         players.change(id, (player) => {
           const answer = step(player);
           // Saved in one write with the payment, so that a restart between two copies cannot pay twice.
-          if (copyKey && isPayingRequest(request.url))
+          if (copyKey && requestRules(request.method, request.url).isPayment)
             player.lastAnswers = addAnswer(player.lastAnswers, copyKey, answer, now());
           return answer;
         });

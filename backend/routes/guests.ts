@@ -1,4 +1,4 @@
-import { RestartResponseKeys } from '#/services/http/responseKeys';
+import { RestartResponseKeys } from '#/shared/sessionReplyKeys';
 import { Endpoints } from '#/shared/endpoints';
 import type { Router } from '../router';
 import { countInvitedFriend } from '../inviteLinks';

@@ -1,4 +1,4 @@
-import { Endpoints } from './endpoints';
+import { defaultsOf, type PerMethod, type SchemaCheck } from './endpoints';
 
 export const FeatureFlagKeys = {
   FE_ACCOUNT_DELETION: 'fe_account_deletion',
@@ -27,8 +27,7 @@ export const FLAG_VALUES = Object.values(FeatureFlagKeys);
 /** Never set remotely: whether a game provider's balance may set the coins. */
 export const FE_PROVIDER_SYNC_COINS = 'fe_provider_sync_coins';
 
-type EndpointTable<Value> = { [path: string]: { GET?: Value; POST?: Value } };
-type SchemaCheck = { enabled: boolean; skip_errors: boolean };
+type EndpointTable<Value> = { [path: string]: PerMethod<Value> };
 
 export type FeatureFlags = {
   [key: string]: unknown;
@@ -41,23 +40,10 @@ export type FeatureFlags = {
   fe_credit_card_type?: Record<string, { value: string; label: string }>;
 };
 
-const check: SchemaCheck = { enabled: true, skip_errors: false };
-
 /** The flags in effect until the player's own have loaded. */
 export const FLAG_DEFAULT_VALUES: FeatureFlags = {
   [FeatureFlagKeys.FE_ACCOUNT_DELETION]: { enabled: true },
-  [FeatureFlagKeys.FE_JSONSCHEMA_VALIDATION]: {
-    [Endpoints.TERMS_AND_CONDITIONS]: { GET: check },
-    [Endpoints.GET_FB_APP_ID]: { GET: check },
-    [Endpoints.MISSIONS_PLAYER]: { GET: check, POST: check },
-    [Endpoints.ASSETS]: { GET: check },
-    [Endpoints.PROGRESSIVE_JACKPOTS]: { GET: check },
-    [Endpoints.GET_DAILY_WHEEL_INFO]: { GET: check },
-    [Endpoints.LINK_GUEST_ACCOUNT_EMAIL]: { POST: check },
-    [Endpoints.LINK_GUEST_ACCOUNT_GOOGLE]: { POST: check },
-    [Endpoints.LINK_GUEST_ACCOUNT_APPLE]: { POST: check },
-    [Endpoints.LINK_GUEST_ACCOUNT_FACEBOOK]: { POST: check },
-  },
+  [FeatureFlagKeys.FE_JSONSCHEMA_VALIDATION]: defaultsOf('checks'),
   [FeatureFlagKeys.FE_MISSYOU_NOTIFICATION]: {
     enabled: false,
     title: '💕We miss you!',
@@ -68,12 +54,7 @@ export const FLAG_DEFAULT_VALUES: FeatureFlags = {
   [FeatureFlagKeys.FE_ANIMATION]: { enabled: false },
   [FeatureFlagKeys.FE_EVENTS]: { enabled: false },
   [FeatureFlagKeys.FE_REWARD_CENTER]: { enabled: false },
-  [FeatureFlagKeys.FE_TIMEOUTS]: {
-    [Endpoints.INIT_REWARDS]: { POST: 10_000 },
-    [Endpoints.ASSETS]: { GET: 5000 },
-    [Endpoints.CLAIM_DAILY_BONUS]: { GET: 7000 },
-    [Endpoints.INIT_GAME]: { GET: 7000 },
-  },
+  [FeatureFlagKeys.FE_TIMEOUTS]: defaultsOf('timeouts'),
   [FeatureFlagKeys.FE_SOCIAL]: { enabled: false },
   [FeatureFlagKeys.FE_FIREBASE_PERFORMANCE]: { enabled: false },
   [FeatureFlagKeys.FE_MISSIONS_ICON_ANIMATION]: { enabled: false },

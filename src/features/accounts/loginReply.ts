@@ -1,4 +1,4 @@
-import { LoginResponseKeys } from '#/services/http/responseKeys';
+import { LoginResponseKeys } from '#/shared/sessionReplyKeys';
 
 /** The normalised result of every login method. */
 export type Login = {

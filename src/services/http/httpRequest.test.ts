@@ -171,9 +171,10 @@ describe('a failure', () => {
   test('of the current session starts a restart, any other does not', async () => {
     await client.signIn();
     const refuse = (path: string, options = {}) => failure(httpRequest(path, 'get', options));
-    await answer('', { status: 401, times: 9 });
-    await refuse(Endpoints.GEO_CHECK);
-    await refuse(Endpoints.RESTART_SESSION);
+    await answer('', { status: 401, times: 99 });
+    const { GEO_CHECK, RESTART_SESSION, LOGIN, GUEST_LOGIN, SSO_LOGIN, CREATE_USER, SSO_SIGNUP } = Endpoints;
+    for (const path of [GEO_CHECK, RESTART_SESSION, LOGIN, GUEST_LOGIN, SSO_LOGIN, CREATE_USER, SSO_SIGNUP])
+      await refuse(path);
     await refuse('/api/v2/requests.json', { baseURL: 'http://help.example' });
     expect(restartSession).not.toHaveBeenCalled();
 
@@ -182,7 +183,7 @@ describe('a failure', () => {
     await late;
     expect(restartSession).not.toHaveBeenCalled();
     await refuse(`${Endpoints.INIT_GAME}7`);
-    expect(restartSession).toHaveBeenCalledWith(`${Endpoints.INIT_GAME}7`);
+    expect(restartSession).toHaveBeenCalledTimes(1);
   });
 });
 

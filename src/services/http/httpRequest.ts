@@ -1,7 +1,7 @@
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { BuildConfig } from '#/shared/buildConfig';
-import { Endpoints } from '#/shared/endpoints';
+import { Endpoints, requestRules } from '#/shared/endpoints';
 import { serverClock } from '#/shared/serverClock';
 import { sessionToken, watchSession } from '#/state/currentSession';
 import { watchPlayer } from '#/state/perPlayer';
@@ -11,8 +11,7 @@ import { handleInterceptors } from './handleInterceptors';
 import { API_ROOT, joinAddress } from './hosts';
 import { HEADER, HTTP_STATUS } from './httpConstants';
 import { httpHandlers } from './httpHandlers';
-import { isPayingRequest } from './isPayingRequest';
-import { onlyReads, replyCache } from './replyCache';
+import { replyCache } from './replyCache';
 import { getRequestData, type RequestData } from './requestData';
 import { isRefusal, RequestFailure } from './requestFailure';
 import { saveMetrics } from './saveMetrics';
@@ -57,16 +56,15 @@ const toFailure = (status: number, body: unknown) => {
   return new RequestFailure(kind, (words as string | undefined) ?? `The server answered ${status}.`, status, body);
 };
 
-const isSessionRefused = ({ status }: RequestFailure, path: string) =>
-  (status === HTTP_STATUS.UNAUTHORIZED || status === HTTP_STATUS.FORBIDDEN) &&
-  path !== Endpoints.RESTART_SESSION &&
-  path !== Endpoints.GEO_CHECK;
+const isSessionRefused = ({ status }: RequestFailure) =>
+  status === HTTP_STATUS.UNAUTHORIZED || status === HTTP_STATUS.FORBIDDEN;
 
 let requestCount = 0;
 
 /** Sends a request and applies the reply's side effects. Returns the reply's text, or throws a `RequestFailure`. */
 const exchange = async (path: string, method: Method, options: HttpOptions) => {
   const { raw, baseURL } = options;
+  const { onlyReads, isPayment, keepsSession, trackedWithout } = requestRules(method, path);
   const isSameSession = watchSession();
   const isStillHere = watchPlayer();
   const base = baseURL ?? API_ROOT();
@@ -74,11 +72,11 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   const headers: Record<string, string> = { ...options.headers, ...(!raw && standardHeaders(sessionToken())) };
   if (typeof body === 'string' && !raw) headers['Content-Type'] = 'application/x-www-form-urlencoded';
 
-  const sent = { base, path, headers };
+  const sent = { base, path, headers, trackedWithout };
   /** A reply from another server, or for a session that has ended, must not change the app's state. */
   const isForThisSession = () => baseURL === undefined && isSameSession();
-  const order = { number: (requestCount += 1), isRead: onlyReads(method, path) };
-  const endPayment = isPayingRequest(path) ? countPayingRequest() : undefined;
+  const order = { number: (requestCount += 1), isRead: onlyReads };
+  const endPayment = isPayment ? countPayingRequest() : undefined;
   let hasBalances = false;
   saveMetrics.REQUEST_SENT(sent);
   try {
@@ -93,7 +91,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
     return text;
   } catch (error) {
     const failure = error as RequestFailure;
-    if (isSessionRefused(failure, path) && isForThisSession()) httpHandlers.restartSession(path);
+    if (isSessionRefused(failure) && !keepsSession && isForThisSession()) httpHandlers.restartSession();
     if (failure.status !== HTTP_STATUS.NOT_FOUND) saveMetrics.REQUEST_CATCH(sent, failure.data);
     throw failure;
   } finally {
@@ -109,7 +107,7 @@ export const httpRequest = async (path: string, method: Method, options: HttpOpt
   if (store.getState().app.restartSession && path !== Endpoints.RESTART_SESSION)
     throw new RequestFailure('offline', 'The session is being restarted.');
 
-  if (!replyCache.serves(method, path)) {
+  if (!requestRules(method, path).isCached) {
     try {
       return readBody(await exchange(path, method, options));
     } finally {

@@ -1,5 +1,5 @@
 import type { Schema } from '@cfworker/json-schema';
-import { Endpoints } from '#/shared/endpoints';
+import { Endpoints, type PerMethod } from '#/shared/endpoints';
 import type { MethodKey } from './requestSettings';
 
 const text: Schema = { type: 'string' };
@@ -228,7 +228,7 @@ const friendsInvite = full({
   }),
 });
 
-const SCHEMAS: Record<string, { GET?: Schema; POST?: Schema } | undefined> = {
+const SCHEMAS = {
   [Endpoints.GET_FB_APP_ID]: { GET: facebookAppId },
   [Endpoints.TERMS_AND_CONDITIONS]: { GET: termsUrls },
   [Endpoints.PROGRESSIVE_JACKPOTS]: { GET: jackpots },
@@ -244,7 +244,11 @@ const SCHEMAS: Record<string, { GET?: Schema; POST?: Schema } | undefined> = {
   [Endpoints.EVENTS_PLAYER]: { GET: eventsState },
   [Endpoints.INIT_REWARDS]: { GET: rewardCentre },
   [Endpoints.FRIENDS_INVITE]: { GET: friendsInvite },
-};
+} satisfies Record<string, PerMethod<Schema>>;
+
+/** An endpoint whose replies have a schema. */
+export type CheckedEndpoint = keyof typeof SCHEMAS;
 
 /** The JSON schema of an endpoint's reply, covering what the app relies on. */
-export const getSchema = (endpoint: string, method: MethodKey) => SCHEMAS[endpoint]?.[method];
+export const getSchema = (endpoint: string, method: MethodKey) =>
+  (SCHEMAS as Record<string, PerMethod<Schema> | undefined>)[endpoint]?.[method];

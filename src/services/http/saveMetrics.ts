@@ -6,36 +6,25 @@ import { NavigationService } from '#/services/navigation/navigationService';
 import { getActiveRouteName } from '#/services/navigation/navState';
 import { BuildConfig } from '#/shared/buildConfig';
 import { BOOLEANS } from '#/shared/constants';
-import { Endpoints } from '#/shared/endpoints';
 import { store } from '#/state/store';
 import { HEADER } from './httpConstants';
-import { LoginResponseKeys, RestartResponseKeys } from './responseKeys';
 
-type Sent = { base: string; path: string; headers: Record<string, string> };
+type Sent = {
+  base: string;
+  path: string;
+  headers: Record<string, string>;
+  /** Absent for a request that is not tracked. */
+  trackedWithout?: readonly (string | number)[];
+};
 
-/** The fields of a sign-in's or restart's reply that are not tracked: both tokens and the player's e-mail address. */
-const secretsOf = ({ AUTH_TOKEN, RETURN_TOKEN, EMAIL }: typeof LoginResponseKeys | typeof RestartResponseKeys) => [
-  AUTH_TOKEN,
-  RETURN_TOKEN,
-  EMAIL,
-  'email',
-];
-
-/** The calls that are tracked, and what their replies must not tell. */
-const ApiTrackingWhitelistEndpoints = new Map<string, readonly (number | string)[]>([
-  [Endpoints.LOGIN, secretsOf(LoginResponseKeys)],
-  [Endpoints.GUEST_LOGIN, secretsOf(LoginResponseKeys)],
-  [Endpoints.RESTART_SESSION, secretsOf(RestartResponseKeys)],
-  [Endpoints.FINISH_MOBILE_PURCHASE, ['email']],
-]);
-
-const isTracked = (path: string) =>
-  BuildConfig.ENABLE_API_TRACKING === BOOLEANS.TRUE && ApiTrackingWhitelistEndpoints.has(path);
+const isTracked = ({ trackedWithout }: Sent) =>
+  BuildConfig.ENABLE_API_TRACKING === BOOLEANS.TRUE && trackedWithout !== undefined;
 
 /** Analytics events about the tracked requests, without tokens and e-mail addresses. */
 export const saveMetrics = {
-  REQUEST_SENT({ base, path, headers }: Sent) {
-    if (!isTracked(path)) return;
+  REQUEST_SENT(sent: Sent) {
+    if (!isTracked(sent)) return;
+    const { base, path, headers } = sent;
     MetricsFacade.sendEvent(EVENT_TYPES.REQUEST_SENT, {
       requestId: headers[HEADER.REQUEST_ID],
       headers: safeJson(headers, [HEADER.TOKEN, HEADER.SESSION_ID]),
@@ -43,12 +32,12 @@ export const saveMetrics = {
     });
   },
 
-  RESPONSE_RECEIVED({ path, headers }: Sent, status: number, body: unknown) {
-    if (!isTracked(path)) return;
+  RESPONSE_RECEIVED(sent: Sent, status: number, body: unknown) {
+    if (!isTracked(sent)) return;
     MetricsFacade.sendEvent(EVENT_TYPES.RESPONSE_RECEIVED, {
-      requestId: headers[HEADER.REQUEST_ID],
+      requestId: sent.headers[HEADER.REQUEST_ID],
       status,
-      body: safeJson(body, ApiTrackingWhitelistEndpoints.get(path)),
+      body: safeJson(body, sent.trackedWithout),
     });
   },
 

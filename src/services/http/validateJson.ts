@@ -4,7 +4,7 @@ import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import type { FeatureFlags } from '#/shared/featureFlags';
 import { store } from '#/state/store';
-import { getSchema } from './replySchemas';
+import { type CheckedEndpoint, getSchema } from './replySchemas';
 import type { MethodKey } from './requestSettings';
 
 export class ValidationError extends Error {
@@ -15,7 +15,7 @@ export class ValidationError extends Error {
  * Validates a reply against its schema: returns true, or throws a `ValidationError` with the errors as its cause.
  * Feature flags decide which endpoints are validated, and for which the errors are only reported.
  */
-export const validateJson = (endpoint: string, data: unknown, method: MethodKey = 'GET') => {
+export const validateJson = (endpoint: CheckedEndpoint, data: unknown, method: MethodKey = 'GET') => {
   const flags: FeatureFlags = store.getState().featureFlags.enabledFeatures;
   const check = flags.fe_jsonschema_validation?.[endpoint]?.[method];
   const schema = getSchema(endpoint, method);

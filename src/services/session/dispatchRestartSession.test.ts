@@ -21,7 +21,7 @@ beforeEach(async () => {
   login = await client.signIn();
   client.store.dispatch(setPlayerId(login.playerId));
   running = [];
-  httpHandlers.restartSession = (path) => running.push(dispatchRestartSession(path));
+  httpHandlers.restartSession = () => running.push(dispatchRestartSession());
   NavigationService.setTopLevelNavigator({ navigate: navigate.mockReset(), goBack() {}, getState: () => undefined });
 });
 afterEach(() => client.close());
@@ -139,15 +139,6 @@ test('tokens that another tab has renewed are used in place of refused ones', as
   expect(navigate.mock.calls.at(-1)).toEqual([Routes.SessionExpired]);
   localStorage.clear();
 });
-
-test.each([Endpoints.LOGIN, Endpoints.GUEST_LOGIN, Endpoints.SSO_LOGIN, Endpoints.CREATE_USER])(
-  'a refusal of %s starts none',
-  async (path) => {
-    await dispatchRestartSession(path);
-    expect(await restarts()).toBe(0);
-    expect(navigate).not.toHaveBeenCalled();
-  },
-);
 
 test('without a session the start screen is shown and nothing is asked', async () => {
   client.store.dispatch(clearToken());

@@ -5,7 +5,6 @@ import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import type { QueryFailure } from '#/services/http/httpBaseQuery';
 import { NavigationService } from '#/services/navigation/navigationService';
-import { Endpoints } from '#/shared/endpoints';
 import { Routes } from '#/shared/routes';
 import { setRestartSession, setRestartUnanswered } from '#/state/app';
 import { perPlayer, watchPlayer } from '#/state/perPlayer';
@@ -15,16 +14,6 @@ import { findRenewedSession, readRenewed } from './findRenewedSession';
 import { isSessionGone } from './isSessionGone';
 import { keepGuestAccount } from './keepGuestAccount';
 import { restartSessionApi } from './restartSessionApi';
-
-/** Endpoints whose refusal means a failed sign-in, not an expired session. */
-const RestartSessionBlacklistEndpoints = new Set<string>([
-  Endpoints.RESTART_SESSION,
-  Endpoints.GUEST_LOGIN,
-  Endpoints.LOGIN,
-  Endpoints.SSO_LOGIN,
-  Endpoints.CREATE_USER,
-  Endpoints.SSO_SIGNUP,
-]);
 
 /** Remembered, because the store may take over the session that another browser tab has renewed. */
 const refused = perPlayer(() => ({ token: '' }));
@@ -96,9 +85,9 @@ export const restartAgain = async () => {
  * Handles a rejected session: requests a new one and returns to the lobby, or shows that the session has expired. Only
  * one restart runs at a time, and no other request is sent meanwhile.
  */
-export const dispatchRestartSession = async (refusedPath: string) => {
+export const dispatchRestartSession = async () => {
   const state = store.getState();
-  if (state.app.restartSession || RestartSessionBlacklistEndpoints.has(refusedPath)) return;
+  if (state.app.restartSession) return;
   if (state.token.token) {
     refused().token = state.token.token;
     store.dispatch(setRestartSession(true));
