@@ -62,6 +62,12 @@ module.exports = {
       { path: '^src/(?:app|features/([^/]+))/' },
       { path: '^src/features/', pathNot: ['^src/features/$1/', '^src/features/[^/]+/(public|screens)\\.ts$'] },
     ),
+    // The back-end runs without the bundler that makes an edition's modules, so it would not start.
+    rule(
+      'backend-needs-no-bundler',
+      { path: '^backend/', pathNot: '\\.test\\.' },
+      { path: '^src/shared/buildConfig', reachable: true },
+    ),
     rule(
       'native-stays-in-platform',
       { path: '^src/', pathNot: '^src/platform/' },

@@ -1,3 +1,4 @@
+import type { CardFieldName } from '#/shared/cardFields';
 import type { PropertyRecord, SignupFormSetting } from '#/state/collections';
 import { edition } from '../config/edition';
 
@@ -9,8 +10,8 @@ export const HOUSE_PRIVACY = '/legal/loyalty-privacy';
 /** Only these editions' forms have a consent check box. */
 const hasConsents = ['kez', 'dmu'].includes(edition);
 
-const fields = (required: boolean, placeHolders: Record<string, string>): SignupFormSetting[] =>
-  Object.entries(placeHolders).map(([name, placeHolder]) => ({ name, required, placeHolder }));
+const fields = (required: boolean, placeHolders: Partial<Record<CardFieldName, string>>): SignupFormSetting[] =>
+  (Object.keys(placeHolders) as CardFieldName[]).map((name) => ({ name, required, placeHolder: placeHolders[name]! }));
 
 const person = () =>
   fields(true, {
@@ -22,7 +23,7 @@ const person = () =>
     day: 'Day',
   });
 
-/** The fields of the card registration form, unless the property has a list of its own. */
+/** The fields of the card registration form. A casino with `signupFormSettings` of its own has only those. */
 export const signupFields = () => [
   ...person(),
   ...fields(false, {

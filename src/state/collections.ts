@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import builtInTexts from '@edition/propertyTexts';
+import type { CardFieldName } from '#/shared/cardFields';
 import type { PropertyTexts } from '#/shared/propertyTexts';
 import { clearToken } from './session';
 
@@ -51,7 +52,7 @@ export const ProgressiveJackpotsSlice = createSlice({
   },
 });
 
-export type SignupFormSetting = { name: string; required: boolean; placeHolder: string };
+export type SignupFormSetting = { name: CardFieldName; required: boolean; placeHolder: string };
 
 /** A casino of the operator. */
 export type PropertyRecord = {

@@ -6,6 +6,7 @@ import { NotificationProvider } from '#/components/notices/NotificationProvider'
 import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { useWhenClosed } from '#/services/navigation/useWhenClosed';
+import { textsApi } from '#/services/texts/textsApi';
 import { Routes } from '#/shared/routes';
 import { clearToken } from '#/state/session';
 import { ModalHost } from './ModalHost';
@@ -32,7 +33,7 @@ const signOut = async () => {
 
 beforeEach(async () => {
   life.length = 0;
-  client = await openTestClient();
+  client = await openTestClient(textsApi);
   await client.signIn();
   await open(undefined);
   closeLobby = render(

@@ -15,7 +15,9 @@ type Waiting = { params: Params; caller?: Caller };
 
 const { PARAM_MODAL, PARAM_SKIP_SET_MODAL, PARAM_DEEP_LINK_TRIGGER } = QueryParams;
 
-/** Start-up popups, which are queued while another popup is open. */
+/**
+ * These wait while another popup is open. Their order here means nothing: `welcomePlayer` has the order at the start.
+ */
 const enqueueScreens = new Set<unknown>([
   Routes.DynamicPopups,
   Routes.DailySpin,

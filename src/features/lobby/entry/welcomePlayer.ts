@@ -80,6 +80,7 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
   dispatch(setIsDevUser(record.DEV_ACCOUNT === BOOLEANS.YES));
   if (isBlocked) return false;
 
+  // In this order. The server's bonus and the daily wheel come before all of them: see `isEntryCommand`.
   const steps: (() => unknown)[] = [
     showKeptVideoReward,
     () => showNews(record.WELCOME),

@@ -4,12 +4,13 @@ import { BirthDateRow } from '#/features/loyaltyCards/components/BirthDateRow';
 import { CardField, FieldRow } from '#/features/loyaltyCards/components/CardField';
 import { PropertySelector } from '#/features/loyaltyCards/components/PropertySelector';
 import { COUNTRY, getDefaultCountryValue, STATES } from '#/features/loyaltyCards/tables/countriesAndStates';
+import type { CardFieldName } from '#/shared/cardFields';
 import { checkOnInputPhoneNumber } from './registrationRules';
 import type { RegisterCardForm } from './useRegisterCardForm';
 
 /** The fields that the property asks for, in their fixed rows. */
 export const RegistrationInputs = ({ values, fields, hasSelector, change, pickHouse }: RegisterCardForm) => {
-  const field = (name: string, more?: Partial<ComponentProps<typeof CardField>>) =>
+  const field = (name: CardFieldName, more?: Partial<ComponentProps<typeof CardField>>) =>
     fields[name] && (
       <CardField
         placeholder={fields[name].placeHolder}

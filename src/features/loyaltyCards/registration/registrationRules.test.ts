@@ -1,4 +1,4 @@
-import { type CardValues, findMalformed, getFieldsObject, isComplete } from './registrationRules';
+import { type CardValues, findMalformed, getFieldsObject, hasRequiredValues, isComplete } from './registrationRules';
 
 const ADA = {
   firstname: 'Ada',
@@ -9,7 +9,9 @@ const ADA = {
   day: '7',
   propertyId: '2',
 };
-const fields = getFieldsObject(['email', 'phone'].map((name) => ({ name, required: false, placeHolder: '' })));
+const fields = getFieldsObject(
+  (['email', 'phone'] as const).map((name) => ({ name, required: false, placeHolder: '' })),
+);
 
 test.each<[string, CardValues, string | undefined]>([
   ['an optional phone left empty', { phone: '' }, undefined],
@@ -23,4 +25,10 @@ test.each<[string, CardValues, string | undefined]>([
 ])('%s', (_name, changes, mistake) => {
   const values = { ...ADA, ...changes };
   expect(isComplete(values, fields, true) ? findMalformed(values, fields) : 'incomplete').toBe(mistake);
+});
+
+test('a required field that the form cannot draw leaves REGISTER alive', () => {
+  const wanted = getFieldsObject(['firstname', 'nickname'].map((name) => ({ name, required: true, placeHolder: '' })));
+  expect(hasRequiredValues(ADA, wanted)).toBe(true);
+  expect(hasRequiredValues({ ...ADA, firstname: '' }, wanted)).toBe(false);
 });

@@ -1,17 +1,18 @@
 import { birthDateText } from '#/features/loyaltyCards/birthDate';
 import type { RegisterCardRequest } from '#/features/loyaltyCards/registerNewCardApi';
 import { getDefaultCountryValue } from '#/features/loyaltyCards/tables/countriesAndStates';
+import { CARD_FIELDS, type CardFieldName } from '#/shared/cardFields';
 import { GENERIC_PROPERTY } from '#/shared/constants';
 import { Validators } from '#/shared/validators';
 import type { SignupFormSetting } from '#/state/collections';
 
 export type CardValues = Partial<Record<string, string>>;
 /** The fields that are shown, by name. */
-export type FieldSettings = Partial<Record<string, SignupFormSetting>>;
+export type FieldSettings = Partial<Record<CardFieldName, SignupFormSetting>>;
 
 const { NOT_EMPTY, EMAIL, ADULT_ONLY } = Validators;
 const PHONE_DIGITS = 10;
-const FORMATS: [field: string, isWellFormed: (value: string) => boolean, message: string][] = [
+const FORMATS: [field: CardFieldName, isWellFormed: (value: string) => boolean, message: string][] = [
   ['email', EMAIL, 'Invalid email'],
   ['phone', (phone) => /^\d{10}$/.test(phone), 'Invalid phone number'],
   ['pin', (pin) => /^\d{4}$/.test(pin), 'Invalid pin number'],
@@ -32,8 +33,9 @@ export const checkOnInputPhoneNumber = (text: string) => {
   return digits.length > PHONE_DIGITS ? digits.slice(0, -1) : digits;
 };
 
+/** A required field that this app cannot draw does not count: the server's refusal says more than a dead button. */
 export const hasRequiredValues = (values: CardValues, fields: FieldSettings) =>
-  Object.entries(fields).every(([name, field]) => !field?.required || NOT_EMPTY(values[name]));
+  CARD_FIELDS.every((name) => !fields[name]?.required || NOT_EMPTY(values[name]));
 
 /** Whether every required value is there, and the player is of age. */
 export const isComplete = (values: CardValues, fields: FieldSettings, needsHouse: boolean) =>
