@@ -1,4 +1,4 @@
-import { CurrencyPackageItemKeys as Keys, CurrencyPackagesResponseKeys } from '#/services/http/responseKeys';
+import { CurrencyPackageItemKeys as Keys, CurrencyPackagesResponseKeys } from '#/services/http/shopResponseKeys';
 import { byIndex } from '../envelope';
 import type { Player } from '../player';
 import type { Settings } from '../settings';

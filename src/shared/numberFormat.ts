@@ -26,8 +26,11 @@ export const truncateFormat = (value: number) => {
   return `${value / step}${letter}`;
 };
 
-/** Formats an amount as an integer with thousands separators; "0" if it is missing or not a number. */
-export const formatAmount = (amount: unknown) => {
+/** Reads a server's amount as an integer; 0 if it is missing or not a number. */
+export const wholeAmount = (amount: unknown) => {
   const number = Math.trunc(Number(typeof amount === 'string' ? amount.replaceAll(',', '') : amount));
-  return numberWithCommas(Number.isFinite(number) ? number : 0);
+  return Number.isFinite(number) ? number : 0;
 };
+
+/** Formats an amount as an integer with thousands separators; "0" if it is missing or not a number. */
+export const formatAmount = (amount: unknown) => numberWithCommas(wholeAmount(amount));

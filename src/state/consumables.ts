@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { LimitedTimeOffer, Offer } from '#/shared/product';
 import { clearToken } from './session';
-
-type Offer = Record<string, unknown>;
 
 /** The active passes, by type. */
 export type ActiveConsumables = Record<string, Record<string, unknown>>;
@@ -16,8 +15,9 @@ type Consumables = {
   showVipAccessModal: boolean;
   isVipRoomUnlocked: boolean;
   unlimitedVipAccess: boolean;
-  outOfCoins: Offer;
-  ltoOffer: Offer | null;
+  /** Each is empty while there is no offer. */
+  outOfCoins: Partial<Offer>;
+  ltoOffer: Partial<LimitedTimeOffer> | null;
   welcomeBonus: string | number | null;
   isWelcomeBonusConsumed: boolean;
   timedBonus: Record<string, unknown>;
@@ -53,7 +53,7 @@ const consumables = createSlice({
     setUnlimitedVipAccess: (state, { payload }: PayloadAction<boolean>) => void (state.unlimitedVipAccess = payload),
     setOutOfCoinOfferResponse: (state, { payload }: PayloadAction<Offer>) => void (state.outOfCoins = payload),
     clearLTOOffer: (state) => void (state.ltoOffer = {}),
-    setLTOOffer: (state, { payload }: PayloadAction<Offer | null>) => void (state.ltoOffer = payload),
+    setLTOOffer: (state, { payload }: PayloadAction<LimitedTimeOffer | null>) => void (state.ltoOffer = payload),
     setWelcomeBonus: (state, { payload }: PayloadAction<Consumables['welcomeBonus']>) =>
       void (state.welcomeBonus = payload),
     setIsWelcomeBonusConsumed: (state, { payload }: PayloadAction<boolean>) =>

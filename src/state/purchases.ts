@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { CoinPackage, VipPass } from '#/shared/product';
 import { ActionTypes } from './actionTypes';
 import { write } from './write';
 
@@ -80,6 +81,7 @@ export const purchaseReducer = createReducer(
 );
 
 type ShopList = {
+  /** The last lists. Kept on the device, where an older app may have left rows of another form. Nothing reads them. */
   coins: unknown[];
   vip: unknown[];
   saleAvailable: unknown;
@@ -95,8 +97,8 @@ const emptyShop: ShopList = {
   paymentProvider: null,
 };
 
-export const setShopListCoins = createAction<unknown[]>(ActionTypes.SET_SHOP_LIST_COINS);
-export const setShopListVip = createAction<unknown[]>(ActionTypes.SET_SHOP_LIST_VIP);
+export const setShopListCoins = createAction<CoinPackage[]>(ActionTypes.SET_SHOP_LIST_COINS);
+export const setShopListVip = createAction<VipPass[]>(ActionTypes.SET_SHOP_LIST_VIP);
 export const setSaleAvailable = createAction<unknown>(ActionTypes.SET_SALE_AVAILABLE);
 export const setUsedPromoCode = createAction<string | null>(ActionTypes.SET_USED_PROMO_CODE);
 export const setPaymentProvider = createAction<string | null>(ActionTypes.SET_PAYMENT_PROVIDER);

@@ -1,3 +1,4 @@
+import type { Offer } from '#/shared/product';
 import { PropertiesSlice } from './collections';
 import { setLTOOffer, setOutOfCoinOfferResponse } from './consumables';
 import { setLobbyBackgroundPromo, setLobbyNews, setRewardCenterNotification } from './featureRecords';
@@ -15,6 +16,8 @@ import {
 } from './session';
 import { stateAfter } from './stateAfter';
 
+const offer: Offer = { kind: 'offer', id: 1, sku: 'refill', price: '4.99', coins: 7 };
+
 test('signing out empties what belongs to the session, and nothing else', () => {
   const signedIn = stateAfter([
     setToken('session'),
@@ -27,8 +30,8 @@ test('signing out empties what belongs to the session, and nothing else', () => 
     setCasinoId('c7'),
     setSoundSettings({ music: true, soundEffects: false }),
     addPendingMessage({ type: 'BONUS_LINK', id: '1' }),
-    setLTOOffer({ NAME: 'Weekend' }),
-    setOutOfCoinOfferResponse({ NAME: 'Refill' }),
+    setLTOOffer({ ...offer, endsAt: 5 }),
+    setOutOfCoinOfferResponse(offer),
     setRewardCenterNotification(3),
     setLobbyNews([[{ image: 'a.png' }]]),
     setLobbyBackgroundPromo('snow.png'),

@@ -1,9 +1,8 @@
-import { LTOPackageItemKeys } from '#/services/http/responseKeys';
-import { transformObjectResponseKeys } from '#/services/http/transformResponse';
 import { TimerRegistry } from '#/shared/timerRegistry';
 import { setLTOOffer } from '#/state/consumables';
 import { perPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
+import { toLimitedTimeOffer } from './toOffer';
 
 const expiry = perPlayer(
   (): { timer?: number } => ({}),
@@ -17,9 +16,8 @@ const endOffer = () => {
 
 /** Stores the server's limited-time offer, and starts the timer that removes it. */
 export const showLimitedTimeOffer = (record: object) => {
-  const offer = transformObjectResponseKeys(record, LTOPackageItemKeys);
-  const duration = Number(offer.TIME_LEFT_IN_SEC) * 1000;
-  store.dispatch(setLTOOffer({ ...offer, OFFER_END_TIME: Date.now() + duration }));
+  const offer = toLimitedTimeOffer(record);
+  store.dispatch(setLTOOffer(offer));
   TimerRegistry.unregister(expiry().timer);
-  expiry().timer = TimerRegistry.register(duration, endOffer);
+  expiry().timer = TimerRegistry.register(offer.endsAt - Date.now(), endOffer);
 };

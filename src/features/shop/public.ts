@@ -3,7 +3,6 @@ export { shopApi, useGetActiveConsumablesQuery } from './shopApi';
 export { PurchaseProvider } from './PurchaseProvider';
 export { confirmUnfinished } from './purchase/confirmUnfinished';
 export { forgetPurchasesOf } from './purchase/forgetPurchasesOf';
-export { packageGenerator } from './purchase/packageGenerator';
 export { purchaseActionTriggers } from './purchase/purchaseActionTriggers';
 export { useInAppPurchase } from './purchase/useInAppPurchase';
 export { PurchaseSuccess } from './result/PurchaseSuccess';

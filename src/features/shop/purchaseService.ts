@@ -5,36 +5,20 @@ import { reportFailure } from '#/services/analytics/reportFailure';
 import { asPathSegment } from '#/services/http/asPathSegment';
 import { callServer } from '#/services/http/callServer';
 import { apiGet, apiPost } from '#/services/http/requestHelper';
-import {
-  CurrencyPackageItemKeys,
-  CurrencyPackageNewsListItemKeys,
-  CurrencyPackagesResponseKeys,
-} from '#/services/http/responseKeys';
+import { CurrencyPackageNewsListItemKeys, CurrencyPackagesResponseKeys } from '#/services/http/shopResponseKeys';
 import { transformObjectArrayResponse, transformObjectResponseKeys } from '#/services/http/transformResponse';
 import { Endpoints } from '#/shared/endpoints';
 import { setPurchaseProfile } from '#/state/purchases';
 import { store } from '#/state/store';
+import { type Boosts, toCoinPackage, toVipPass, type VipRoomAccessItem } from './toShopProducts';
 
-export type CurrencyPackageItem = Record<keyof typeof CurrencyPackageItemKeys, string | number | null>;
-
-export type VipRoomAccessItem = {
-  item_id: string | number;
-  sku?: string;
-  price?: string | number;
-  is_free?: boolean;
-  duration_in_seconds: number | string;
-  bonus_loyalty_points?: number;
-};
-
-type CoinsGroup = {
+type CoinsGroup = Boosts & {
   items: unknown;
   /** "yes" or "no"; anything else when the request had no promo code. */
   promo_applied?: string;
-  promo_percentage?: number;
   /** The text of the promo dialog. */
   message?: string;
   sale?: unknown;
-  sale_percentage?: number;
   sale_background_image?: string;
   /** Seconds until the sale ends. */
   time_left?: number | string;
@@ -47,9 +31,7 @@ const toCurrencyPackages = (result: object) => {
     coins: CoinsGroup;
     vip_room_access: { items: unknown };
   };
-  const coinItems = transformObjectArrayResponse(coins.items).map(
-    (item) => transformObjectResponseKeys(item, CurrencyPackageItemKeys) as CurrencyPackageItem,
-  );
+  const coinItems = transformObjectArrayResponse(coins.items).map((item) => toCoinPackage(item, coins));
   if (coinItems.length === 0) {
     const description = 'No currency packages returned from server';
     MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, { description, code: 'C01' });
@@ -60,14 +42,12 @@ const toCurrencyPackages = (result: object) => {
     ),
     PACKAGE_LIST: {
       coins: { ...coins, items: coinItems },
-      vip_room_access: { items: transformObjectArrayResponse<VipRoomAccessItem>(vip.items) },
+      vip_room_access: { items: transformObjectArrayResponse<VipRoomAccessItem>(vip.items).map(toVipPass) },
     },
     NEXT_BOOST_INFO: named.NEXT_BOOST_INFO,
     PAYMENT_PROVIDER: named.PAYMENT_PROVIDER as string | null,
   };
 };
-
-export type CurrencyPackagesResponse = ReturnType<typeof toCurrencyPackages>;
 
 /** Runs a request. A failure is reported with this code and these details, and resolves to undefined. */
 export const resultOrNothing = <Result>(

@@ -142,6 +142,16 @@ test('after a failed identity check a paid button leads to the lockout', async (
   expect([modal(), screen.queryByTestId('purchase-result')]).toEqual([Routes.KYCLockout, null]);
 });
 
+test('of two packages with one store product, the pressed one is bought', async () => {
+  const item = { id: 'small', name: 'Coins', sku: 'five', price: '4.99', coins: 10, loyalty: 0, image: '', flag: '' };
+  await client.operate('PUT', 'settings', { coinPackages: [item, { ...item, id: 'large', coins: 20 }] });
+  open(Shop, Routes.Shop);
+  const [, large] = await screen.findAllByTestId('coin-row-five', {}, PATIENT);
+  fireEvent.click(within(large!).getByRole('button'));
+  await find('DONE');
+  expect(client.store.getState().coin.value).toBe(100_020);
+});
+
 test('an offer that is handed over is remembered, not bought', async () => {
   open(Shop, Routes.Shop, { poe: true, off_d: { sku: 'gift', name: 'Gift' } });
   await buttonOf('coin-row-coins_1');
@@ -157,6 +167,13 @@ test('without an offer the out-of-coins popup only leads to the shop', () => {
   open(OutOfCoin, Routes.OutOfCoin);
   fireEvent.click(within(screen.getByTestId('out-of-coins')).getByRole('button'));
   expect([modal(), client.events.at(-1)?.type]).toEqual([Routes.Shop, 'STORE_OPENED']);
+});
+
+test('a limited-time offer that has not arrived yet cannot be bought', async () => {
+  open(LimitedTimeOffer, Routes.LimitedTimeOffer);
+  fireEvent.click(await buttonOf('limited-time-offer'));
+  await find('Oops!');
+  expect((await client.operate('GET', 'purchases')).json()).toEqual([]);
 });
 
 test('an offer that ends while it is paid is granted, and its result leaves the next popup open', async () => {

@@ -52,7 +52,7 @@ test("a new offer is not ended by the old one's time, nor by its own while it is
   const offer = (name: string, timeLeftInSeconds: number) => ({
     limited_time_offer: { itemname: name, timeLeftInSeconds },
   });
-  const shown = () => state().consumables.ltoOffer?.NAME;
+  const shown = () => state().consumables.ltoOffer?.name;
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
   await refresh(offer('A', 600));
   await refresh(offer('B', 3600));

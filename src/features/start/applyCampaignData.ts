@@ -1,6 +1,6 @@
 import { promoListHandler } from '#/features/games/public';
-import { showLimitedTimeOffer } from '#/features/offers/public';
-import { OOCPackageItemKeys, UpdateAppEventResponseKeys } from '#/services/http/responseKeys';
+import { showLimitedTimeOffer, toOutOfCoinsOffer } from '#/features/offers/public';
+import { UpdateAppEventResponseKeys } from '#/services/http/responseKeys';
 import { transformObjectArrayResponse, transformObjectResponseKeys } from '#/services/http/transformResponse';
 import { InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
 import { BOOLEANS } from '#/shared/constants';
@@ -33,8 +33,7 @@ export const applyCampaignData = async (result: object) => {
     InboxMessagesProvider.compareCount(unread);
     dispatch(updateUnreadMessageCount(unread));
   }
-  if (data.OUT_OF_COINS)
-    dispatch(setOutOfCoinOfferResponse(transformObjectResponseKeys(data.OUT_OF_COINS, OOCPackageItemKeys)));
+  if (data.OUT_OF_COINS) dispatch(setOutOfCoinOfferResponse(toOutOfCoinsOffer(data.OUT_OF_COINS)));
   promoListHandler({
     first_slide: transformObjectArrayResponse(data.PROMOTIONS),
     second_slide: transformObjectArrayResponse(data.PROMOTIONS_SECOND),

@@ -137,9 +137,9 @@ export class GameInterface {
   // Prompts.
 
   showOutOfCoinsScreen() {
-    const { CURRENCY_ITEM_ID, PRICE } = store.getState().consumables.outOfCoins;
+    const { id, price } = store.getState().consumables.outOfCoins;
     openPopup(Routes.OutOfCoin);
-    MetricsFacade.sendEvent(EVENT_TYPES.OOC_POP_UP_SHOWED, { product_id: CURRENCY_ITEM_ID, amount: PRICE });
+    MetricsFacade.sendEvent(EVENT_TYPES.OOC_POP_UP_SHOWED, { product_id: id, amount: price });
   }
 
   /** A big win is a good moment to ask for a rating. */

@@ -1,9 +1,8 @@
 import { claimPendingMessages, showKeptVideoReward } from '#/features/bonuses/public';
+import { toOutOfCoinsOffer } from '#/features/offers/public';
 import { type InitAppRecord, isNewToday, showNews } from '#/features/start/public';
 import { SoundManager } from '#/services/audio/soundManager';
 import { hasFeature } from '#/services/featureFlags/hasFeature';
-import { OOCPackageItemKeys } from '#/services/http/responseKeys';
-import { transformObjectResponseKeys } from '#/services/http/transformResponse';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { getActiveRouteName } from '#/services/navigation/navState';
 import { openPopupAndWait } from '#/services/navigation/openPopup';
@@ -29,8 +28,8 @@ const adopted = new WeakSet<InitAppRecord>();
 const isOnHome = () => getActiveRouteName(NavigationService.getCurrentRoute()) === Routes.Home;
 
 const showOffer = async ({ LIMITED_TIME_OFFER }: InitAppRecord) => {
-  const { NAME } = store.getState().consumables.ltoOffer ?? {};
-  if (LIMITED_TIME_OFFER && isOnHome() && isNewToday({ offer: NAME })) await openPopupAndWait(Routes.LimitedTimeOffer);
+  const offer = store.getState().consumables.ltoOffer?.name;
+  if (LIMITED_TIME_OFFER && isOnHome() && isNewToday({ offer })) await openPopupAndWait(Routes.LimitedTimeOffer);
 };
 
 const showSneakPeek = async ({ SNEAK_PEEK }: InitAppRecord) => {
@@ -43,7 +42,7 @@ const showSneakPeek = async ({ SNEAK_PEEK }: InitAppRecord) => {
 
 const keepOutOfCoinsOffer = ({ OUT_OF_COINS }: InitAppRecord) => {
   if (!OUT_OF_COINS) return;
-  store.dispatch(setOutOfCoinOfferResponse(transformObjectResponseKeys(OUT_OF_COINS, OOCPackageItemKeys)));
+  store.dispatch(setOutOfCoinOfferResponse(toOutOfCoinsOffer(OUT_OF_COINS)));
   store.dispatch(isOutOfCoinsPurchase(false));
 };
 

@@ -70,7 +70,7 @@ export const BuyButton = ({ showModal }: Props) => {
             textStyle={theme.SplittedRightButtonText}
             onPress={() => showModal(Routes.LimitedTimeOffer)}
           >
-            <TimeRemainingText until={offer?.OFFER_END_TIME as number} style={theme.SplittedRightButtonTimer} />
+            <TimeRemainingText until={offer?.endsAt} style={theme.SplittedRightButtonTimer} />
           </Button>
         )}
       </NineSliceImage>

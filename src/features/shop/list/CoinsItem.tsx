@@ -8,14 +8,15 @@ import { RichText } from '#/components/text/RichText';
 import { CdnImagePaths } from '#/services/assets/cdnImagePaths';
 import { getText } from '#/services/texts/getText';
 import { generateRender } from '#/shared/editions';
+import { formatAmount } from '#/shared/numberFormat';
+import type { CoinPackage } from '#/shared/product';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
-import type { CoinRowItem } from './loadShop';
 import { ribbonOf, rowImages } from './rowImages';
 import { rowOffer } from './rowOffer';
 
-type Props = { item: CoinRowItem; showPromoBoost: boolean; onBuy: () => void };
+type Props = { item: CoinPackage; showPromoBoost: boolean; onBuy: () => void };
 
 const HEIGHT = hp(100) / tabletPhone(15, 11);
 const BUY_BUTTON = generateRender({ default: primaryButton, plix: secondaryButton, vo: secondaryButton });
@@ -23,37 +24,37 @@ const BUY_BUTTON = generateRender({ default: primaryButton, plix: secondaryButto
 /** A row of the coins tab. Rows with a ribbon are gold. */
 export const CoinsItem = ({ item, showPromoBoost, onBuy }: Props) => {
   const theme = useThemeContext().CoinsItem;
-  const scheme = item.CORNER_FLAG ? 'gold' : 'purple';
+  const scheme = item.ribbon ? 'gold' : 'purple';
   const images = rowImages[scheme];
   const [ink, note] = [{ color: theme[scheme].text }, [styles.note, { color: theme[scheme].note }]];
-  const { amount, extra, was } = rowOffer(item, showPromoBoost);
+  const { coins, extra, was } = rowOffer(item, showPromoBoost);
   return (
-    <View style={styles.row} testID={`coin-row-${item.MOBILE_PRODUCT_IAP_ID}`}>
+    <View style={styles.row} testID={`coin-row-${item.sku}`}>
       <Picture source={images.backing} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <View style={theme.LoyaltyIconContainer}>
         <Picture source={images.left} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         <Picture source={loyaltyIcon} style={theme.LoyaltyIcon} />
-        <RichText style={[styles.loyalty, ink]}>{item.BONUS_LOYALTY_AMOUNT}</RichText>
+        <RichText style={[styles.loyalty, ink]}>{formatAmount(item.loyaltyPoints)}</RichText>
       </View>
       <View style={styles.triangle}>
         <Picture source={images.triangle} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         <RichText style={[styles.loyalty, ink]}>+</RichText>
       </View>
       <View style={styles.goods}>
-        <Picture source={`${CdnImagePaths.COIN_PACKAGE}${item.IMAGE}`} style={styles.coins} />
-        {Boolean(item.CORNER_FLAG) && <Picture source={ribbonOf(item.CORNER_FLAG)} style={styles.ribbon} />}
+        <Picture source={`${CdnImagePaths.COIN_PACKAGE}${item.image}`} style={styles.coins} />
+        {Boolean(item.ribbon) && <Picture source={ribbonOf(item.ribbon)} style={styles.ribbon} />}
       </View>
       <View style={styles.amounts}>
-        <RichText style={[styles.amount, ink]}>{amount}</RichText>
+        <RichText style={[styles.amount, ink]}>{formatAmount(coins)}</RichText>
         {extra !== undefined && <RichText style={note}>{`${extra}${getText('EXTRA_PERCENTAGE')}`}</RichText>}
         {was !== undefined && (
           <RichText style={note}>
             {`${getText('SALE')}! ${getText('WAS')} `}
-            <RichText style={[note, styles.struck]}>{was}</RichText>
+            <RichText style={[note, styles.struck]}>{formatAmount(was)}</RichText>
           </RichText>
         )}
       </View>
-      <RichText style={[styles.price, ink]}>{`${getText('CURRENCY_SIGN')}${item.PRICE}`}</RichText>
+      <RichText style={[styles.price, ink]}>{`${getText('CURRENCY_SIGN')}${item.price}`}</RichText>
       <Button
         label={getText('BUY_BUTTON')}
         imageSource={BUY_BUTTON}

@@ -43,7 +43,7 @@ export const ItemsWrappers = ({ content, shopTab, onTab, dismissModal }: Props) 
           <ScrollView key="coins" contentContainerStyle={styles.rows}>
             {content.coinItems.map((item) => (
               <CoinsItem
-                key={item.ORDER}
+                key={item.id}
                 item={item}
                 showPromoBoost={content.promo.showPromoBoost}
                 onBuy={() => buyCoins(item)}
@@ -54,7 +54,7 @@ export const ItemsWrappers = ({ content, shopTab, onTab, dismissModal }: Props) 
           <ScrollView key="vip" horizontal contentContainerStyle={styles.tiles}>
             {content.vipItems.map((pass, index) => (
               <VIPItem
-                key={`vip-${pass.item_id}`}
+                key={`vip-${pass.id}`}
                 pass={pass}
                 index={index}
                 unlimitedVipAccess={unlimitedVipAccess}

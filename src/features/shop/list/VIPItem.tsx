@@ -19,15 +19,16 @@ import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
 import { generateRender } from '#/shared/editions';
 import { formatAmount } from '#/shared/numberFormat';
+import type { VipPass } from '#/shared/product';
 import { useIsRunning } from '#/state/oneAtATime';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
 import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { claimFreePass } from './claimFreePass';
-import type { PassItem } from './loadShop';
+import { passDuration } from './passDuration';
 
-type Props = { pass: PassItem; index: number; unlimitedVipAccess: boolean; onPress: () => void };
+type Props = { pass: VipPass; index: number; unlimitedVipAccess: boolean; onPress: () => void };
 
 const HEADERS = [firstHeader, secondHeader, thirdHeader];
 const BUY_BUTTON = generateRender({
@@ -41,15 +42,15 @@ const BUY_BUTTON = generateRender({
 /** A tile of the VIP tab. */
 export const VIPItem = ({ pass, index, unlimitedVipAccess, onPress }: Props) => {
   const theme = useThemeContext().VIPItem;
-  const isFree = Boolean(pass.is_free);
+  const { isFree } = pass;
   const isClaiming = useIsRunning(claimFreePass) && isFree;
   const button = isFree ? tertiaryButton : BUY_BUTTON;
   return (
-    <View style={styles.tile} testID={`vip-${pass.item_id}`}>
+    <View style={styles.tile} testID={`vip-${pass.id}`}>
       <NineSliceImage source={backer} ibw={tileBackerNineSlice} style={StyleSheet.absoluteFill} />
       <Picture source={isFree ? freeHeader : HEADERS[index]} style={theme.HeaderImage} />
       <View style={styles.name}>
-        <RichText style={theme.DurationFriendlyFull}>{pass.duration_friendly_full}</RichText>
+        <RichText style={theme.DurationFriendlyFull}>{passDuration(pass.seconds)}</RichText>
         <RichText style={styles.access}>{`${getText('VIP')} ${getText('ACCESS')}`}</RichText>
       </View>
       <View style={styles.band}>
@@ -61,7 +62,7 @@ export const VIPItem = ({ pass, index, unlimitedVipAccess, onPress }: Props) => 
             <View style={styles.points}>
               <RichText style={theme.PlusLoyaltyText}>{getText('PLUS_SYMBOL')}</RichText>
               <Picture source={loyaltyIcon} style={theme.LoyaltyPointsIcon} />
-              <RichText style={theme.LoyaltyPoints}>{formatAmount(pass.bonus_loyalty_points)}</RichText>
+              <RichText style={theme.LoyaltyPoints}>{formatAmount(pass.loyaltyPoints)}</RichText>
             </View>
             <Picture source={divider} resizeMode="stretch" style={styles.divider} />
             <RichText style={theme.Price}>{`${getText('CURRENCY_SIGN')}${pass.price}`}</RichText>

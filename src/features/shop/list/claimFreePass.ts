@@ -1,14 +1,16 @@
 import type { NotificationRecord } from '#/components/notices/useNotification';
 import { refreshActiveConsumables, watchVipPass } from '#/features/offers/public';
-import { VIP_ROOM_ACCESS } from '#/features/shop/purchase/packageGenerator';
 import { claimFreeConsumable } from '#/features/shop/purchaseService';
 import { refreshBalances } from '#/features/start/public';
 import { openPopup } from '#/services/navigation/openPopup';
 import { getText } from '#/services/texts/getText';
+import { PURCHASE_TYPE } from '#/shared/constants';
 import { Routes } from '#/shared/routes';
 import { oneAtATime } from '#/state/oneAtATime';
 import { setPurchaseType } from '#/state/purchases';
 import { store } from '#/state/store';
+
+const { VIP_ROOM_ACCESS } = PURCHASE_TYPE;
 
 /** If the reply was lost, the passes that are fetched after it show whether this one was given. */
 const claim = async (itemId: string | number) => {

@@ -23,7 +23,7 @@ const LimitedTimeOfferView = () => {
   const only = `${getText('ONLY')} ${getText('CURRENCY_SIGN')}`;
   return (
     <OfferPoster source={picture} testID="limited-time-offer">
-      {offer && <OfferAmounts offer={offer} banner={`${only} ${String(offer.PRICE)}`} />}
+      {offer && <OfferAmounts offer={offer} banner={`${only} ${offer.price}`} />}
       <Button
         label={getText('BUY')}
         {...BUY_BUTTON}

@@ -6,10 +6,11 @@ import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { getText } from '#/services/texts/getText';
 import { formatAmount } from '#/shared/numberFormat';
+import type { Offer } from '#/shared/product';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { onPoster } from './OfferPoster';
 
-type Props = { offer: Readonly<Record<string, unknown>>; banner?: string };
+type Props = { offer: Offer; banner?: string };
 
 /** An offer's coins and loyalty points, on a plate that grows with them. */
 export const OfferAmounts = ({ offer, banner }: Props) => {
@@ -19,12 +20,12 @@ export const OfferAmounts = ({ offer, banner }: Props) => {
       <ModalBacking />
       <View style={styles.row}>
         <Picture source={coinIcon} style={styles.coin} />
-        <RichText style={theme.Amount}>{formatAmount(offer.AMOUNT)}</RichText>
+        <RichText style={theme.Amount}>{formatAmount(offer.coins)}</RichText>
       </View>
       <View style={styles.row}>
         <RichText style={theme.PlusText}>{getText('PLUS_SYMBOL')}</RichText>
         <Picture source={loyaltyIcon} style={styles.points} />
-        <RichText style={theme.BonusLoyaltyAmount}>{formatAmount(offer.BONUS_LOYALTY_AMOUNT)}</RichText>
+        <RichText style={theme.BonusLoyaltyAmount}>{formatAmount(offer.loyaltyPoints)}</RichText>
       </View>
       {banner !== undefined && <RichText style={theme.BannerContainerText}>{banner}</RichText>}
     </View>

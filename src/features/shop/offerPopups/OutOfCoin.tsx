@@ -3,50 +3,44 @@ import secondaryButton from '@edition/images/RoundedRect_Secondary.png';
 import tertiaryButton from '@edition/images/RoundedRect_Tertiary.png';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/button/Button';
-import { packageGenerator } from '#/features/shop/purchase/packageGenerator';
 import { purchaseActionTriggers } from '#/features/shop/purchase/purchaseActionTriggers';
 import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { openShop } from '#/services/navigation/openShop';
 import { getText } from '#/services/texts/getText';
-import { isEmpty } from '#/shared/objects';
-import { PurchaseTypes, ShopTypes } from '#/shared/queryParams';
+import { ShopTypes } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import { isOutOfCoinsPurchase } from '#/state/purchases';
 import { store, useAppSelector } from '#/state/store';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { OfferAmounts } from './OfferAmounts';
 import { OfferPoster, onPoster, posterOptions } from './OfferPoster';
+import { standingOffer } from './standingOffer';
 import { useOfferPurchase } from './useOfferPurchase';
 
 const OutOfCoinView = ({ dismissModal }: ModalProps) => {
-  const outOfCoins = useAppSelector(({ consumables }) => consumables.outOfCoins);
+  const offer = standingOffer(useAppSelector(({ consumables }) => consumables.outOfCoins));
   const dismissIfOpen = () => {
     if (isPopupOpen(Routes.OutOfCoin)) dismissModal();
   };
-  const { sku, buy } = useOfferPurchase(
-    packageGenerator({ outOfCoinsPurchase: true, outOfCoins, purchaseType: PurchaseTypes.CURRENCY }),
-    purchaseActionTriggers.OUT_OF_COINS_BUY_BUTTON,
-    dismissIfOpen,
-  );
+  const { buy } = useOfferPurchase(offer, purchaseActionTriggers.OUT_OF_COINS_BUY_BUTTON, dismissIfOpen);
   const quickBuy = () => {
-    if (sku && buy()) store.dispatch(isOutOfCoinsPurchase(true));
+    if (offer?.sku && buy()) store.dispatch(isOutOfCoinsPurchase(true));
   };
   const visitStore = () => {
     dismissModal();
     void openShop({ tab: ShopTypes.COINS });
   };
 
-  const hasOffer = !isEmpty(outOfCoins);
   const size = { imageStyle: styles.button, textStyle: styles.label };
   return (
     <OfferPoster source={picture} testID="out-of-coins">
-      {hasOffer && <OfferAmounts offer={outOfCoins} />}
+      {offer && <OfferAmounts offer={offer} />}
       <View style={styles.buttons}>
-        {hasOffer && (
+        {offer && (
           <Button
             {...size}
-            label={`${getText('CURRENCY_SIGN')}${String(outOfCoins.PRICE)}`}
+            label={`${getText('CURRENCY_SIGN')}${offer.price}`}
             imageSource={secondaryButton}
             textStroke={BUTTON_STROKES.SECONDARY}
             onPress={quickBuy}

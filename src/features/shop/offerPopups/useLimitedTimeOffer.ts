@@ -1,20 +1,18 @@
 import { useEffect, useRef } from 'react';
-import { packageGenerator } from '#/features/shop/purchase/packageGenerator';
 import { purchaseActionTriggers } from '#/features/shop/purchase/purchaseActionTriggers';
 import { checkBillingProfile } from '#/features/shop/purchaseService';
 import { closePopup } from '#/services/navigation/closePopup';
-import { isEmpty } from '#/shared/objects';
-import { PurchaseTypes } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import { clearLTOOffer } from '#/state/consumables';
 import { isLTOPurchase } from '#/state/purchases';
 import { store, useAppSelector } from '#/state/store';
+import { standingOffer } from './standingOffer';
 import { useOfferPurchase } from './useOfferPurchase';
 
 /** The expiry timer skips an offer that is being bought, so one that expired meanwhile is cleared here. */
 const endPurchase = (offer = store.getState().consumables.ltoOffer) => {
   store.dispatch(isLTOPurchase(false));
-  if (Date.now() >= Number(offer?.OFFER_END_TIME)) store.dispatch(clearLTOOffer());
+  if (Date.now() >= Number(offer?.endsAt)) store.dispatch(clearLTOOffer());
 };
 
 const onFinishHandler = () => {
@@ -24,10 +22,9 @@ const onFinishHandler = () => {
 };
 
 export const useLimitedTimeOffer = () => {
-  const ltoOffer = useAppSelector(({ consumables }) => consumables.ltoOffer);
-  const offer = ltoOffer && !isEmpty(ltoOffer) ? ltoOffer : undefined;
+  const offer = standingOffer(useAppSelector(({ consumables }) => consumables.ltoOffer));
   const { purchaseInProgress, buy } = useOfferPurchase(
-    packageGenerator({ ltoPurchase: true, ltoOffer, purchaseType: PurchaseTypes.CURRENCY }),
+    offer,
     purchaseActionTriggers.LIMITED_TIME_OFFER_BUY_BUTTON,
     onFinishHandler,
   );

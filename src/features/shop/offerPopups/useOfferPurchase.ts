@@ -1,18 +1,14 @@
-import { getSKUBasedOnPlatform, type PurchasePackage } from '#/features/shop/purchase/packageGenerator';
 import { useInAppPurchase } from '#/features/shop/purchase/useInAppPurchase';
-import { getPlatform } from '#/platform/device/platformChecks';
-import { PurchaseTypes } from '#/shared/queryParams';
+import type { Offer } from '#/shared/product';
+
+/** A popup may open before its offer has arrived. Buying this shows the failure view. */
+const NO_OFFER: Offer = { kind: 'offer', id: '', sku: '', price: '', coins: 0 };
 
 /** The purchase hook for a popup with a single offer. `buy` returns whether a purchase has started. */
-export const useOfferPurchase = (offer: PurchasePackage, trigger: string, additionalCloseAction: () => void) => {
-  const sku = getSKUBasedOnPlatform(offer)[getPlatform()];
+export const useOfferPurchase = (offer: Offer | undefined, trigger: string, additionalCloseAction: () => void) => {
   const { purchaseInProgress, purchaseItemHandler } = useInAppPurchase({
-    itemsSku: sku ? [sku] : [],
+    itemsSku: offer?.sku ? [offer.sku] : [],
     additionalCloseAction,
   });
-  return {
-    sku,
-    purchaseInProgress,
-    buy: () => purchaseItemHandler(sku, offer, { sku, amount: offer.PRICE, pType: PurchaseTypes.CURRENCY, trigger }),
-  };
+  return { purchaseInProgress, buy: () => purchaseItemHandler(offer ?? NO_OFFER, trigger) };
 };

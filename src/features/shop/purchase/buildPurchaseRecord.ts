@@ -35,7 +35,7 @@ export const buildPurchaseRecord = async (purchase: StorePurchase): Promise<Unfi
     ...request,
     cpil_id: itemIdOf(item),
     itemId: itemIdOf(item),
-    offerId: (item.OFFER_ID as string | number | undefined) || null,
+    offerId: item.OFFER_ID || null,
     purchaseType: item.purchaseType,
     activeGameId: item.activeGameId || null,
     claimed: false,

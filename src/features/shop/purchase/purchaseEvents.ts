@@ -6,25 +6,25 @@ import { BuildConfig } from '#/shared/buildConfig';
 import { PurchaseTypes } from '#/shared/queryParams';
 import { selectOpenGame } from '#/state/games';
 import { store } from '#/state/store';
-import { itemIdOf, priceOf, type PurchasePackage, type PurchaseType } from './packageGenerator';
+import { itemIdOf, priceOf, type PurchasePackage } from './packageGenerator';
+import type { Buy } from './purchaseContext';
 import type { UnfinishedTransaction } from './unfinishedTransactions';
-
-export type PurchaseLogInfo = { sku: string | null | undefined; amount: unknown; pType: PurchaseType; trigger: string };
 
 const STORE_NAMES = { ios: 'appstore', android: 'android', web: 'cams' } as const;
 
-export const sendInitiatePurchaseLog = ({ sku, amount, pType, trigger }: PurchaseLogInfo, uuid: string) => {
+export const sendInitiatePurchaseLog = ({ sku, request }: Buy) => {
   const state = store.getState();
   const { gameId, gameProvider } = selectOpenGame(state);
+  const { purchasePackageData: item, transaction_uuid: id, actionTrigger: trigger } = request;
   MetricsFacade.sendEvent(EVENT_TYPES.TRANSACTION_INITIATED, {
-    type: pType,
+    type: item.purchaseType,
     product_id: sku,
     currency: 'usd',
     store: STORE_NAMES[getPlatform()],
     balance_before: state.coin.value,
     is_test: BuildConfig.ENVIRONMENT === 'PROD' ? 0 : 1,
-    amount,
-    id: uuid,
+    amount: priceOf(item),
+    id,
     trigger,
     game_provider: gameProvider,
     game_id: gameId,

@@ -9,6 +9,7 @@ import { API_ROOT } from '#/services/http/hosts';
 import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { Endpoints } from '#/shared/endpoints';
+import type { Offer } from '#/shared/product';
 import { setGameInfo } from '#/state/games';
 import { setPlayerId } from '#/state/playerInfo';
 import { clearToken, setToken } from '#/state/session';
@@ -58,13 +59,12 @@ const rest = async () => {
 };
 const isBusy = () => openRequests > 0 || processStorePurchase.isRunning();
 
-const press = (size = 1, id = `coins-${size}`) => {
+const press = (size = 1, changes: Partial<Offer> = {}) => {
   const sku = `coins_${size}`;
   return startPurchase({
-    sku,
-    packageData: { CURRENCY_ITEM_ID: id, PRICE: '4.99', purchaseType: 'currency' },
-    log: { sku, amount: '4.99', pType: 'currency', trigger: 'STORE_COIN_ITEM_BUY_BUTTON' },
-    products: loadProducts([sku]),
+    product: { kind: 'offer', id: `coins-${size}`, sku, price: '4.99', coins: 7, ...changes },
+    trigger: 'STORE_COIN_ITEM_BUY_BUTTON',
+    storeProducts: loadProducts([sku]),
   });
 };
 const buy = async (size = 1) => {
@@ -427,8 +427,8 @@ test('records that do not parse are put aside, and the purchase goes through', a
   expect([shown(), localStorage.getItem(`${RESTORE_PURCHASE_KEY}:unreadable`)]).toEqual(['success', '{"half']);
 });
 
-test('a package without an id takes no money', async () => {
-  press(1, '');
+test.each(['id', 'sku', 'price'])('a product without its %s takes no money', async (field) => {
+  press(1, { [field]: '' });
   await rest();
   expect([shown(), codes(), await states()]).toEqual([FAILURE, [39], []]);
 });

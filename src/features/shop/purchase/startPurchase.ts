@@ -5,31 +5,32 @@ import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { reportFailure } from '#/services/analytics/reportFailure';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
+import type { Product } from '#/shared/product';
 import { QueryParams } from '#/shared/queryParams';
 import { selectOpenGame } from '#/state/games';
 import { selectPromoLink } from '#/state/pendingMessages';
 import { store } from '#/state/store';
 import { lockOutIfUnidentified } from './lockOutIfUnidentified';
-import { itemIdOf, type PurchasePackage } from './packageGenerator';
+import { itemIdOf, packageGenerator, priceOf } from './packageGenerator';
 import { type Buy, changePurchaseContext, getPurchaseContext, showFailure, stopWaiting } from './purchaseContext';
-import { type PurchaseLogInfo, reportPurchaseError, sendInitiatePurchaseLog } from './purchaseEvents';
+import { reportPurchaseError, sendInitiatePurchaseLog } from './purchaseEvents';
 import { currentPlayerId, getPurchaseRequest, keepPurchaseRequest } from './purchaseRequests';
 import { handlePurchaseError } from './storeListeners';
 
 const { PURCHASE_CONNECTION, PURCHASE_ITEM_SKU_EMPTY } = FrontendErrorCodes;
 
-/** The store's products for a screen; undefined if there was nothing to ask for, or the store was not reached. */
-type Products = Promise<readonly unknown[] | undefined>;
+/** The store's records for a screen; undefined if there was nothing to ask for, or the store was not reached. */
+type StoreProducts = Promise<readonly unknown[] | undefined>;
 
 type Order = {
-  sku: string | null | undefined;
-  packageData: PurchasePackage;
-  log: PurchaseLogInfo;
-  products: Products | undefined;
+  product: Product;
+  /** One of `purchaseActionTriggers`. */
+  trigger: string;
+  storeProducts: StoreProducts | undefined;
   additionalAction?: () => unknown;
 };
 
-export const loadProducts = async (skus: readonly string[]): Products => {
+export const loadProducts = async (skus: readonly string[]): StoreProducts => {
   try {
     return skus.length > 0 ? await purchaseStore.fetchProducts(skus) : undefined;
   } catch (error) {
@@ -51,18 +52,19 @@ const keepAndRequest = async (buy: Buy) => {
   if (isAwaited(buy)) purchaseStore.requestPurchase(buy.sku, buy.request.transaction_uuid);
 };
 
-const askStore = async (buy: Buy, { packageData, log, products }: Order) => {
-  const loaded = await products;
+const askStore = async (buy: Buy, storeProducts: StoreProducts | undefined) => {
+  const loaded = await storeProducts;
   if (!isAwaited(buy)) return;
-  // Without its id the back-end could not grant the package, so no money is taken for it.
-  if (!loaded || !buy.sku || !itemIdOf(packageData)) {
+  const { purchasePackageData: packageData } = buy.request;
+  // Without its id the back-end could not grant the product, and nobody is to pay without having seen a price.
+  if (!loaded || !buy.sku || !itemIdOf(packageData) || !priceOf(packageData)) {
     showFailure();
     stopWaiting(buy);
     const error = getText(loaded ? 'ITEM_SKU_IS_MISSING' : 'STORE_CONNECTION_ERROR');
     reportPurchaseError(loaded ? PURCHASE_ITEM_SKU_EMPTY : PURCHASE_CONNECTION, { error, packageData });
     return;
   }
-  sendInitiatePurchaseLog(log, buy.request.transaction_uuid);
+  sendInitiatePurchaseLog(buy);
   // Android sells only what has been fetched.
   if (loaded.length > 0 || (await purchaseStore.fetchProducts([buy.sku]).catch(() => false))) await keepAndRequest(buy);
   else stopWaiting(buy);
@@ -74,11 +76,11 @@ export const startPurchase = (order: Order) => {
   const state = store.getState();
   const promoLink = selectPromoLink(state);
   const buy: Buy = {
-    sku: order.sku ?? '',
+    sku: order.product.sku,
     request: {
       playerId: currentPlayerId(),
-      purchasePackageData: { ...order.packageData, activeGameId: selectOpenGame(state).gameId },
-      actionTrigger: order.log.trigger,
+      purchasePackageData: { ...packageGenerator(order.product), activeGameId: selectOpenGame(state).gameId },
+      actionTrigger: order.trigger,
       transaction_uuid: MetricsFacade.generateUUID(),
       promocode: (promoLink?.active && promoLink.code) || null,
     },
@@ -91,6 +93,6 @@ export const startPurchase = (order: Order) => {
     startedFrom: queryParamProxy.findParam(QueryParams.PARAM_MODAL),
     additionalAction: order.additionalAction,
   });
-  askStore(buy, order).catch((error: StoreError) => isAwaited(buy) && handlePurchaseError(error));
+  askStore(buy, order.storeProducts).catch((error: StoreError) => isAwaited(buy) && handlePurchaseError(error));
   return true;
 };

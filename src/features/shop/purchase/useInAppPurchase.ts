@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
-import type { PurchasePackage } from './packageGenerator';
+import type { Product } from '#/shared/product';
 import { usePurchase } from './purchaseContext';
-import type { PurchaseLogInfo } from './purchaseEvents';
 import { loadProducts, startPurchase } from './startPurchase';
 
 type Options = {
@@ -14,17 +13,22 @@ type Options = {
 /** For every screen with a buy button. `PurchaseProvider` shows the spinner and the result. */
 export const useInAppPurchase = ({ itemsSku, additionalCloseAction }: Options) => {
   const { buy } = usePurchase();
-  const products = useRef<ReturnType<typeof loadProducts>>(undefined);
+  const storeProducts = useRef<ReturnType<typeof loadProducts>>(undefined);
   // Serialised, so that a new array with the same SKUs does not refetch.
   const skus = JSON.stringify(itemsSku);
   useEffect(() => {
-    products.current = loadProducts(JSON.parse(skus) as string[]);
+    storeProducts.current = loadProducts(JSON.parse(skus) as string[]);
   }, [skus]);
 
   return {
     purchaseInProgress: buy !== undefined,
     /** Shows the spinner and starts the buy; false if another is under way or the identity check has failed. */
-    purchaseItemHandler: (sku: string | null | undefined, packageData: PurchasePackage, log: PurchaseLogInfo) =>
-      startPurchase({ sku, packageData, log, products: products.current, additionalAction: additionalCloseAction }),
+    purchaseItemHandler: (product: Product, trigger: string) =>
+      startPurchase({
+        product,
+        trigger,
+        storeProducts: storeProducts.current,
+        additionalAction: additionalCloseAction,
+      }),
   };
 };

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { gamesApi } from '#/features/games/public';
-import { isVipPurchase, VIP_ROOM_ACCESS } from '#/features/shop/purchase/packageGenerator';
+import { isVipPurchase } from '#/features/shop/purchase/packageGenerator';
 import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { useWhenClosed } from '#/services/navigation/useWhenClosed';
+import { PURCHASE_TYPE } from '#/shared/constants';
 import { Routes } from '#/shared/routes';
 import { showVipAccessModal } from '#/state/consumables';
 import { NavStateKeys, setNavState } from '#/state/interface';
@@ -28,7 +29,7 @@ const openVipRoom = async (navigation: ModalProps['navigation']) => {
 /** The result popup for items claimed without the store, such as a free pass. */
 export const PurchaseSucceeded: ModalComponent = ({ dismissModal, navigation }: ModalProps) => {
   const [type] = useState(() => store.getState().prePurchase.purchaseType);
-  const isVip = isVipPurchase(type) || type === VIP_ROOM_ACCESS;
+  const isVip = isVipPurchase(type) || type === PURCHASE_TYPE.VIP_ROOM_ACCESS;
   useWhenClosed(Routes.PurchaseSucceeded, refreshLobby);
 
   const leave = () => {

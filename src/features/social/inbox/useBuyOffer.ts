@@ -1,4 +1,4 @@
-import { packageGenerator, purchaseActionTriggers, useInAppPurchase } from '#/features/shop/public';
+import { purchaseActionTriggers, useInAppPurchase } from '#/features/shop/public';
 import { getPlatform, isNativeApp } from '#/platform/device/platformChecks';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { SoundManager } from '#/services/audio/soundManager';
@@ -6,6 +6,8 @@ import type { InboxMessage } from '#/services/inbox/inboxTypes';
 import { DynamicActionKey } from '#/services/navigation/dynamicAction';
 import { openPopup } from '#/services/navigation/openPopup';
 import { PLATFORM } from '#/shared/constants';
+import { wholeAmount } from '#/shared/numberFormat';
+import type { Offer } from '#/shared/product';
 import { PurchaseTypes, QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 
@@ -19,6 +21,15 @@ const getMessageOfferSkuList = (messages: readonly InboxMessage[]) =>
     .filter(({ action }) => action?.split(':')[0] === DynamicActionKey.SPECIAL_OFFER)
     .map(skuOf)
     .filter(Boolean);
+
+const toOffer = (message: InboxMessage): Offer => ({
+  kind: 'offer',
+  id: message.cpil_id ?? '',
+  sku: skuOf(message),
+  price: message.price ?? '',
+  coins: wholeAmount(message.coins),
+  messageId: message.message_id,
+});
 
 /** The web platform has no app store, so the offer is handed to the shop. */
 const buyInShop = ({ cpil_id, subject, coins, price, message_id }: InboxMessage) => {
@@ -44,10 +55,6 @@ const buyInShop = ({ cpil_id, subject, coins, price, message_id }: InboxMessage)
 /** The BUY handler for offer messages. The purchase flow runs one purchase at a time and removes the bought message. */
 export const useBuyOffer = (messages: readonly InboxMessage[]) => {
   const { purchaseItemHandler } = useInAppPurchase({ itemsSku: isNativeApp ? getMessageOfferSkuList(messages) : [] });
-  const buyInStore = (offerDetail: InboxMessage) => {
-    const sku = skuOf(offerDetail);
-    const bought = packageGenerator({ offerDetail, purchaseType: CURRENCY });
-    void purchaseItemHandler(sku, bought, { sku, amount: bought.PRICE, pType: CURRENCY, trigger });
-  };
+  const buyInStore = (message: InboxMessage) => void purchaseItemHandler(toOffer(message), trigger);
   return { buyOfferHandler: isNativeApp ? buyInStore : buyInShop };
 };
