@@ -18,8 +18,6 @@ const RULES: Partial<Record<string, Rule>> = {
   [MISSIONS_COUNTER.WAGE_X_AMOUNT]: { phase: 'WAGE', addsAmount: true },
 } satisfies Record<Exclude<MissionCounterType, CountedElsewhere>, Rule>;
 
-export const COUNTERS_OF_PLAY = Object.keys(RULES);
-
 /** What a wager or win adds to a counter's value. Shared by the app and the local back-end. */
 export const countOfPlay = (counterType: string, play: Play, gameIds: readonly (number | null | undefined)[]) => {
   const rule = RULES[counterType];
@@ -27,3 +25,20 @@ export const countOfPlay = (counterType: string, play: Play, gameIds: readonly (
   if (rule.isPerGame && !gameIds.includes(Number(play.gameId))) return 0;
   return rule.addsAmount ? Number(play.amount) || 0 : 1;
 };
+
+type Handler = (play: Play, goal: number | null, progress: number, missionGameId: number | null) => number;
+
+const handlerOf =
+  (counterType: string): Handler =>
+  (play, goal, progress, missionGameId) => {
+    const count = countOfPlay(counterType, play, [missionGameId]);
+    return count ? progress + (count * 100) / (goal ?? 0) : progress;
+  };
+
+/** For each counter that play advances: the progress, in percent, after a wager or win. It may exceed 100. */
+export const missionCounterHandlers: Partial<Record<string, Handler>> = Object.fromEntries(
+  Object.keys(RULES).map((counterType) => [counterType, handlerOf(counterType)]),
+);
+
+/** Floors a progress, after rounding to six decimals: twelve shares of 100 / 12 add up to 99.99999999999999. */
+export const wholePercent = (progress: number) => Math.floor(Math.round(progress * 1e6) / 1e6);

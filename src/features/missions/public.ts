@@ -1,6 +1,6 @@
 export { getMissions, missionsApi, postMissions } from './missionsApi';
 export { MissionsProgress } from './progress/MissionsProgress';
-export { useHasMissionsProgress } from './progress/useHasMissionsProgress';
+export { useHasMissionsProgress } from './progress/useMissionsProgress';
 export { refreshMissions } from './refreshMissions';
 export { sendMissionsEvent } from './sendMissionsEvent';
 export { useMissionsAssets } from './useMissionsAssets';

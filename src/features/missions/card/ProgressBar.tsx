@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
-import { wholePercent } from '#/features/missions/progress/wholePercent';
+import { wholePercent } from '#/shared/missionCounters';
 import {
   hasExplorerType,
   hasGrandType,

@@ -6,6 +6,7 @@ import { Bar } from '#/components/progress/Bar';
 import { useMissionsAssets } from '#/features/missions/useMissionsAssets';
 import { getText } from '#/services/texts/getText';
 import { counterTypes, normalizeTimestamp } from '#/shared/countdown';
+import { wholePercent } from '#/shared/missionCounters';
 import { useAppSelector } from '#/state/store';
 import { androidIos, tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
@@ -13,7 +14,6 @@ import { useThemeContext } from '#/theme/ThemeContext';
 import { barColours, COLLECT_GREEN } from './barColours';
 import { useMissionsProgress } from './useMissionsProgress';
 import { useMissionsTooltips } from './useMissionsTooltips';
-import { wholePercent } from './wholePercent';
 
 type Props = {
   /** The top bar also shows the loyalty card, which leaves less room. */

@@ -1,12 +1,22 @@
 import { useEffect } from 'react';
 import { refreshMissions } from '#/features/missions/refreshMissions';
+import { useMissionsAssets } from '#/features/missions/useMissionsAssets';
+import { useHasFeature } from '#/services/featureFlags/hasFeature';
 import { LocalNotifications } from '#/services/notifications/localNotifications';
+import { FeatureFlagKeys } from '#/shared/featureFlags';
+import { missionCounterHandlers, wholePercent } from '#/shared/missionCounters';
 import { hasRewardState } from '#/shared/MissionHelpers';
 import { MISSIONS_COUNTER } from '#/shared/MissionsConstants';
+import { isEmpty } from '#/shared/objects';
 import { setCurrentProgress } from '#/state/missions';
 import { store, useAppSelector } from '#/state/store';
-import { missionCounterHandlers } from './missionCounterHandlers';
-import { wholePercent } from './wholePercent';
+
+/** Whether the top bar has a mission to show, and the pictures for it. */
+export const useHasMissionsProgress = () => {
+  const isOn = useHasFeature(FeatureFlagKeys.FE_MISSIONS);
+  const hasMission = useAppSelector(({ missions }) => missions.showMissionsProgressBar);
+  return !isEmpty(useMissionsAssets()) && isOn && hasMission;
+};
 
 /** The server needs a moment to count the last spin. */
 const REFETCH_DELAY_MS = 2000;
