@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { wholeNumber } from '#/shared/wholeNumber';
 import { ActionTypes } from './actionTypes';
-import { wholeNumber, writeCount } from './write';
+import { writeCount } from './write';
 
 /** The server sends some amounts as strings. */
 export type Amount = number | string;

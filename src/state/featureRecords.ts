@@ -1,7 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { wholeNumber } from '#/shared/wholeNumber';
 import { ActionTypes } from './actionTypes';
 import { clearToken, forgetAccount } from './session';
-import { wholeNumber, write } from './write';
+import { write } from './write';
 
 /** Small slices that each belong to a single feature. */
 

@@ -1,8 +1,9 @@
 import { createAction, createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { wholeNumber } from '#/shared/wholeNumber';
 import { ActionTypes } from './actionTypes';
 import type { Rectangle } from './interface';
 import { clearToken, forgetAccount } from './session';
-import { wholeNumber, write } from './write';
+import { write } from './write';
 
 type HighlightTooltip = { message: string | null; customStyles?: object | null; position?: string | null };
 

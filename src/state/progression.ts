@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { wholeNumber, writeCount } from './write';
+import { wholeNumber } from '#/shared/wholeNumber';
+import { writeCount } from './write';
 
 const set = <Field extends string>(field: Field) => writeCount<Field, number>(field);
 

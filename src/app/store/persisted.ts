@@ -1,7 +1,7 @@
 import { isPlainObject, type Reducer } from '@reduxjs/toolkit';
 import { persistReducer, type Storage } from 'redux-persist';
 import { keyValue } from '#/platform/keyValue';
-import { wholeNumber } from '#/state/write';
+import { wholeNumber } from '#/shared/wholeNumber';
 
 type Entries = Record<string, unknown>;
 

@@ -1,5 +1,5 @@
+import { wholeNumber } from '#/shared/wholeNumber';
 import { store } from '#/state/store';
-import { wholeNumber } from '#/state/write';
 
 /** An amount as a number, also from a display text with separators. 0 for what is missing. */
 export const readAmount = (amount: string | number | null | undefined) =>

@@ -9,9 +9,9 @@ import { LevelUpResponseKeys } from '#/services/http/responseKeys';
 import { transformObjectResponseKeys } from '#/services/http/transformResponse';
 import { Endpoints } from '#/shared/endpoints';
 import { makeEventEmitter } from '#/shared/eventEmitter';
+import { wholeNumber } from '#/shared/wholeNumber';
 import { setXpRequired } from '#/state/progression';
 import { store } from '#/state/store';
-import { wholeNumber } from '#/state/write';
 import { balanceBefore } from './balanceBefore';
 
 type LevelUpResponse = {

@@ -2,7 +2,7 @@ import { CurrencyPackageItemKeys } from '#/services/http/shopResponseKeys';
 import { transformObjectResponseKeys } from '#/services/http/transformResponse';
 import { wholeAmount } from '#/shared/numberFormat';
 import type { CoinPackage, VipPass } from '#/shared/product';
-import { wholeNumber } from '#/state/write';
+import { wholeNumber } from '#/shared/wholeNumber';
 
 type Item = Record<keyof typeof CurrencyPackageItemKeys, string | number | null>;
 

@@ -6,6 +6,7 @@ import {
 } from '#/services/http/responseKeys';
 import { transformObjectArrayResponse, transformObjectResponseKeys } from '#/services/http/transformResponse';
 import { BOOLEANS } from '#/shared/constants';
+import { wholeNumber } from '#/shared/wholeNumber';
 import type { Promotion } from '#/state/featureRecords';
 import type { FavouriteGame } from '#/state/games';
 import type { PlayerInfo, SettingName } from '#/state/playerInfo';
@@ -83,8 +84,8 @@ const toXp = (sent: object): Xp => {
   const xp = transformObjectResponseKeys(sent, XPResponseKeys);
   return {
     ...(xp as Xp),
-    CURRENT_XP: parseInt(String(xp.CURRENT_XP), 10),
-    XP_PER_SPIN: parseInt(String(xp.XP_PER_SPIN), 10),
+    CURRENT_XP: wholeNumber(xp.CURRENT_XP, NaN),
+    XP_PER_SPIN: wholeNumber(xp.XP_PER_SPIN, NaN),
     XP_BET_MULTIPLIER: parseFloat(String(xp.XP_BET_MULTIPLIER)),
   };
 };

@@ -1,3 +1,4 @@
+import { wholeNumber } from '#/shared/wholeNumber';
 import type { ActionCommand } from '#/state/actionCommands';
 import { type Amount, setCoin, setLoyalty, setPremium } from '#/state/balances';
 import {
@@ -18,9 +19,7 @@ type Members = Readonly<Record<string | number, unknown>>;
 
 const isMembers = (value: unknown): value is Members => typeof value === 'object' && value !== null;
 
-/** Parses the leading integer: "120.9" is 120. */
-const whole = (value: unknown) => parseInt(String(value), 10);
-const hasDigits = (value: unknown) => !Number.isNaN(whole(value));
+const hasDigits = (value: unknown) => wholeNumber(value, undefined) !== undefined;
 
 const PROGRESSION = {
   level: setLevel,
@@ -39,9 +38,9 @@ const takeAccount = (reply: Members) => {
   const balances = reply[ServerResponseKeys.CURRENCY_BALANCES];
   if (isMembers(balances)) {
     const { COINS, PREMIUM, LOYALTY } = ServerResponseCurrencyKeys;
-    if (hasDigits(balances[COINS])) dispatch(setCoin(whole(balances[COINS])));
+    if (hasDigits(balances[COINS])) dispatch(setCoin(wholeNumber(balances[COINS], 0)));
     if (hasDigits(balances[PREMIUM])) dispatch(setPremium(balances[PREMIUM] as Amount));
-    if (hasDigits(balances[LOYALTY])) dispatch(setLoyalty(whole(balances[LOYALTY])));
+    if (hasDigits(balances[LOYALTY])) dispatch(setLoyalty(wholeNumber(balances[LOYALTY], 0)));
   }
 
   const progression = reply[ServerResponseKeys.PROGRESSION];

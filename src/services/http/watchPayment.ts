@@ -1,6 +1,6 @@
+import { wholeNumber } from '#/shared/wholeNumber';
 import { selectOpenGame } from '#/state/games';
 import { store } from '#/state/store';
-import { wholeNumber } from '#/state/write';
 
 /** What a request changes the balances by. */
 export type Payment = { coin?: number; loyalty?: number };

@@ -4,6 +4,7 @@ import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { FTUE_STEPS_KEYS } from '#/shared/constants';
 import { QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
+import { wholeNumber } from '#/shared/wholeNumber';
 import { type ActionCommand, clearActionCommand } from '#/state/actionCommands';
 import { setCoin, setLoyalty } from '#/state/balances';
 import { setRewardCenterNotification } from '#/state/featureRecords';
@@ -46,10 +47,10 @@ const showRewardsBadge: Handler = async (command) => {
 /** A missing or non-numeric value is left as it is in the store. */
 const syncWallet: Handler = (command) => {
   const { coins, level, loyalty, xp } = command.payload ?? {};
-  const [wholeCoins, wholeLoyalty] = [parseInt(String(coins), 10), parseInt(String(loyalty), 10)];
-  if (!Number.isNaN(wholeCoins)) store.dispatch(setCoin(wholeCoins));
+  const [wholeCoins, wholeLoyalty] = [wholeNumber(coins, undefined), wholeNumber(loyalty, undefined)];
+  if (wholeCoins !== undefined) store.dispatch(setCoin(wholeCoins));
   if (level !== undefined) store.dispatch(setLevel(level));
-  if (!Number.isNaN(wholeLoyalty)) store.dispatch(setLoyalty(wholeLoyalty));
+  if (wholeLoyalty !== undefined) store.dispatch(setLoyalty(wholeLoyalty));
   if (xp !== undefined) store.dispatch(setXp(xp));
   store.dispatch(clearActionCommand(command));
 };

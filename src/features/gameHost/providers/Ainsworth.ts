@@ -1,6 +1,6 @@
+import { wholeNumber } from '#/shared/wholeNumber';
 import type { Amount } from '#/state/balances';
 import { store } from '#/state/store';
-import { wholeNumber } from '#/state/write';
 import { JsonGame } from './JsonGame';
 import { agreeOnCoins } from './playerAccount';
 import { reportSpin } from './spinReports';

@@ -7,12 +7,12 @@ import { getFeatureConfig } from '#/services/featureFlags/hasFeature';
 import { openPopup } from '#/services/navigation/openPopup';
 import { FE_PROVIDER_SYNC_COINS } from '#/shared/featureFlags';
 import { Routes } from '#/shared/routes';
+import { wholeNumber } from '#/shared/wholeNumber';
 import { addCoins, setCoin, setLastWin, subtractCoins } from '#/state/balances';
 import { setLastTimeRatingSeen } from '#/state/playerInfo';
 import { addXp } from '#/state/progression';
 import type { RootState } from '#/state/slices';
 import { store } from '#/state/store';
-import { wholeNumber } from '#/state/write';
 import type { BetInfo } from './betInfo';
 import {
   type GameMessage,

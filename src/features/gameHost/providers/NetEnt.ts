@@ -1,5 +1,5 @@
+import { wholeNumber } from '#/shared/wholeNumber';
 import type { Amount } from '#/state/balances';
-import { wholeNumber } from '#/state/write';
 import { JsonGame } from './JsonGame';
 import { netEntParseEvent } from './netEntParseEvent';
 import type { WebViewMessage } from './parseEvent';

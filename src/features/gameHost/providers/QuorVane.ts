@@ -1,7 +1,7 @@
 import { gameTutorial } from '#/features/gameHost/tutorial/gameTutorial';
 import { named } from '#/shared/named';
+import { wholeNumber } from '#/shared/wholeNumber';
 import { store } from '#/state/store';
-import { wholeNumber } from '#/state/write';
 import { GameInterface } from './GameInterface';
 import type { KeyValueMessage } from './parseEvent';
 import { agreeOnCoins } from './playerAccount';

@@ -1,7 +1,7 @@
+import { wholeNumber } from '#/shared/wholeNumber';
 import type { Amount } from '#/state/balances';
 import { setSpinEvent } from '#/state/spinEvents';
 import { store } from '#/state/store';
-import { wholeNumber } from '#/state/write';
 import { JsonGame } from './JsonGame';
 import { agreeOnCoins } from './playerAccount';
 import { reportSpin } from './spinReports';

@@ -1,6 +1,6 @@
+import { wholeNumber } from '#/shared/wholeNumber';
 import { setBetInfo } from '#/state/games';
 import { store } from '#/state/store';
-import { wholeNumber } from '#/state/write';
 
 /** A game's bet settings. Unknown fields are kept as the server sent them. */
 export type BetInfo = {

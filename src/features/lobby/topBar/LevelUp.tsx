@@ -3,10 +3,10 @@ import type { TooltipDetails } from '#/components/tooltip/types';
 import { SoundManager } from '#/services/audio/soundManager';
 import { getText } from '#/services/texts/getText';
 import { truncateFormat } from '#/shared/numberFormat';
+import { wholeNumber } from '#/shared/wholeNumber';
 import { shouldShowTooltip, tooltipDetails } from '#/state/featureRecords';
 import type { RootState } from '#/state/slices';
 import { store, useAppSelector } from '#/state/store';
-import { wholeNumber } from '#/state/write';
 import { newGameTooltip } from './newGameTooltip';
 import { RewardTooltip } from './RewardTooltip';
 

@@ -6,9 +6,9 @@ import { HTTP_STATUS } from '#/services/http/httpConstants';
 import { FeatureFlagKeys } from '#/shared/featureFlags';
 import { named } from '#/shared/named';
 import { isEmpty } from '#/shared/objects';
+import { wholeNumber } from '#/shared/wholeNumber';
 import { selectAssets } from '#/state/assetsPackage';
 import { useAppSelector } from '#/state/store';
-import { wholeNumber } from '#/state/write';
 
 const INVITE_FRIENDS_FEATURE_STATUS = named(['PENDING', 'RUNNING', 'COMING_SOON']);
 

@@ -10,10 +10,10 @@ import { PLATFORM } from '#/shared/constants';
 import { MISSIONS_COUNTER } from '#/shared/MissionsConstants';
 import { isEmpty } from '#/shared/objects';
 import { TimerRegistry } from '#/shared/timerRegistry';
+import { wholeNumber } from '#/shared/wholeNumber';
 import { setTimedBonus } from '#/state/consumables';
 import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
 import { store, useAppSelector } from '#/state/store';
-import { wholeNumber } from '#/state/write';
 
 /** The server needs a moment to count the bonus in a mission. */
 const MISSION_COUNT_MS = 2000;
