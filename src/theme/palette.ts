@@ -1,4 +1,4 @@
-/** Every colour of the app, the same in all editions. Screens ask the theme for a meaning; themes pick from here. */
+/** The colours that the editions share. What differs between them is in the theme. */
 export const palette = {
   /** Accents: magentas, reds and browns, oranges, golds, blues, greens. */
   primary: {

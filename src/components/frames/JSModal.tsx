@@ -15,7 +15,7 @@ export type JSModalProps = {
   /** From the screen's edges to the frame. */
   insets?: { top?: number; left?: number; right?: number; bottom?: number };
   zIndex?: number;
-  /** If true, the back key acts like the close button; otherwise the screen behind handles it. */
+  /** Says the opposite of its name: true lets the back key close the popup. Otherwise the screen behind handles it. */
   disableBackDismiss?: boolean;
   /** Also called by the close button. */
   onBackButtonPress?: () => unknown;

@@ -18,7 +18,7 @@ export type ModalOptions = {
     closeButtonStyle?: ViewStyle;
     insets?: { top?: number; left?: number; right?: number; bottom?: number };
     zIndex?: number;
-    /** The back key presses the close button. If true, it also closes a popup without one; otherwise it does nothing there. */
+    /** Says the opposite of its name: true lets the back key also close a popup that has no close button. */
     disableBackDismiss?: boolean;
     /** Replaces the default handler of the close button and the back key. */
     onBackButtonPress?: () => unknown;

@@ -9,7 +9,7 @@ const videoButtonText = {
   marginTop: 0,
 };
 
-/** Navy, with orange titles in the player's account. */
+/** The navy look, with its own sizes for the labels of buttons. */
 export const corvast: ThemeChanges = {
   ...navyLook,
   NavigationBar: {

@@ -10,7 +10,7 @@ const { common, primary, secondary } = palette;
 const { height } = getDeviceWidthHeight();
 const bannerWidth = tabletPhone(hp(32.5), androidIos(hp(32), hp(35)));
 
-/** What corvast and tolve share: navy and blue with white small print. Each extends it in its own file. */
+/** What corvast and tolve share: navy and blue, with orange titles in the player's account. Each extends it in its own file. */
 export const navyLook = {
   BottomBar: {
     Divider: { width: 2 },

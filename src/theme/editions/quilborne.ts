@@ -17,7 +17,7 @@ const signInModal = { maxHeight: tabletPhone(hp(60), hp(90)), marginTop: tabletP
 const filledInput = { borderRadius: 10, fontSize: rf(14), lineHeight: tabletPhone(24, 20) };
 const loginButton = { width: wp(30), height: wp(5) };
 
-/** Sea blue with gold and orange; icons that grow beyond the bottom bar. */
+/** Sea blue with gold and orange. */
 export const quilborne: ThemeChanges = {
   BottomBar: {
     BottomBarContainer: { width: '101%', left: tabletPhone(-5, 0) },
@@ -44,7 +44,7 @@ export const quilborne: ThemeChanges = {
       ],
     },
   },
-  /** The level bar's fill is as bright as the white digits on it. */
+  /** An outline, because the level bar's fill is too bright for white digits. */
   Bar: {
     BarText: { stroke: '#00213c', strokeWidth: 0.6 },
   },
