@@ -1,4 +1,6 @@
+import splash from '@edition/images/Start/Splash_BG.jpg';
 import { useEffect, useLayoutEffect, type ReactNode } from 'react';
+import { Image, StyleSheet } from 'react-native';
 import { appState } from '#/platform/appState';
 import { APP_STATE, type AppStateName } from '#/platform/appState/types';
 import { facebook } from '#/platform/facebook';
@@ -6,12 +8,14 @@ import { BuildConfig } from '#/shared/buildConfig';
 import { setTarget } from '#/state/app';
 import { store, useAppSelector } from '#/state/store';
 import { askForTracking } from './askForTracking';
-import { BlankScreen } from './BlankScreen';
 
 const askWhenActive = (state: AppStateName) => {
   const isAsked = store.getState().attPermission.isAttPermissionRequested;
   if (state === APP_STATE.ACTIVE && !isAsked) void askForTracking();
 };
+
+/** The splash picture without any content. */
+const BlankScreen = () => <Image source={splash} style={styles.fill} resizeMode="cover" />;
 
 /** Shows the splash instead of the app until the tracking prompt has been answered, once per installation. */
 export const AppInit = ({ children }: { children: ReactNode }) => {
@@ -31,3 +35,5 @@ export const AppInit = ({ children }: { children: ReactNode }) => {
 
   return isAsked ? children : <BlankScreen />;
 };
+
+const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } });

@@ -1,8 +1,8 @@
-import { notAvailable } from '#/components/notices/notAvailable';
 import type { useNotification } from '#/components/notices/useNotification';
 import { hasFeature } from '#/services/featureFlags/hasFeature';
 import type { Navigator } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { getText } from '#/services/texts/getText';
 import { EVENTS_FEATURE_STATUS } from '#/shared/EventsConstants';
 import { FeatureFlagKeys } from '#/shared/featureFlags';
 import { QueryParams } from '#/shared/queryParams';
@@ -31,5 +31,9 @@ export const eventsEntryMiddleware = async ({ navigation, notificationContext, e
   if (!isStillHere()) return;
   const params = { [QueryParams.PARAM_MODAL]: undefined, [QueryParams.PARAM_EVENT_CARD_ID]: eventId };
   if (isActive && eventId) queryParamProxy.navigate(navigation, Routes.Events, params);
-  else notificationContext.addNotification(notAvailable());
+  else
+    notificationContext.addNotification({
+      title: getText('OOPS'),
+      message: getText('FEATURE_CURRENTLY_NOT_AVAILABLE'),
+    });
 };

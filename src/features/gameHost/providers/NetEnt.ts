@@ -1,8 +1,7 @@
 import { wholeNumber } from '#/shared/wholeNumber';
 import type { Amount } from '#/state/balances';
 import { JsonGame } from './JsonGame';
-import { netEntParseEvent } from './netEntParseEvent';
-import type { WebViewMessage } from './parseEvent';
+import { type GameMessage, jsonParser, KeyValuePairParser, parseEvent, type WebViewMessage } from './parseEvent';
 import { reportSpin } from './spinReports';
 
 type Message = {
@@ -12,6 +11,17 @@ type Message = {
   params?: unknown;
   item: string;
   value?: Amount;
+};
+
+/** Converts ["eventName", "gameReady", ...] to {"eventName":"gameReady", ...}. */
+const recordOf = (list: readonly unknown[]) =>
+  Object.fromEntries(list.flatMap((key, at) => (at % 2 === 0 && key ? [[key, list[at + 1]]] : [])));
+
+/** Drops what the provider's page posts besides messages, such as plain error text. */
+const netEntParseEvent = ({ nativeEvent: { data } }: WebViewMessage): GameMessage | false => {
+  const text = Array.isArray(data) ? JSON.stringify(recordOf(data)) : data;
+  if (typeof text !== 'string' || !text.startsWith('{')) return false;
+  return parseEvent({ nativeEvent: { data: text } }, [jsonParser, KeyValuePairParser]);
 };
 
 /** Errors that mean that the player cannot pay the bet. */

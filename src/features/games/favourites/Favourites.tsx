@@ -4,12 +4,19 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '#/components/image/Picture';
 import { GamePage } from '#/features/games/list/GamePage';
 import { LobbyLayout } from '#/features/games/list/LobbyLayout';
+import { toPages, visibleGames } from '#/features/games/list/pages';
 import { useRoom } from '#/features/games/list/useRoom';
 import { AppBackgroundKeys } from '#/state/app';
+import type { FavouriteGame, GameRoom } from '#/state/games';
 import { useAppSelector } from '#/state/store';
 import { tabletPhone } from '#/theme/deviceChoice';
-import { favouritePages } from './favouritePages';
 import { fetchFavourites } from './fetchFavourites';
+
+/** The favourites among the games of these lists' first rooms, in the order of the lists. */
+const favouritePages = (favourites: FavouriteGame[], ...lists: GameRoom[][]) => {
+  const ids = new Set(favourites.map(({ game_id }) => String(game_id)));
+  return toPages(lists.flatMap(visibleGames).filter(({ GAME_ID }) => ids.has(GAME_ID)));
+};
 
 /** The room of the player's favourite games, from all the other rooms. */
 export const Favourites = () => {

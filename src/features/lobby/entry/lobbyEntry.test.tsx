@@ -14,8 +14,7 @@ import { addPendingMessage } from '#/state/pendingMessages';
 import { setPlayerId } from '#/state/playerInfo';
 import { setLevel } from '#/state/progression';
 import { clearToken } from '#/state/session';
-import { greetAgain } from './greetAgain';
-import { enterLobby, isWelcomed } from './lobbyEntry';
+import { enterLobby, greetAgain, isWelcomed } from './lobbyEntry';
 import { useLobbyEntry } from './useLobbyEntry';
 
 let client: TestClient;

@@ -1,10 +1,13 @@
-import { type InitAppRecord, selectStartData } from '#/features/start/public';
+import { type InitAppRecord, selectStartData, showNews } from '#/features/start/public';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
 import { ACTION_COMMANDS_QUEUE } from '#/shared/ActionCommandsConstants';
 import { Routes } from '#/shared/routes';
 import type { ActionCommand } from '#/state/actionCommands';
 import { oneAtATime } from '#/state/oneAtATime';
 import { perPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
+import { showFavouritesUnlocked } from './showFavouritesUnlocked';
 import { welcomePlayer } from './welcomePlayer';
 
 /** Server commands in this queue run before the welcome popups. */
@@ -37,3 +40,10 @@ export const enterLobby = oneAtATime(
   },
   { runsAgain: true },
 );
+
+/** On a return from a room or game: shows new news, and the favourites popup if its level has been reached. */
+export const greetAgain = async () => {
+  await showNews();
+  // News can lead into a game; the popup then waits for the next return.
+  if (getActiveRouteName(NavigationService.getCurrentRoute()) !== Routes.Game) await showFavouritesUnlocked();
+};

@@ -4,8 +4,7 @@ import { claimPendingMessages, useLinkFailureNotice } from '#/features/bonuses/p
 import { selectStartData } from '#/features/start/public';
 import { Routes } from '#/shared/routes';
 import { store, useAppSelector } from '#/state/store';
-import { greetAgain } from './greetAgain';
-import { enterLobby, isEntryCommand, isWelcomed } from './lobbyEntry';
+import { enterLobby, greetAgain, isEntryCommand, isWelcomed } from './lobbyEntry';
 
 /** A wait for a visible tooltip, which may belong to the last command. */
 const TOOLTIP_MS = 4000;

@@ -1,7 +1,6 @@
 import { DeviceInfoAccessor } from '#/platform/device/DeviceInfoAccessor';
 import { getPlatform, isNativeApp } from '#/platform/device/platformChecks';
 import { getText } from '#/services/texts/getText';
-import { getUA } from '#/shared/getUA';
 import { ZendeskCategories, ZendeskFieldIds, ZendeskSubCategories } from './helpDeskTables';
 
 export type SupportMessage = { subject: string; body: string };
@@ -10,6 +9,9 @@ type Sender = { playerId: string | null; name?: string; casinoId?: string; email
 
 /** The form asks for no topic, so every request carries the first. */
 const TOPIC = ZendeskSubCategories[ZendeskCategories[0]!.value]![0]!.value;
+
+/** The user agent, with a fallback for phones, which have none (and under Jest no `navigator` at all). */
+const getUA = () => (globalThis.navigator as Navigator | undefined)?.userAgent || 'React Native';
 
 const line = (label: string, value?: string | null) => `${label}: ${value ?? ''}`;
 

@@ -1,8 +1,11 @@
+import { useState } from 'react';
 import { refreshActiveConsumables } from '#/features/offers/public';
 import { isVipPurchase } from '#/features/shop/purchase/packageGenerator';
 import { closePopup } from '#/services/navigation/closePopup';
 import { NavigationService } from '#/services/navigation/navigationService';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
+import { QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import { showVipAccessModal } from '#/state/consumables';
 import { store } from '#/state/store';
@@ -28,4 +31,10 @@ export const selectSuccessAction = (type: string | undefined, extra?: () => unkn
       extra?.();
     },
   };
+};
+
+/** `selectSuccessAction` for a popup that shows the success view itself. */
+export const useSelectSuccessPurchaseAction = () => {
+  const [ownPopup] = useState(() => queryParamProxy.findParam<string | undefined>(QueryParams.PARAM_MODAL));
+  return (type: string | undefined, extra?: () => unknown) => selectSuccessAction(type, extra, ownPopup);
 };

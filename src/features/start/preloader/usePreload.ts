@@ -1,9 +1,17 @@
+import pictures from '@edition/preloadList';
 import { useEffect } from 'react';
 import { useInitApp } from '#/features/start/useInitApp';
+import { BuildConfig } from '#/shared/buildConfig';
+import { ASSET_PRELOADER_ERROR, BOOLEANS } from '#/shared/constants';
 import { markAssetLoaded, setAssetReferenceCount, setInitAssetsLoaded } from '#/state/load';
 import { store, useAppSelector } from '#/state/store';
 import { preload } from './preload';
-import { PreloadManifest } from './preloadManifest';
+
+const isOn = BuildConfig.PRELOAD_ASSETS === BOOLEANS.TRUE;
+if (isOn && pictures.length === 0) throw new Error(ASSET_PRELOADER_ERROR);
+
+/** The bundled pictures that are preloaded before the lobby opens. */
+const PreloadManifest = isOn ? pictures : [];
 
 /** A single dispatch for all pictures: one each would re-render the screen two hundred times. */
 const preloadPictures = async () => {
