@@ -17,5 +17,5 @@ const PlixTermsModalButton = (props: Props) => (
   <Pressable {...props} accessible={false} tabIndex={-1} onPress={hideKeyboard} />
 );
 
-/** The body of a framed dialog. */
+/** Despite its name, the body of a framed dialog. In plix a press on it puts the keyboard away. */
 export const TermsModalButton = generateRender({ default: DefaultTermsModalButton, plix: PlixTermsModalButton });
