@@ -12,7 +12,7 @@ export type ActionCommandRequest = { actionType: string; data?: unknown };
 
 type AppEvents = {
   [EVENT_EMITTER_TYPE.ACTION_COMMANDS]: ActionCommandRequest;
-  /** A request that may have changed the balances ended without returning them. */
+  /** A request that may have changed the balances ended without returning them, or after a later one. */
   [EVENT_EMITTER_TYPE.BALANCES_UNKNOWN]: void;
   /** The id of a player who can never sign in again: deleted, or a guest whom the server has refused. */
   [EVENT_EMITTER_TYPE.ACCOUNT_GONE]: string;

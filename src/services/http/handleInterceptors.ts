@@ -1,3 +1,4 @@
+import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { wholeNumber } from '#/shared/wholeNumber';
 import type { ActionCommand } from '#/state/actionCommands';
 import { type Amount, setCoin, setLoyalty, setPremium } from '#/state/balances';
@@ -50,6 +51,11 @@ const takeAccount = (reply: Members) => {
   }
 };
 
+const accountNow = () => {
+  const { coin, loyalty } = store.getState();
+  return [coin.value, loyalty.value];
+};
+
 /** Sequence number of the latest request whose balances were applied. */
 let latest = 0;
 
@@ -63,12 +69,19 @@ type Request = {
 /**
  * Applies what any reply may carry besides its result: balances, progression and commands. Balances from a read that a
  * later request has overtaken are stale and ignored, as when a list requested before a bonus claim arrives after it.
+ * Those of a change that was overtaken are applied, and read again if they differ.
  * Returns whether the reply had balances.
  */
 export const handleInterceptors = (reply: unknown, { number, isRead }: Request) => {
   if (!isMembers(reply)) return false;
   const hasBalances = Boolean(reply[ServerResponseKeys.CURRENCY_BALANCES]);
-  if (!isRead || number > latest) takeAccount(reply);
+  const isOvertaken = number < latest;
+  const [coin, loyalty] = accountNow();
+  if (!isRead || !isOvertaken) takeAccount(reply);
+  const [newCoin, newLoyalty] = accountNow();
+  // The server may have done the two changes in either order, so only it knows which balances are the newer ones.
+  if (isOvertaken && (coin !== newCoin || loyalty !== newLoyalty))
+    AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
   if (hasBalances) latest = Math.max(latest, number);
 
   const commands = reply[ServerResponseKeys.ACTIONS_COMANDS];

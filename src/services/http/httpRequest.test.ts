@@ -1,3 +1,4 @@
+import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { Endpoints } from '#/shared/endpoints';
 import { setRestartSession } from '#/state/app';
 import { setToken } from '#/state/session';
@@ -67,6 +68,19 @@ test.each([
   await answer('/a', { body: { 3: { 0: '150' } } });
   await Promise.all([httpRequest(late, 'get'), httpRequest('/a', 'get')]);
   expect(balances()[0]).toBe(coins);
+});
+
+test.each([
+  ['older coins of a change that comes late are checked', '100', 1],
+  ['the same coins are not', '150', 0],
+])('%s', async (_what, coins, checks) => {
+  const check = jest.fn();
+  AppEventBus.on(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, check);
+  await answer(Endpoints.TOGGLE_SOUND, { delayMs: 50, body: { 3: { 0: coins } } });
+  await answer(Endpoints.TOGGLE_MUSIC, { body: { 3: { 0: '150' } } });
+  await Promise.all([httpRequest(Endpoints.TOGGLE_SOUND, 'get'), httpRequest(Endpoints.TOGGLE_MUSIC, 'get')]);
+  expect(check).toHaveBeenCalledTimes(checks);
+  AppEventBus.off(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, check);
 });
 
 test('server commands are queued as far as they pass their rules, without holding up the caller', async () => {
