@@ -1,3 +1,4 @@
+import type { Provider } from './games/page/app';
 import type { Player } from './player';
 import type { Settings } from './settings';
 
@@ -7,7 +8,7 @@ export type Game = {
   /** File name of its icon. */
   icon: string;
   /** The provider whose message protocol the game uses. */
-  provider: string;
+  provider: Provider;
   unlockLevel: number;
   isHidden: boolean;
   hasJackpot: boolean;
@@ -54,7 +55,7 @@ const SLOT_NAMES = [
   'Masque Canal',
 ];
 /** Slots of third-party providers. With the table games there is one of each, so that every adapter is exercised. */
-const MAKERS: Record<string, string> = {
+const MAKERS: Record<string, Provider> = {
   'Scarab Noon': 'spingames',
   'Howl Hour': 'netent',
   'Dragon Lanterns': 'agsi',

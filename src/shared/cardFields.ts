@@ -1,4 +1,7 @@
-/** The fields that the registration form of a loyalty card can draw. The server says which of them a casino wants. */
+/**
+ * The fields that the registration form of a loyalty card can draw: `RegistrationInputs.tsx` has a place for each. The
+ * server says which of them a casino wants.
+ */
 export const CARD_FIELDS = [
   'firstname',
   'lastname',

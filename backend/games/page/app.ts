@@ -10,7 +10,7 @@ import { quorvane } from './protocols/quorvane';
 import { spingames } from './protocols/spingames';
 
 /** The message protocol of each provider. */
-const PROTOCOLS: Record<string, Protocol> = {
+const PROTOCOLS = {
   quorvane,
   abzorba,
   agsi,
@@ -19,11 +19,13 @@ const PROTOCOLS: Record<string, Protocol> = {
   konami_rgs: konami,
   netent,
   spingames,
-};
+} satisfies Record<string, Protocol>;
+
+export type Provider = keyof typeof PROTOCOLS;
 
 /** Connects to the app, which is either the parent frame or this page's own window. */
-export const connectApp = (provider: string, onWish: (wish: Wish) => void) => {
-  const protocol = PROTOCOLS[provider] ?? quorvane;
+export const connectApp = (provider: Provider, onWish: (wish: Wish) => void) => {
+  const protocol: Protocol = PROTOCOLS[provider];
   const isFramed = window.parent !== window;
   const own = new Set<unknown>();
   const log = protocol === quorvane ? undefined : makeLog(provider);

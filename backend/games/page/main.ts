@@ -1,5 +1,5 @@
 import { REEL_STRIPS } from '../rules/reelStrips';
-import { connectApp } from './app';
+import { connectApp, type Provider } from './app';
 import { makeGame, type Game } from './game';
 import { keepLayout } from './layout';
 import { notice } from './notice';
@@ -14,7 +14,7 @@ import { makeMoments } from './wins/moments';
 import { makeWinShow } from './wins/winShow';
 
 const start = async () => {
-  const { theme = '', art = '', provider = '' } = document.body.dataset;
+  const { theme = '', art = '', provider = 'quorvane' } = document.body.dataset;
   const onClick = (name: string, run: () => void) => document.querySelector(name)!.addEventListener('click', run);
   const canvas = (name: string) => document.querySelector<HTMLCanvasElement>(name)!;
   let game: Game | undefined;
@@ -23,7 +23,7 @@ const start = async () => {
   keepLayout(() => fitReels());
 
   const sounds = makeSounds();
-  const app = connectApp(provider, (wish) => {
+  const app = connectApp(provider as Provider, (wish) => {
     if ('sound' in wish) sounds.allow('sound', wish.sound);
     if ('music' in wish) sounds.allow('music', wish.music);
     if ('bet' in wish) game?.chooseBet(wish.bet);

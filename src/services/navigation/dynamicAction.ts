@@ -52,7 +52,8 @@ type Press = { argument?: string; navigator: Navigator; notices: NoticeContext }
 const close = (params?: Params) => queryParamProxy.setQueryParams({ [PARAM_MODAL]: undefined, ...params });
 const tell = (title: string) => void askInAlert({ title, buttons: [{ text: 'OK', answer: undefined }] });
 
-const openShop = () => openPopup(Routes.Shop);
+/** Unlike `openShop`, without its analytics event. */
+const showShop = () => openPopup(Routes.Shop);
 const launchGame = ({ navigator, argument }: Press) => {
   // In a sneak peek, the next game would otherwise inherit its countdown.
   close({ [PARAM_SNEAK_PEEK_END_DATE]: undefined });
@@ -60,8 +61,8 @@ const launchGame = ({ navigator, argument }: Press) => {
 };
 
 const ACTIONS = new Map<string, (press: Press) => void | Promise<void>>([
-  [DynamicActionKey.GO_TO_COIN_STORE, openShop],
-  [DynamicActionKey.SPECIAL_OFFER, openShop],
+  [DynamicActionKey.GO_TO_COIN_STORE, showShop],
+  [DynamicActionKey.SPECIAL_OFFER, showShop],
   [DynamicActionKey.GO_TO_REWARDS, ({ navigator, notices }) => entryFlows.rewards(navigator, notices)],
   [
     DynamicActionKey.EVENT_CARD,
