@@ -5,8 +5,9 @@ import { write } from './write';
 
 type KycInfo = { firstname?: string; lastname?: string; dob?: string };
 
-/** A switch in the settings. The server keeps its value. */
-export type SettingName = 'soundEffects' | 'music';
+/** The switches in the settings. The server keeps their values, and the device until the start data have come. */
+export const SETTING_NAMES = ['soundEffects', 'music'] as const;
+export type SettingName = (typeof SETTING_NAMES)[number];
 type Settings = Record<SettingName, boolean>;
 
 export type PlayerInfo = Partial<Settings> & {

@@ -2,6 +2,7 @@ import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { setupListeners } from '@reduxjs/toolkit/query';
 import { type Persistor, persistStore } from 'redux-persist';
 import { workers } from '#/app/workers/workers';
+import { SETTING_NAMES } from '#/state/playerInfo';
 import { slices, type RootState } from '#/state/slices';
 import { bindStore } from '#/state/store';
 import { followDevice } from './followDevice';
@@ -43,8 +44,7 @@ const PLAYER_ENTRIES = [
   'appsflyerGamesOpenedAmountConfig',
   'isKYCDone',
   'KYCResult',
-  'soundEffects',
-  'music',
+  ...SETTING_NAMES,
 ];
 
 const queries = guardQueries(queryApis);

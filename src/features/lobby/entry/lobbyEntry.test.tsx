@@ -6,8 +6,10 @@ import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Endpoints } from '#/shared/endpoints';
+import { FeatureFlagKeys, FLAG_DEFAULT_VALUES } from '#/shared/featureFlags';
 import { Routes } from '#/shared/routes';
 import { clearActionCommands, setActionCommand } from '#/state/actionCommands';
+import { setFeatureFlags } from '#/state/featureFlags';
 import { setInitAppResponse } from '#/state/load';
 import { ONBOARDING_FLOWS, setOnboardingUnlockLevel } from '#/state/onboarding';
 import { addPendingMessage } from '#/state/pendingMessages';
@@ -54,7 +56,10 @@ beforeEach(async () => {
     getState: () => ({ index: 0, routes: [{ routeName: route }] }),
   });
 });
-afterEach(() => client.close());
+afterEach(() => {
+  close();
+  return client.close();
+});
 
 test('new start data during the welcome add what is new, once, and lose nothing', async () => {
   startData('a', 'b');
@@ -135,6 +140,20 @@ test('favourites are not announced over the game that news have led into', async
   expect(await readAll(greeting)).toEqual(['a']);
   route = Routes.Home;
   expect(await readAll(greetAgain())).toEqual([Routes.FavouritesUnlocked]);
+});
+
+test('a sneak peek is not explained over the game that news have led into', async () => {
+  client.store.dispatch(
+    setFeatureFlags({ ...FLAG_DEFAULT_VALUES, [FeatureFlagKeys.FE_SNEAK_PEEK]: { enabled: true } }),
+  );
+  client.store.dispatch(setInitAppResponse({ XP: {}, WELCOME: [{ image: 'a' }], SNEAK_PEEK: { 7: 1 } }));
+  const entry = enterLobby();
+  await waitFor(() => expect(shown()).toBe('a'));
+  route = Routes.Game;
+  close();
+  expect(await readAll(entry)).toEqual([]);
+  route = Routes.Home;
+  expect(await readAll(enterLobby())).toEqual([Routes.SneakPeekOnboarding]);
 });
 
 test('favourites are announced on the return from the game in which their level was reached', async () => {

@@ -35,7 +35,8 @@ const showOffer = async ({ LIMITED_TIME_OFFER }: InitAppRecord) => {
 const showSneakPeek = async ({ SNEAK_PEEK }: InitAppRecord) => {
   const { playerId } = store.getState().playerInfo;
   const onboarding = ONBOARDING_FLOWS.SNEAK_PEEK;
-  if (!SNEAK_PEEK || !playerId || !hasFeature(FeatureFlagKeys.FE_SNEAK_PEEK) || hasSeen(onboarding)) return;
+  if (!SNEAK_PEEK || !isOnHome() || !playerId || !hasFeature(FeatureFlagKeys.FE_SNEAK_PEEK) || hasSeen(onboarding))
+    return;
   await openPopupAndWait(Routes.SneakPeekOnboarding);
   store.dispatch(onboardingSeen({ playerId, onboarding }));
 };
@@ -80,6 +81,7 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
   if (isBlocked) return false;
 
   // In this order. The server's bonus and the daily wheel come before all of them: see `isEntryCommand`.
+  // News can lead into a game, so each popup asks `isOnHome` again; all steps are repeated when the player is back.
   const steps: (() => unknown)[] = [
     showKeptVideoReward,
     () => showNews(record.WELCOME),
