@@ -1,3 +1,6 @@
+/** As the server writes it: a text may have separators. `formatAmount` draws it. */
+type Amount = string | number | null;
+
 type Sold = {
   /** The back-end's id, by which it grants what has been paid. */
   id: string | number;
@@ -14,7 +17,7 @@ export type CoinPackage = Sold & {
   /** File name. */
   image: string;
   /** "best deal", "popular" or "amazing". */
-  ribbon?: string;
+  ribbon: string;
   loyaltyPoints: number;
   /** Includes the sale, but not the player's promo code. */
   coins: number;
@@ -39,8 +42,8 @@ export type VipPass = Sold & {
 export type Offer = Sold & {
   kind: 'offer';
   name?: string | null;
-  coins: number;
-  loyaltyPoints?: number;
+  coins?: Amount;
+  loyaltyPoints?: Amount;
   /** The inbox message that makes the offer. */
   messageId?: string | number;
 };
@@ -51,7 +54,7 @@ export type LimitedTimeOffer = Offer & {
 };
 
 /**
- * What the app sells. Made where a reply is read. An id, SKU or price that the server has left out is empty text: the
- * product is shown, but `startPurchase` takes no money for it.
+ * What the app sells. Made where a reply is read. An id, SKU or price that the server has left out is empty text. The
+ * product is shown, but `startPurchase` takes no money for it without its id and SKU.
  */
 export type Product = CoinPackage | VipPass | Offer;

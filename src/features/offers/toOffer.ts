@@ -7,8 +7,8 @@ import type { LimitedTimeOffer, Offer } from '#/shared/product';
 type OfferRecord = {
   NAME: string | null;
   PRICE: string | number | null;
-  AMOUNT: unknown;
-  BONUS_LOYALTY_AMOUNT: unknown;
+  AMOUNT: string | number | null;
+  BONUS_LOYALTY_AMOUNT: string | number | null;
   CURRENCY_ITEM_ID: string | null;
   MOBILE_PRODUCT_IAP_ID_IOS: string | null;
   MOBILE_PRODUCT_IAP_ID_ANDROID: string | null;
@@ -27,8 +27,8 @@ const toOffer = (record: OfferRecord): Offer => ({
   sku: getSKUBasedOnPlatform(record)[getPlatform()] ?? '',
   price: record.PRICE ?? '',
   name: record.NAME,
-  coins: wholeAmount(record.AMOUNT),
-  loyaltyPoints: wholeAmount(record.BONUS_LOYALTY_AMOUNT),
+  coins: record.AMOUNT,
+  loyaltyPoints: record.BONUS_LOYALTY_AMOUNT,
 });
 
 export const toOutOfCoinsOffer = (reply: object) =>

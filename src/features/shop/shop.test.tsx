@@ -147,6 +147,8 @@ test('of two packages with one store product, the pressed one is bought', async 
   await client.operate('PUT', 'settings', { coinPackages: [item, { ...item, id: 'large', coins: 20 }] });
   open(Shop, Routes.Shop);
   const [, large] = await screen.findAllByTestId('coin-row-five', {}, PATIENT);
+  // On a busy machine the effect that fetches the store's products runs a moment after the rows are drawn.
+  await act(async () => {});
   fireEvent.click(within(large!).getByRole('button'));
   await find('DONE');
   expect(client.store.getState().coin.value).toBe(100_020);

@@ -4,7 +4,7 @@ import { wholeAmount } from '#/shared/numberFormat';
 import type { CoinPackage, VipPass } from '#/shared/product';
 import { wholeNumber } from '#/shared/wholeNumber';
 
-type Item = Record<keyof typeof CurrencyPackageItemKeys, string | number | null>;
+type Item = Record<keyof typeof CurrencyPackageItemKeys, string | number | null> & { NAME: string | null };
 
 /** The percentages that hold for every coin row of a reply. */
 export type Boosts = { sale_percentage?: unknown; promo_percentage?: unknown };
@@ -16,16 +16,16 @@ export const toCoinPackage = (reply: object, { sale_percentage, promo_percentage
     id: item.CURRENCY_ITEM_ID ?? '',
     sku: String(item.MOBILE_PRODUCT_IAP_ID ?? ''),
     price: item.PRICE ?? '',
-    name: item.NAME?.toString(),
+    name: item.NAME,
     image: String(item.IMAGE),
-    ribbon: item.CORNER_FLAG?.toString(),
+    ribbon: String(item.CORNER_FLAG || ''),
     loyaltyPoints: wholeAmount(item.BONUS_LOYALTY_AMOUNT),
     coins: wholeAmount(item.AMOUNT),
     coinsBeforeSale: wholeAmount(item.ORIGINAL_AMOUNT),
     coinsWithPromo: wholeAmount(item.PROMO_BOOSTED_VALUE),
     coinsWithSaleAndPromo: wholeAmount(item.AMOUNT_INCLUDING_SALE_AND_PROMO),
     isOnSale: Boolean(item.IS_SALE),
-    extraPercent: wholeNumber(item.PERCENT_BOOST, 0),
+    extraPercent: wholeNumber(String(item.PERCENT_BOOST).replaceAll(',', ''), 0),
     salePercent: wholeAmount(sale_percentage),
     promoPercent: wholeAmount(promo_percentage),
   };

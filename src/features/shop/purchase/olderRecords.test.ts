@@ -88,6 +88,17 @@ test.each<[string, Product, object]>([
   expect(stored).toMatchObject(JSON.parse(JSON.stringify(packageGenerator(product))) as object),
 );
 
+test('an amount that the server sends as a text or not at all is told as it came', () => {
+  const [coins, offer] = [toCoinPackage([], {}), toOutOfCoinsOffer([null, '4.90', '500,000', '', 'out-of-coins'])];
+  expect(packageGenerator(coins).NAME).toBeNull();
+  expect(packageGenerator(offer)).toMatchObject({
+    NAME: null,
+    PRICE: '4.90',
+    AMOUNT: '500,000',
+    BONUS_LOYALTY_AMOUNT: null,
+  });
+});
+
 describe('an update of the app finishes what an earlier release has begun', () => {
   let client: TestClient;
   let playerId: string;

@@ -4,7 +4,7 @@ import { PurchaseTypes } from '#/shared/queryParams';
 
 export type PurchaseType = (typeof PurchaseTypes)[keyof typeof PurchaseTypes];
 
-type Amount = string | number;
+type Amount = string | number | null;
 
 /**
  * A product as the device's records and the analytics events name it. Records outlive an update of the app, so a field

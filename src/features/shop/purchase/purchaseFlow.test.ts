@@ -427,7 +427,13 @@ test('records that do not parse are put aside, and the purchase goes through', a
   expect([shown(), localStorage.getItem(`${RESTORE_PURCHASE_KEY}:unreadable`)]).toEqual(['success', '{"half']);
 });
 
-test.each(['id', 'sku', 'price'])('a product without its %s takes no money', async (field) => {
+test('a product is sold without its price, too: the store shows it', async () => {
+  press(1, { price: '' });
+  await rest();
+  expect([shown(), await states()]).toEqual(['success', ['finished']]);
+});
+
+test.each(['id', 'sku'])('a product without its %s takes no money', async (field) => {
   press(1, { [field]: '' });
   await rest();
   expect([shown(), codes(), await states()]).toEqual([FAILURE, [39], []]);

@@ -11,7 +11,7 @@ import { selectOpenGame } from '#/state/games';
 import { selectPromoLink } from '#/state/pendingMessages';
 import { store } from '#/state/store';
 import { lockOutIfUnidentified } from './lockOutIfUnidentified';
-import { itemIdOf, packageGenerator, priceOf } from './packageGenerator';
+import { itemIdOf, packageGenerator } from './packageGenerator';
 import { type Buy, changePurchaseContext, getPurchaseContext, showFailure, stopWaiting } from './purchaseContext';
 import { reportPurchaseError, sendInitiatePurchaseLog } from './purchaseEvents';
 import { currentPlayerId, getPurchaseRequest, keepPurchaseRequest } from './purchaseRequests';
@@ -56,8 +56,8 @@ const askStore = async (buy: Buy, storeProducts: StoreProducts | undefined) => {
   const loaded = await storeProducts;
   if (!isAwaited(buy)) return;
   const { purchasePackageData: packageData } = buy.request;
-  // Without its id the back-end could not grant the product, and nobody is to pay without having seen a price.
-  if (!loaded || !buy.sku || !itemIdOf(packageData) || !priceOf(packageData)) {
+  // Without its id the back-end could not grant the product, so no money is taken for it.
+  if (!loaded || !buy.sku || !itemIdOf(packageData)) {
     showFailure();
     stopWaiting(buy);
     const error = getText(loaded ? 'ITEM_SKU_IS_MISSING' : 'STORE_CONNECTION_ERROR');

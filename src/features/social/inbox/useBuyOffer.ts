@@ -6,7 +6,6 @@ import type { InboxMessage } from '#/services/inbox/inboxTypes';
 import { DynamicActionKey } from '#/services/navigation/dynamicAction';
 import { openPopup } from '#/services/navigation/openPopup';
 import { PLATFORM } from '#/shared/constants';
-import { wholeAmount } from '#/shared/numberFormat';
 import type { Offer } from '#/shared/product';
 import { PurchaseTypes, QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
@@ -27,7 +26,7 @@ const toOffer = (message: InboxMessage): Offer => ({
   id: message.cpil_id ?? '',
   sku: skuOf(message),
   price: message.price ?? '',
-  coins: wholeAmount(message.coins),
+  coins: message.coins,
   messageId: message.message_id,
 });
 
