@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { Endpoints } from '#/shared/endpoints';
 import { setIsConnected } from '#/state/device';
+import { formatPrice } from './formatPrice';
 import { getText } from './getText';
 import { textsApi } from './textsApi';
 import { useTexts } from './useTexts';
@@ -36,6 +37,16 @@ test("the back-end's texts go before the built-in ones, which stand in for missi
   expect(getText('ADBLOCK_DESCRIPTION')).toEqual(['a']);
   await returnToApp();
   expect(await asked()).toBe(1);
+});
+
+test.each([
+  ['$', '$4.90', '$ 4.90'],
+  ['EUR ', 'EUR 4.90', 'EUR 4.90'],
+])('with the currency sign "%s" a price is "%s"', async (sign, price, spaced) => {
+  await client.operate('PUT', 'settings', { texts: { CURRENCY_SIGN: sign } });
+  const texts = watchTexts();
+  await waitFor(() => expect(texts.current).toBe('remote'));
+  expect([formatPrice('4.90'), formatPrice('4.90', ' ')]).toEqual([price, spaced]);
 });
 
 test('a failed request draws the screens with the built-in texts and is repeated on each return to the app', async () => {

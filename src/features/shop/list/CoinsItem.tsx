@@ -6,6 +6,7 @@ import { Button } from '#/components/button/Button';
 import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
 import { CdnImagePaths } from '#/services/assets/cdnImagePaths';
+import { formatPrice } from '#/services/texts/formatPrice';
 import { getText } from '#/services/texts/getText';
 import { generateRender } from '#/shared/editions';
 import { formatAmount } from '#/shared/numberFormat';
@@ -54,7 +55,9 @@ export const CoinsItem = ({ item, showPromoBoost, onBuy }: Props) => {
           </RichText>
         )}
       </View>
-      <RichText style={[styles.price, ink]}>{`${getText('CURRENCY_SIGN')}${item.price}`}</RichText>
+      <RichText numberOfLines={1} style={[styles.price, ink]}>
+        {formatPrice(item.price)}
+      </RichText>
       <Button
         label={getText('BUY_BUTTON')}
         imageSource={BUY_BUTTON}
@@ -78,6 +81,13 @@ const styles = StyleSheet.create({
   amount: { fontSize: HEIGHT * 0.5, lineHeight: HEIGHT * 0.54, fontWeight: '700' },
   note: { fontSize: HEIGHT * 0.28, lineHeight: HEIGHT * 0.32, fontWeight: '700' },
   struck: { textDecorationLine: 'line-through' },
-  price: { width: rf(64), marginRight: rf(8), fontSize: rf(14), fontWeight: '600', textAlign: 'right' },
+  price: {
+    minWidth: rf(64),
+    flexShrink: 0,
+    marginRight: rf(8),
+    fontSize: rf(14),
+    fontWeight: '600',
+    textAlign: 'right',
+  },
   button: { height: HEIGHT - 2 },
 });

@@ -16,6 +16,7 @@ import { NineSliceImage } from '#/components/image/NineSliceImage';
 import { tileBackerNineSlice, vipDividerGlowsNineSlice } from '#/components/image/nineSliceRecords';
 import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
+import { formatPrice } from '#/services/texts/formatPrice';
 import { getText } from '#/services/texts/getText';
 import { generateRender } from '#/shared/editions';
 import { formatAmount } from '#/shared/numberFormat';
@@ -65,7 +66,7 @@ export const VIPItem = ({ pass, index, unlimitedVipAccess, onPress }: Props) => 
               <RichText style={theme.LoyaltyPoints}>{formatAmount(pass.loyaltyPoints)}</RichText>
             </View>
             <Picture source={divider} resizeMode="stretch" style={styles.divider} />
-            <RichText style={theme.Price}>{`${getText('CURRENCY_SIGN')}${pass.price}`}</RichText>
+            <RichText style={theme.Price}>{formatPrice(pass.price)}</RichText>
           </>
         )}
       </View>

@@ -3,6 +3,7 @@ import pinkButton from '@edition/images/Pink_Button.png';
 import secondaryButton from '@edition/images/RoundedRect_Secondary.png';
 import { Button } from '#/components/button/Button';
 import type { ModalComponent } from '#/services/navigation/modalComponent';
+import { formatPrice } from '#/services/texts/formatPrice';
 import { getText } from '#/services/texts/getText';
 import { generateRender } from '#/shared/editions';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
@@ -20,10 +21,9 @@ const buttonSize = { width: onPoster(172), height: onPoster(54) };
 const LimitedTimeOfferView = () => {
   const theme = useThemeContext().LimitedTimeOffer;
   const { offer, buy } = useLimitedTimeOffer();
-  const only = `${getText('ONLY')} ${getText('CURRENCY_SIGN')}`;
   return (
     <OfferPoster source={picture} testID="limited-time-offer">
-      {offer && <OfferAmounts offer={offer} banner={`${only} ${offer.price}`} />}
+      {offer && <OfferAmounts offer={offer} banner={`${getText('ONLY')} ${formatPrice(offer.price, ' ')}`} />}
       <Button
         label={getText('BUY')}
         {...BUY_BUTTON}

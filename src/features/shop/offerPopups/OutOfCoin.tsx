@@ -7,6 +7,7 @@ import { purchaseActionTriggers } from '#/features/shop/purchase/purchaseActionT
 import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { openShop } from '#/services/navigation/openShop';
+import { formatPrice } from '#/services/texts/formatPrice';
 import { getText } from '#/services/texts/getText';
 import { ShopTypes } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
@@ -40,7 +41,7 @@ const OutOfCoinView = ({ dismissModal }: ModalProps) => {
         {offer && (
           <Button
             {...size}
-            label={`${getText('CURRENCY_SIGN')}${offer.price}`}
+            label={formatPrice(offer.price)}
             imageSource={secondaryButton}
             textStroke={BUTTON_STROKES.SECONDARY}
             onPress={quickBuy}

@@ -1,4 +1,5 @@
 import type { InboxMessage } from '#/services/inbox/inboxTypes';
+import { formatPrice } from '#/services/texts/formatPrice';
 import { getText } from '#/services/texts/getText';
 import { formatAmount, truncateFormat } from '#/shared/numberFormat';
 import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
@@ -30,7 +31,7 @@ const SUBTITLES: Record<MessageType, (message: InboxMessage) => string> = {
     getText('OFFER_TYPE_SUBTITLE_GET') +
     formatAmount(coins) +
     getText('OFFER_TYPE_SUBTITLE_COINS') +
-    `${getText('CURRENCY_SIGN')}${price}!`,
+    `${formatPrice(price)}!`,
   PROMO: findOutMore,
   GAME: findOutMore,
 };
