@@ -111,8 +111,16 @@ export const smoothFrames = (browser: Browser, start: Visit, move: Movement) =>
 
 type HeapSnapshot = { snapshot: { meta: { node_fields: string[]; node_types: [string[]] } }; nodes: number[] };
 
-/** Bytes of the heap's objects, arrays, strings and closures: all but compiled code and the browser's own nodes. */
-const dataIn = async ({ devtools }: OpenPage) => {
+/** The lobby goes on rendering for a while after a return to it. */
+const SETTLE_MS = 3000;
+
+/**
+ * Bytes of the page's objects, arrays, strings and closures. Compiled code is left out: the browser adds to it for as
+ * long as functions get hotter, in the empty app too.
+ */
+const memoryNow = async ({ page, devtools }: OpenPage) => {
+  await page.waitForTimeout(SETTLE_MS);
+  await devtools.send('HeapProfiler.collectGarbage');
   const chunks: string[] = [];
   const keep = ({ chunk }: { chunk: string }) => void chunks.push(chunk);
   devtools.on('HeapProfiler.addHeapSnapshotChunk', keep);
@@ -128,16 +136,13 @@ const dataIn = async ({ devtools }: OpenPage) => {
   return bytes;
 };
 
-const usedMemory = async (open: OpenPage) => {
-  await open.devtools.send('HeapProfiler.collectGarbage');
-  const { metrics } = await open.devtools.send('Performance.getMetrics');
-  return { heap: metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value, data: await dataIn(open) };
-};
+/** The smaller of two looks: the browser may still hold parts of the last screen. */
+const usedMemory = async (open: OpenPage) => Math.min(await memoryNow(open), await memoryNow(open));
 
 /** Warm-up rounds: they fill caches, which is not a leak. */
 const FIRST_ROUNDS = 5;
 
-/** Heap size in bytes after the warm-up rounds, and after all rounds. */
+/** Bytes in use after the warm-up rounds, and after all rounds. */
 export const memoryOfRounds = (
   browser: Browser,
   start: Visit,
@@ -145,8 +150,7 @@ export const memoryOfRounds = (
   playRound: (page: Page) => Promise<void>,
 ) =>
   visit(browser, start, 1, async (open) => {
-    await open.devtools.send('Performance.enable');
-    let early = { heap: 0, data: 0 };
+    let early = 0;
     for (let round = 1; round <= rounds; round += 1) {
       await playRound(open.page);
       if (round === Math.min(FIRST_ROUNDS, rounds)) early = await usedMemory(open);

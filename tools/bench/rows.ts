@@ -2,9 +2,6 @@ import { SPANS } from '#/app/moments';
 
 type Pair<Value = number> = { app: Value; shell: Value };
 
-/** Bytes of the whole script heap, and of its data alone, without compiled code. */
-type Memory = { heap: number; data: number };
-
 export type Results = {
   /** Milliseconds until the page can be used. */
   starts: Record<'shell' | keyof typeof SPANS, number>;
@@ -17,11 +14,17 @@ export type Results = {
   /** The same while the daily wheel spins. */
   wheel: number;
   /** Bytes in use after the first rounds, and after all of them. */
-  memory: Pair<Record<'early' | 'late', Memory>>;
+  memory: Pair<Record<'early' | 'late', number>>;
 };
 
 /** The performance budgets. Times depend on the machine, so they are multiples of the empty app's. */
-const BUDGETS = { popup: 0.7, code: 550_000, smooth: 0.95, growth: 0.1 };
+const BUDGETS = {
+  popup: 0.7,
+  code: 550_000,
+  smooth: 0.95,
+  /** How much more the memory may grow than the empty app's. A leak of 2 kB a round breaks it. */
+  growth: 0.01,
+};
 
 const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`;
@@ -41,11 +44,9 @@ export const toRows = ({ starts, popups, code, smooth, wheel, memory }: Results)
   });
   const wait = (name: string, app: number, most: number) =>
     row(name, seconds, { app, shell: starts.shell }, times(most), app / starts.shell <= most);
-  const growth = (name: string, part: keyof Memory) => {
-    const of = ({ early, late }: typeof memory.app) => late[part] / early[part] - 1;
-    const grown = { app: of(memory.app), shell: of(memory.shell) };
-    return { ...row(name, percent, grown, percent(BUDGETS.growth), grown.app <= BUDGETS.growth), ratio: '' };
-  };
+  const growthOf = ({ early, late }: typeof memory.app) => late / early - 1;
+  const growth = { app: growthOf(memory.app), shell: growthOf(memory.shell) };
+  const isFlat = growth.app - growth.shell <= BUDGETS.growth;
   return [
     wait('start screen can be used after', starts.startScreen, SPANS.startScreen),
     wait('lobby can be used after', starts.lobby, SPANS.lobby),
@@ -63,8 +64,7 @@ export const toRows = ({ starts, popups, code, smooth, wheel, memory }: Results)
       'empty app': '',
       ratio: '',
     },
-    row('memory after all rounds', megabytes, { app: memory.app.late.heap, shell: memory.shell.late.heap }),
-    growth('  more than after the first', 'heap'),
-    growth('  the same without compiled code', 'data'),
+    row('memory after all rounds', megabytes, { app: memory.app.late, shell: memory.shell.late }),
+    { ...row('  more than after the first', percent, growth, `+ ${percent(BUDGETS.growth)}`, isFlat), ratio: '' },
   ];
 };
