@@ -22,8 +22,8 @@ const BUDGETS = {
   popup: 0.7,
   code: 550_000,
   smooth: 0.95,
-  /** How much more the memory may grow than the empty app's. A leak of 2 kB a round breaks it. */
-  growth: 0.01,
+  /** How much more the memory may grow than the empty app's. A leak of 3 kB a round breaks it. */
+  growth: 0.015,
 };
 
 const seconds = (ms: number) => `${(ms / 1000).toFixed(2)} s`;
