@@ -88,8 +88,9 @@ test('without the address of the page the player is back at the start, and told'
   app.cutLine(true);
   replyCache.clear();
   app.navigate(Routes.SSOLogin);
-  await waitFor(() => expect(app.route()?.name).toBe(Routes.Start));
-  expect(app.notice()).toContain('Something went wrong');
+  // The notice comes a moment after the way back.
+  await waitFor(() => expect(app.notice()).toContain('Something went wrong'));
+  expect(app.route()?.name).toBe(Routes.Start);
 });
 
 test('the browser leaves for the page', async () => {
