@@ -2,7 +2,7 @@
 export const withinSeconds = async <Result>(seconds: number, task: Promise<Result>) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<undefined>((resolve) => {
-    timer = setTimeout(resolve, seconds * 1000);
+    timer = setTimeout(() => resolve(undefined), seconds * 1000);
   });
   try {
     return await Promise.race([task, limit]);
