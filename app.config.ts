@@ -8,7 +8,10 @@ import { missingForRelease } from './config/release';
 
 const texts = buildTexts();
 const missing = texts.ENVIRONMENT === 'PROD' ? missingForRelease(texts) : [];
-if (missing.length > 0) throw new Error(`A release needs real values for: ${missing.join(', ')}. See docs/phones.md.`);
+if (missing.length > 0)
+  throw new Error(
+    `A release needs real values for: ${missing.join(', ')}. It takes none from config/local.env. See docs/phones.md.`,
+  );
 
 const {
   APPLICATION_NAME: name = edition,

@@ -27,17 +27,16 @@ const chosenApiRoot = () => {
   return root.includes('://') ? root : `https://${root}`;
 };
 
-/** Merges the `.env` files: common, then the edition's, then local. @returns {Record<string, string>} */
+/**
+ * Merges the `.env` files: common, then the edition's, then local. A release leaves out what was set on this machine: it
+ * would ship with the server of the last test. @returns {Record<string, string>}
+ */
 const buildTexts = () => {
   const { ENVIRONMENT, API_ROOT } = process.env;
-  const texts = {
-    ...read('common'),
-    ...read(edition),
-    ...read('local'),
-    ...(ENVIRONMENT && { ENVIRONMENT }),
-    ...(API_ROOT && { API_ROOT }),
-    APPLICATION_TARGET: edition,
-  };
+  const own = { ...read('common'), ...read(edition) };
+  const local = { ...read('local'), ...(ENVIRONMENT && { ENVIRONMENT }), ...(API_ROOT && { API_ROOT }) };
+  const isRelease = (local.ENVIRONMENT ?? own.ENVIRONMENT) === 'PROD';
+  const texts = { ...own, ...(isRelease ? { ENVIRONMENT: 'PROD' } : local), APPLICATION_TARGET: edition };
   const filledIn = (text) => text.replaceAll('${LOCAL_BACKEND}', texts.LOCAL_BACKEND);
   return Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, filledIn(text)]));
 };

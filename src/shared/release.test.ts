@@ -1,4 +1,8 @@
 /** @jest-environment node */
+import { execFileSync } from 'node:child_process';
+import { copyFileSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { buildTexts } from '../../config/edition';
 import { missingForRelease } from '../../config/release';
 
@@ -15,4 +19,31 @@ test('a release that replaces an older Android app needs the module that reads i
   const module = expect.stringContaining('older-preferences');
   expect(missingForRelease(buildTexts())).not.toContainEqual(module);
   expect(missingForRelease({ ...buildTexts(), SHARED_PREFERENCES_KEY: 'OlderApp' })).toContainEqual(module);
+});
+
+test("a release takes nothing from this machine's settings, a test build does", () => {
+  const folder = mkdtempSync(path.join(tmpdir(), 'config-'));
+  copyFileSync('config/edition.js', path.join(folder, 'edition.js'));
+  writeFileSync(path.join(folder, 'common.env'), 'API_ROOT=${LOCAL_BACKEND}\nLOCAL_BACKEND=http://127.0.0.1:4000\n');
+  writeFileSync(path.join(folder, 'kez.env'), 'API_ROOT=https://casino.test\n');
+  const serverOf = (local: string, env: object = {}) => {
+    writeFileSync(path.join(folder, 'local.env'), local);
+    const print =
+      'const { API_ROOT, ENVIRONMENT } = require("./edition").buildTexts(); console.log(API_ROOT, ENVIRONMENT)';
+    const options = {
+      cwd: folder,
+      env: { ...process.env, ENVIRONMENT: '', API_ROOT: '', EDITION: 'kez', ...env },
+      encoding: 'utf8',
+    } as const;
+    return execFileSync(process.execPath, ['-e', print], options).trim();
+  };
+  const local = 'API_ROOT=https://tests.test\nLOCAL_BACKEND=http://192.168.1.20:4000';
+  try {
+    expect(serverOf(local, { ENVIRONMENT: 'DEV' })).toBe('https://tests.test DEV');
+    expect(serverOf(local, { ENVIRONMENT: 'PROD' })).toBe('https://casino.test PROD');
+    expect(serverOf(`${local}\nENVIRONMENT=PROD`)).toBe('https://casino.test PROD');
+    expect(serverOf('', { ENVIRONMENT: 'PROD', API_ROOT: 'https://tests.test' })).toBe('https://casino.test PROD');
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
 });
