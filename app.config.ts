@@ -97,7 +97,6 @@ const config: ExpoConfig = {
         scheme: `fb${texts.FACEBOOK_APP_ID}`,
       },
     ],
-    ['@react-native-google-signin/google-signin', { iosUrlScheme: texts.GOOGLE_IOS_URL_SCHEME }],
     [
       'expo-tracking-transparency',
       {

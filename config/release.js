@@ -18,7 +18,7 @@ const OLDER_PREFERENCES = './modules/older-preferences/expo-module.config.json';
  * @returns {string[]}
  */
 const missingForRelease = (texts) => {
-  const keys = [...ALWAYS, ...(texts.GOOGLE_LOGIN === 'true' ? ['GOOGLE_CLIENT_ID', 'GOOGLE_IOS_URL_SCHEME'] : [])];
+  const keys = [...ALWAYS, ...(texts.GOOGLE_LOGIN === 'true' ? ['GOOGLE_CLIENT_ID'] : [])];
   const files = Object.values(firebaseFiles(texts.APPLICATION_TARGET));
   const modules = texts.SHARED_PREFERENCES_KEY ? [OLDER_PREFERENCES] : [];
   return [
