@@ -86,6 +86,7 @@ const config: ExpoConfig = {
     // Otherwise the app requests the microphone and background audio, and uses neither.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     ['expo-splash-screen', { image: figure, imageWidth: 240, backgroundColor: launchColor }],
+    './config/withBackupRules',
     './config/withGameCategory',
     './config/withLinksInBackground',
     [

@@ -57,6 +57,10 @@ const activity = readdirSync(path.join(android, 'src/main/java'), { recursive: t
   name.endsWith('MainActivity.kt'),
 );
 const privacy = read(ios, 'PrivacyInfo.xcprivacy');
+/** The backup rules that the manifest names: one file for Android up to 11, and one with two lists from 12 on. */
+const backupRules = matches(manifest, /android:(?:fullBackupContent|dataExtractionRules)="@xml\/(\w+)"/g)
+  .map((name) => read(android, `src/main/res/xml/${name}.xml`))
+  .join('');
 
 /** What must be in the generated files, each with the sentence for when it is not. */
 const NEEDED = [
@@ -74,6 +78,16 @@ const NEEDED = [
     manifest,
     /default_notification_icon" android:resource="@drawable\/notification_icon"/,
     'Android would show a blank square beside reminders.',
+  ],
+  [
+    manifest,
+    /tools:replace="android:fullBackupContent,android:dataExtractionRules"/,
+    'Android: the backup rules collide with those of the attribution kit.',
+  ],
+  [
+    backupRules,
+    /(<exclude domain="file" path="datastore\/RN_KEYCHAIN.preferences_pb"\/>.*){3}/s,
+    "Android: backups carry the secure store's file to phones that cannot read it.",
   ],
   [plist, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/, 'iOS: each upload would ask about encryption.'],
   [privacy, /<key>NSPrivacyTracking<\/key>\s*<true\/>/, 'The privacy manifest of iOS says that nobody is tracked.'],
