@@ -2,7 +2,7 @@ import { attribution } from '#/platform/attribution';
 import { IS_IOS } from '#/platform/device/platformChecks';
 import { dive } from '#/platform/dive';
 import { gameVersion } from '#/services/http/gameVersion';
-import { onAppOpenAttribution, onInstallAttribution } from '#/services/links/attributionLinks';
+import { listenForInstall, listenForLinks } from '#/services/links/attributionListeners';
 import { BuildConfig } from '#/shared/buildConfig';
 import { EditionPredicates } from '#/shared/editions';
 import { setIsDiveInitialized } from '#/state/load';
@@ -43,10 +43,7 @@ const asksForConsent = EditionPredicates.isCorvast || EditionPredicates.isTolve;
 
 const startAppsFlyer = () => {
   const { isAttPermissionGranted: isGranted, isAttPermissionRequested: isAsked } = store.getState().attPermission;
-  const removers = [
-    attribution.onInstallConversionData(({ data }) => onInstallAttribution(data ?? {})),
-    attribution.onAppOpenAttribution(({ data }) => onAppOpenAttribution(data ?? {})),
-  ];
+  const removers = [listenForInstall(), listenForLinks()];
   if (!isAsked) return removers;
   if (IS_IOS && !isGranted) attribution.disableSKAD(true);
   attribution.setConsentData(

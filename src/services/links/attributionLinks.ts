@@ -79,14 +79,15 @@ export const onInstallAttribution = (data: AttributionData) => {
   else if (invite) store.dispatch(setInviteLink(invite));
 };
 
-/** Handles the attribution data of a link that opened the app. */
-export const onAppOpenAttribution = (data: AttributionData) => {
+/** Handles the attribution data of a link that opened the app. Its gifts are for the player who tapped it alone. */
+export const onAppOpenAttribution = (data: AttributionData, hasPlayerLeft = () => false) => {
   const { [AFF_ID]: affiliate, [PARAM_INVITE_LINK]: invite, [PROMO_LINK.CODE]: promoCode } = data;
   if (affiliate) {
     keepAffiliate(affiliate).catch(ignored);
     return;
   }
   if (invite) store.dispatch(setInviteLink(invite));
+  if (hasPlayerLeft()) return;
   const { [BONUS_LINK.ID]: bonusId, [BONUS_LINK.HASH]: bonusHash } = data;
   if (promoCode) handlePromoCode(promoCode);
   else if (bonusId && bonusHash) addBonusLink(bonusId, bonusHash);
