@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 import { enterAsGuest, press, whenGone } from './support/openApp';
+import { setAppState } from './support/system';
 
 const video = jest.requireMock<{
   player: Record<'play' | 'pause', jest.Mock>;
@@ -9,13 +9,6 @@ const video = jest.requireMock<{
 const { page } = jest.requireMock<{ page: { injectJavaScript: jest.Mock } }>('react-native-webview');
 
 const playsAndPauses = () => [video.player.play, video.player.pause].map(({ mock }) => mock.calls.length);
-
-const setAppState = (state: AppStateStatus) =>
-  act(async () => {
-    AppState.currentState = state;
-    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls)
-      if (event === 'change') listener(state);
-  });
 
 test('a phone spins the wheel, plays both kinds of video and shows what a link gives', async () => {
   const app = await enterAsGuest({

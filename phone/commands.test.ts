@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ActionCommand } from '#/shared/actionCommandTypes';
+import { notifications } from './support/kits';
 import { enterAsGuest, press, whenGone } from './support/openApp';
 
 const trigger = (executionId: string) => ({
@@ -15,9 +16,8 @@ test("a phone draws the server's popup and both tutorials, and answers each once
   const send = (command: Omit<ActionCommand, 'uuid'>) =>
     act(() => handleActionsCommands([{ uuid: command.actionType, ...command }]));
 
-  const permissions = jest.requireMock<Record<string, jest.Mock>>('expo-notifications');
-  permissions.requestPermissionsAsync!.mockClear();
-  permissions.getPermissionsAsync!.mockResolvedValue({ granted: false, canAskAgain: true });
+  notifications.requestPermission.mockClear();
+  notifications.forbid();
   const onClickAction = { actionType: 'TOGGLE_ALLOW_NOTIFICATIONS_REQUEST', allowNotifications: true };
   await send({
     actionType: 'DISPLAY_MODAL',
@@ -30,7 +30,7 @@ test("a phone draws the server's popup and both tutorials, and answers each once
   });
   await press(screen.findByText('YES!'));
   await whenGone('modal-container-view');
-  expect(permissions.requestPermissionsAsync).toHaveBeenCalledTimes(1);
+  expect(notifications.requestPermission).toHaveBeenCalledTimes(1);
 
   await send({ actionType: 'DISPLAY_GAME_TUTORIAL', gameTutorial: { gameId: '1', onSkipAction: trigger('game') } });
   await waitFor(() => expect(store.getState().currentOnboarding.ftueStep).toBe(1));

@@ -4,9 +4,9 @@ import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { File } from 'expo-file-system';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
-import { Alert } from 'react-native';
 import { Settings } from 'react-native-fbsdk-next';
 import { enterAsGuest, press } from './support/openApp';
+import { alerts } from './support/system';
 
 let app: Awaited<ReturnType<typeof enterAsGuest>>;
 let store: typeof import('#/state/store').store;
@@ -32,7 +32,7 @@ test('flags of the console reach the phone, and its events the console', async (
 });
 
 test('the Facebook kit is started once, after the tracking question', () => {
-  const [asked] = [...callsOf(requestTrackingPermissionsAsync), ...callsOf(Alert.alert)];
+  const [asked] = [...callsOf(requestTrackingPermissionsAsync), ...callsOf(alerts.show)];
   const [started, ...more] = callsOf(Settings.initializeSDK);
   expect(started).toBeGreaterThan(asked!);
   expect(more).toEqual([]);

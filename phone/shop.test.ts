@@ -1,5 +1,5 @@
 import { screen, waitFor, within } from '@testing-library/react-native';
-import { finishTransaction, purchaseUpdatedListener, requestPurchase } from 'expo-iap';
+import { store } from './support/kits';
 import { enterAsGuest, press } from './support/openApp';
 import { undrawable } from './support/undrawable';
 
@@ -12,15 +12,13 @@ test("a guest buys coins through the phone's store, and looks at the passes", as
   await press(screen.findByLabelText('Coins'));
   await press(within(await screen.findByTestId('coin-row-coins_1')).getByRole('button'));
 
-  const request = { apple: { sku: 'coins_1', appAccountToken: expect.any(String) }, google: { skus: ['coins_1'] } };
-  await waitFor(() => expect(requestPurchase).toHaveBeenCalledWith({ type: 'in-app', request }));
+  await waitFor(() => expect(store.requests).toMatchObject([{ sku: 'coins_1' }]));
   const { token } = await app.operate<{ token: string }>('POST', 'store/phone/buy', { sku: 'coins_1' });
-  const purchase = { productId: 'coins_1', transactionId: '1', purchaseToken: token, purchaseState: 'purchased' };
-  jest.mocked(purchaseUpdatedListener).mock.lastCall![0](purchase as never);
+  store.pay(token).report();
 
   // A separate native modal, which the testing library treats as hidden next to the shop's modal frame.
   await screen.findByText('Success!', { includeHiddenElements: true });
-  await waitFor(() => expect(finishTransaction).toHaveBeenCalledWith({ purchase, isConsumable: true }));
+  await waitFor(() => expect(store.unfinished()).toEqual([]));
   expect(await app.operate('GET', `players/${app.playerId}`)).toMatchObject({ coins: 600_000 });
   expect(undrawable()).toEqual([]);
   expect(app.complaints()).toEqual([]);

@@ -1,7 +1,10 @@
 /** Mocks of the native libraries below `src/platform`, whose native-side files run unmocked. */
+import './kits';
 
 // The app is started once per test file and stays mounted for all its tests.
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
+
+jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 
 const mockCalls = (...names: string[]) => Object.fromEntries(names.map((name) => [name, jest.fn(async () => {})]));
 
@@ -28,17 +31,6 @@ jest.mock('expo-tracking-transparency', () => ({
   isAvailable: () => true,
   PermissionStatus: { GRANTED: 'granted', DENIED: 'denied' },
   requestTrackingPermissionsAsync: jest.fn(async () => ({ status: 'granted' })),
-}));
-
-jest.mock('react-native-appsflyer', () => ({
-  __esModule: true,
-  AppsFlyerConsent: jest.fn(),
-  default: {
-    ...mockCalls('initSdk', 'logEvent', 'setCustomerUserId', 'disableSKAD', 'setConsentData'),
-    onInstallConversionData: () => () => {},
-    onAppOpenAttribution: () => () => {},
-    getAppsFlyerUID: (tell: (error: null, uid: string) => void) => tell(null, 'uid'),
-  },
 }));
 
 jest.mock('react-native-keychain', () => {
@@ -76,34 +68,6 @@ jest.mock('expo-video', () => {
     VideoView: (props: object) => require('react').createElement('VideoView', { testID: 'video-view', ...props }),
   };
 });
-
-jest.mock('expo-notifications', () => ({
-  IosAuthorizationStatus: {},
-  AndroidImportance: {},
-  SchedulableTriggerInputTypes: {},
-  ...mockCalls(
-    'scheduleNotificationAsync',
-    'cancelScheduledNotificationAsync',
-    'setNotificationChannelAsync',
-    'getBadgeCountAsync',
-  ),
-  addNotificationReceivedListener: () => mockCalls('remove'),
-  addNotificationResponseReceivedListener: () => mockCalls('remove'),
-  getPermissionsAsync: jest.fn(async () => ({ granted: true })),
-  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
-  getLastNotificationResponse: () => null,
-}));
-
-/** A store without purchases. A test that buys overrides these mocks. */
-jest.mock('expo-iap', () => ({
-  ...mockCalls('endConnection', 'requestPurchase', 'finishTransaction'),
-  initConnection: async () => true,
-  fetchProducts: async ({ skus }: { skus: string[] }) => skus.map((id) => ({ id })),
-  getAvailablePurchases: async () => [],
-  getPendingTransactionsIOS: async () => [],
-  purchaseErrorListener: () => mockCalls('remove'),
-  purchaseUpdatedListener: jest.fn(() => mockCalls('remove')),
-}));
 
 /** `page` records the messages and scripts that the app sends to a game. */
 jest.mock('react-native-webview', () => {

@@ -7,8 +7,9 @@ import path from 'node:path';
 import { format } from 'node:util';
 import { runInThisContext } from 'node:vm';
 import { createElement } from 'react';
-import { Alert, AppRegistry, AppState, Dimensions } from 'react-native';
+import { AppRegistry, Dimensions } from 'react-native';
 import { becomePhoneEngine } from './phoneEngine';
+import './system';
 import { undrawable } from './undrawable';
 
 type Element = ReturnType<typeof screen.getByTestId>;
@@ -80,9 +81,6 @@ export const openApp = async (settings: object = {}, size = PHONE) => {
     return nodeFetch((address as string).replace(BUILT_IN_HOME, home), request).finally(() => (openRequests -= 1));
   };
   Dimensions.set({ window: size, screen: size });
-  AppState.currentState = 'active';
-  // Answers Android's consent dialog with its last button, which allows.
-  jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons?.at(-1)?.onPress?.());
   const errors = jest.spyOn(console, 'error').mockImplementation(() => {});
   const register = jest.spyOn(AppRegistry, 'registerComponent');
 
@@ -101,12 +99,14 @@ export const openApp = async (settings: object = {}, size = PHONE) => {
   };
 };
 
-/** Runs `openApp`, then signs in as a new guest and waits for the lobby. */
-export const enterAsGuest = async (...options: Parameters<typeof openApp>) => {
-  const app = await openApp(...options);
+/** Signs in as a new guest and waits for the lobby. */
+export const signIn = async (app: Awaited<ReturnType<typeof openApp>>) => {
   for (const id of ['login-guest-button', 'terms-modal-checkbox', 'terms-modal-button'])
     await press(screen.findByTestId(id));
   await screen.findByLabelText('Pearl Hollow');
   const [player] = await app.operate<{ id: string }[]>('GET', 'players');
   return { ...app, playerId: player!.id };
 };
+
+/** Runs `openApp` and `signIn`. */
+export const enterAsGuest = async (...options: Parameters<typeof openApp>) => signIn(await openApp(...options));

@@ -1,0 +1,147 @@
+/**
+ * The native sides of the kits through which the store, links and notifications reach the app. The kits' own JavaScript
+ * runs unmocked on top of them. Each export plays the world outside.
+ */
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+
+const OS = process.env.EXPO_OS;
+const IS_IOS = OS === 'ios';
+
+/** Provides one of Expo's native modules. The result sends its events. */
+const provide = (name: string, members: object = {}) => {
+  const events = new globalThis.expo.EventEmitter<Record<string, (event: unknown) => void>>();
+  const addListener = events.addListener.bind(events);
+  Object.assign(globalThis.expo.modules, {
+    [name]: { __expo_module_name__: name, addListener, emit: events.emit.bind(events), ...members },
+  });
+  return events;
+};
+
+type Request = { request?: { apple: { sku: string; appAccountToken?: string } }; skus?: string[] };
+type Sale = { productId: string; purchaseToken: string };
+
+const requests: { sku: string; appAccountToken?: string }[] = [];
+let unfinished: Sale[] = [];
+const finish = async (token: string) => {
+  unfinished = unfinished.filter(({ purchaseToken }) => purchaseToken !== token);
+};
+
+const storeEvents = provide('ExpoIap', {
+  initConnection: async () => true,
+  endConnection: async () => true,
+  setPurchaseUpdatedListenerOptions: async () => {},
+  fetchProducts: async (...[first, skus]: [{ skus: string[] }] | [string, string[]]) =>
+    (IS_IOS ? (first as { skus: string[] }).skus : skus!).map((id) => ({ id, platform: OS })),
+  async requestPurchase({ request, skus }: Request) {
+    requests.push(IS_IOS ? request!.apple : { sku: skus![0]! });
+    return IS_IOS ? null : [];
+  },
+  // iOS lists only what a player keeps here. Coins are used up, so they are never among it.
+  getAvailableItems: async () => (IS_IOS ? [] : unfinished),
+  ...(IS_IOS
+    ? {
+        getPendingTransactionsIOS: async () => unfinished,
+        finishTransaction: ({ purchaseToken }: Sale) => finish(purchaseToken),
+      }
+    : { consumePurchaseAndroid: finish }),
+});
+
+export const store = {
+  /** What the app asked to buy. */
+  requests,
+  unfinished: () => unfinished,
+  /** Takes the money for the last request. Without `report`, the app is not told. */
+  pay(purchaseToken: string) {
+    const { sku, appAccountToken } = requests.at(-1)!;
+    const purchase = {
+      id: purchaseToken,
+      transactionId: purchaseToken,
+      productId: sku,
+      purchaseToken,
+      purchaseState: 'purchased',
+      transactionDate: Date.now(),
+      store: IS_IOS ? 'apple' : 'google',
+      quantity: 1,
+      isAutoRenewing: false,
+      ...(IS_IOS && { appAccountToken }),
+    };
+    unfinished.push(purchase);
+    return { report: () => storeEvents.emit('purchase-updated', purchase) };
+  },
+};
+
+type Scheduled = { title: string; date: Date };
+const scheduled = new Map<string, Scheduled>();
+
+for (const name of [
+  'ExpoBackgroundNotificationTasksModule',
+  'ExpoNotificationCategoriesModule',
+  'ExpoNotificationChannelGroupManager',
+  'ExpoNotificationPresenter',
+  'ExpoNotificationsHandlerModule',
+  'ExpoPushTokenManager',
+])
+  provide(name);
+provide('NotificationsServerRegistrationModule', { getRegistrationInfoAsync: async () => null });
+provide('ExpoBadgeModule', { getBadgeCountAsync: async () => 0 });
+provide('ExpoNotificationChannelManager', { setNotificationChannelAsync: async () => null });
+provide('ExpoNotificationScheduler', {
+  /** The timestamp is in milliseconds. What lies in the past never appears. */
+  async scheduleNotificationAsync(id: string, { title }: Scheduled, { timestamp }: { timestamp: number }) {
+    if (timestamp > Date.now()) scheduled.set(id, { title, date: new Date(timestamp) });
+    return id;
+  },
+  cancelScheduledNotificationAsync: async (id: string) => void scheduled.delete(id),
+});
+const notificationEvents = provide('ExpoNotificationsEmitter', {
+  getLastNotificationResponse: () => null,
+  clearLastNotificationResponse() {},
+});
+
+let mayNotify = true;
+const permission = async () => ({ granted: mayNotify, canAskAgain: !mayNotify, status: '', expires: 'never' });
+/** The player allows it. */
+const requestPermissionsAsync = jest.fn(() => {
+  mayNotify = true;
+  return permission();
+});
+provide('ExpoNotificationPermissionsModule', { getPermissionsAsync: permission, requestPermissionsAsync });
+
+export const notifications = {
+  scheduled,
+  requestPermission: requestPermissionsAsync,
+  forbid: () => (mayNotify = false),
+  /** Delivers a push while the app runs. */
+  push(data: Record<string, string>) {
+    const trigger = { type: 'push', ...(IS_IOS ? { payload: { aps: {}, ...data } } : { remoteMessage: { data } }) };
+    const content = { title: 'A push', body: 'Look!', data: IS_IOS ? null : data };
+    notificationEvents.emit('onDidReceiveNotification', {
+      date: Date.now(),
+      request: { identifier: 'push', content, trigger },
+    });
+  },
+};
+
+const listening = { addListener() {}, removeListeners() {} };
+let isAttributionOn = false;
+NativeModules.PCAppsFlyer = listening;
+NativeModules.RNAppsFlyer = {
+  ...listening,
+  initSdkWithCallBack(options: { onInstallConversionDataListener?: boolean }, succeed: (word: string) => void) {
+    isAttributionOn = options.onInstallConversionDataListener !== false;
+    succeed('Success');
+  },
+  logEvent() {},
+  setCustomerUserId() {},
+  disableSKAD() {},
+  setConsentData() {},
+  getAppsFlyerUID: (tell: (error: null, uid: string) => void) => tell(null, 'uid'),
+};
+
+export const links = {
+  /** Opens the app with a link. It is reported once, whether anyone listens or not. */
+  open(data: Record<string, string>) {
+    const type = 'onAppOpenAttribution';
+    if (isAttributionOn) DeviceEventEmitter.emit(type, JSON.stringify({ status: 'success', type, data }));
+  },
+};

@@ -1,0 +1,53 @@
+/** The parts of the phone's system that can surprise the app. */
+import { act } from '@testing-library/react-native';
+import { AppState, type AppStateStatus, NativeModules } from 'react-native';
+
+const listeners = new Set<(state: AppStateStatus) => void>();
+jest.mocked(AppState.addEventListener).mockImplementation((event, listener) => {
+  if (event === 'change') listeners.add(listener);
+  return { remove: () => listeners.delete(listener) } as unknown as ReturnType<typeof AppState.addEventListener>;
+});
+AppState.currentState = 'active';
+
+export const setAppState = (state: AppStateStatus) =>
+  act(async () => {
+    AppState.currentState = state;
+    for (const listener of listeners) listener(state);
+  });
+
+type Tell = (action: 'buttonClicked' | 'dismissed', button?: number) => void;
+
+const LAST_BUTTON = -1;
+let open: Tell | undefined;
+const close = (...answer: Parameters<Tell>) => {
+  const tell = open;
+  open = undefined;
+  tell?.(...answer);
+};
+
+/** Android's alerts. There is one at a time. */
+export const alerts = {
+  /** Presses the last button of each alert at once, which allows what is asked. */
+  areAllowed: true,
+  isOpen: () => open !== undefined,
+  allow: () => close('buttonClicked', LAST_BUTTON),
+  /** What happens to an alert when the system creates the app's window anew. */
+  drop: () => close('dismissed'),
+  show: jest.fn((_options: object, _fail: unknown, tell: Tell) => {
+    if (AppState.currentState !== 'active') return; // it never appears, and nobody is told
+    close('dismissed');
+    open = tell;
+    if (alerts.areAllowed) alerts.allow();
+  }),
+};
+
+NativeModules.DialogManagerAndroid = {
+  getConstants: () => ({
+    buttonClicked: 'buttonClicked',
+    dismissed: 'dismissed',
+    buttonPositive: LAST_BUTTON,
+    buttonNegative: -2,
+    buttonNeutral: -3,
+  }),
+  showAlert: alerts.show,
+};
