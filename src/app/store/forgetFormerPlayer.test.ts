@@ -1,28 +1,34 @@
 import { missionsApi } from '#/features/missions/public';
 import { textsApi, textsArgument } from '#/services/texts/textsApi';
 import { setPlayerId } from '#/state/playerInfo';
-import { clearToken } from '#/state/session';
+import { clearToken, setToken } from '#/state/session';
 import { forgetFormerPlayer } from './forgetFormerPlayer';
 import { makeStore } from './store';
 
-test('replies to one player are gone when another signs in, and stay for the same one', async () => {
+test.each([
+  ['another player signs in', '2'],
+  ['the same one comes back', '1'],
+])('replies to one player are gone when %s, and the texts stay', async (_who, next) => {
   const store = makeStore();
   const stop = forgetFormerPlayer();
-  store.dispatch(setPlayerId('1'));
+  const signIn = (playerId: string) => {
+    store.dispatch(setPlayerId(playerId));
+    store.dispatch(setToken(`the token of ${playerId}`));
+  };
   const question = { playerId: '1', requestAssetsData: false };
-  await store.dispatch(missionsApi.util.upsertQueryData('getMissions', question, {} as never) as never);
-  await store.dispatch(textsApi.util.upsertQueryData('getTexts', textsArgument, { OK: 'Yes' }));
   const known = () => ({
     missions: missionsApi.endpoints.getMissions.select(question)(store.getState() as never).isSuccess,
     texts: textsApi.endpoints.getTexts.select(textsArgument)(store.getState()).isSuccess,
   });
 
-  store.dispatch(clearToken());
-  store.dispatch(setPlayerId('1'));
+  signIn('1');
+  await store.dispatch(missionsApi.util.upsertQueryData('getMissions', question, {} as never) as never);
+  await store.dispatch(textsApi.util.upsertQueryData('getTexts', textsArgument, { OK: 'Yes' }));
+  store.dispatch(setToken('renewed'));
   expect(known()).toEqual({ missions: true, texts: true });
 
   store.dispatch(clearToken());
-  store.dispatch(setPlayerId('2'));
+  signIn(next);
   expect(known()).toEqual({ missions: false, texts: true });
   stop();
 });

@@ -1,21 +1,24 @@
-import { assetsPackageApi } from '#/services/assets/assetsPackageApi';
 import { restartSessionApi } from '#/services/session/restartSessionApi';
 import { textsApi } from '#/services/texts/textsApi';
 import { urlsApi } from '#/services/urls/urlsApi';
+import { sessionToken } from '#/state/currentSession';
+import { watchPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
 import { queryApis } from './queryApis';
 
-const FOR_EVERYBODY = new Set<unknown>([textsApi, urlsApi, assetsPackageApi, restartSessionApi]);
+const FOR_EVERYBODY = new Set<unknown>([textsApi, urlsApi, restartSessionApi]);
 
-/** Clears cached player data when a different player signs in. */
+/**
+ * Clears the cached replies to the last player when one signs in, and gives up the requests that are still open. The
+ * same player needs that too: a new request would join an open one, and wait for as long as that hangs.
+ */
 export const forgetFormerPlayer = () => {
-  let known: string | null = null;
+  let isSameVisit: (() => boolean) | undefined;
   return store.subscribe(() => {
-    const { playerId } = store.getState().playerInfo;
-    if (!playerId || playerId === known) return;
-    const isAnother = known !== null;
-    known = playerId;
-    if (!isAnother) return;
+    if (!sessionToken() || isSameVisit?.()) return;
+    const isFirst = !isSameVisit;
+    isSameVisit = watchPlayer();
+    if (isFirst) return;
     for (const api of queryApis) if (!FOR_EVERYBODY.has(api)) store.dispatch(api.util.resetApiState());
   });
 };

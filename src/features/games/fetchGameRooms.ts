@@ -1,14 +1,19 @@
 import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { reportFailure } from '#/services/analytics/reportFailure';
 import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
-import { perPlayer } from '#/state/perPlayer';
+import { withinSeconds } from '#/shared/withinSeconds';
+import { perPlayer, watchPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
 import { gamesApi } from './gamesApi';
 
 const POLLING_MS = 120_000;
 
-/** A query cache key of its own, so that a fetch after a purchase never shares a request from before it. */
+/** Query cache keys of their own, so that a fetch after a purchase never shares a request from before it. */
 const ENTRY = 'fetchGameRooms';
+const SECOND_ENTRY = 'fetchGameRooms again';
+
+/** Later calls join a request that hangs, so the rooms are then requested once more beside it. */
+const PATIENCE_S = 8;
 
 const polling = perPlayer(
   (): { isOn?: boolean; next?: ReturnType<typeof setTimeout> } => ({}),
@@ -17,8 +22,16 @@ const polling = perPlayer(
 
 const load = async (forceRefetch: boolean) => {
   const { getGameRooms } = gamesApi.endpoints;
-  const { error } = await store.dispatch(getGameRooms.initiate(ENTRY, { forceRefetch, ...UNSUBSCRIBED }));
-  if (error) reportFailure(FrontendErrorCodes.LOBBY_OVERLAY_FETCH_GAME_ROOMS_FAIL, error);
+  const isStillHere = watchPlayer();
+  const ask = (entry: string) => store.dispatch(getGameRooms.initiate(entry, { forceRefetch, ...UNSUBSCRIBED }));
+  const first = ask(ENTRY);
+  let reply = await withinSeconds(PATIENCE_S, first);
+  if (!reply && isStillHere()) {
+    reply = await withinSeconds(PATIENCE_S, ask(SECOND_ENTRY));
+    // The first reply would now bring back older rooms.
+    if (reply?.isSuccess) first.abort();
+  }
+  if (reply?.error) reportFailure(FrontendErrorCodes.LOBBY_OVERLAY_FETCH_GAME_ROOMS_FAIL, reply.error);
 };
 
 /**

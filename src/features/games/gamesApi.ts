@@ -12,6 +12,7 @@ import { type ServerResponse, ServerResponseKeys } from '#/services/http/respons
 import { validateJson } from '#/services/http/validateJson';
 import { BOOLEANS } from '#/shared/constants';
 import { Endpoints } from '#/shared/endpoints';
+import { watchPlayer } from '#/state/perPlayer';
 import { type GameRooms, toGameRooms, updateGameRooms } from './gameRooms';
 
 const { LOBBY_OVERLAY_FETCH_GAME_ROOMS_FAIL: ROOMS_FAIL } = FrontendErrorCodes;
@@ -42,8 +43,10 @@ export const gamesApi = createApi({
       }),
       transformResponse: toGameRooms,
       onQueryStarted: async (_ignoreCache, { queryFulfilled }) => {
+        const isStillHere = watchPlayer();
         try {
-          updateGameRooms((await queryFulfilled).data);
+          const { data } = await queryFulfilled;
+          if (isStillHere()) updateGameRooms(data);
         } catch (failure) {
           reportFailure(ROOMS_FAIL, failure);
           handleQueryLoggerEvents(failure);

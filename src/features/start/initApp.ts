@@ -6,6 +6,7 @@ import { IS_IOS, isNativeApp } from '#/platform/device/platformChecks';
 import { SoundManager } from '#/services/audio/soundManager';
 import { LocalNotifications } from '#/services/notifications/localNotifications';
 import { readStoredCredential } from '#/services/session/storedCredential';
+import { withinSeconds } from '#/shared/withinSeconds';
 import { sessionToken, watchSession } from '#/state/currentSession';
 import type { Promotion } from '#/state/featureRecords';
 import { setInitAppResponse, setIsInitAppExecuting, setLastInitApp } from '#/state/load';
@@ -48,6 +49,9 @@ const preloadPromotions = async ({ LOBBY, PROMOTIONS, WELCOME }: InitAppRecord) 
     await preload(address);
 };
 
+/** The lobby opens without what takes longer, which is shown when it comes. */
+const LONGEST_WAIT_S = 10;
+
 const load = async (withPromotions: boolean) => {
   const isSameSession = watchSession();
   store.dispatch(setIsInitAppExecuting(true));
@@ -59,9 +63,9 @@ const load = async (withPromotions: boolean) => {
     fetchFeatures();
     if (IS_IOS) LocalNotifications.popInitialNotification();
     if (withPromotions) await preloadPromotions(record);
-    await loads;
-    void refreshActiveConsumables();
+    await withinSeconds(LONGEST_WAIT_S, loads);
     if (!isSameSession()) throw new Error('The session has changed during the start.');
+    void refreshActiveConsumables();
     // Some of the requests above have then failed, and the lobby would open without games or missions.
     if (!store.getState().device.isConnected) throw new Error('The connection was lost during the start.');
     if (isNativeApp) followMissYouFlag();

@@ -6,6 +6,7 @@ type WireRequest = {
   body?: string | Uint8Array<ArrayBuffer>;
   /** In milliseconds; no timeout if absent. */
   timeout?: number;
+  cache?: 'no-store';
 };
 
 const underWay = new Set<() => void>();

@@ -80,7 +80,8 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   let hasBalances = false;
   saveMetrics.REQUEST_SENT(sent);
   try {
-    const wire = { method: method.toUpperCase(), headers, body, timeout: limitOf(options) };
+    // With its cache, a browser would hold a GET back for as long as another one for the same address is open.
+    const wire = { method: method.toUpperCase(), headers, body, timeout: limitOf(options), cache: 'no-store' as const };
     const { status, text, date } = await fetchReply(joinAddress(base, path), wire);
     const reply = readBody(text);
     if (status < 200 || status > 299) throw toFailure(status, reply);
