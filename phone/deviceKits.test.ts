@@ -63,14 +63,23 @@ test('the query APIs hear of a lost connection', () => {
   expect(isOnline()).toBe(true);
 });
 
+/** Opens the first slot game that is played from files and has none yet. */
+const openMissingGame = async () => {
+  const { isOnDemand, isOnRecord } = await import('#/services/gameFiles/gameFiles');
+  const { DynamicAction } = await import('#/services/navigation/dynamicAction');
+  const { NavigationService } = await import('#/services/navigation/navigationService');
+  const state = store.getState();
+  const { GAME_ID: id } = state.slotGames.gameList[0]!.games.find(
+    (game) => isOnDemand(game) && !isOnRecord(state, game.GAME_ID),
+  )!;
+  return { id, open: () => act(async () => DynamicAction.getActionCallback(`game:${id}`, NavigationService)()) };
+};
+
 test("a game is downloaded and opened from the device's files", async () => {
   await app.operate('PATCH', `players/${app.playerId}`, { level: 60 });
   const { fetchGameRooms } = await import('#/features/games/public');
-  const { DynamicAction } = await import('#/services/navigation/dynamicAction');
-  const { NavigationService } = await import('#/services/navigation/navigationService');
   await act(() => fetchGameRooms(true));
-  const game = store.getState().slotGames.gameList[0]!.games.find(({ IS_EMBEDDED }) => IS_EMBEDDED === 'yes')!;
-  await act(async () => DynamicAction.getActionCallback(`game:${game.GAME_ID}`, NavigationService)());
+  await (await openMissingGame()).open();
 
   const { source, allowingReadAccessToURL: folder } = (await screen.findByTestId('web-view')).props;
   expect(source.uri).toMatch(/^file:.*\/index\.html\?/);
@@ -81,4 +90,13 @@ test("a game is downloaded and opened from the device's files", async () => {
   expect(read('games/game.js')).toContain('`http://127.0.0.1:4000/games/${what}`');
   await press(screen.findByLabelText('Home'));
   expect(app.complaints()).toEqual([]);
+});
+
+test('a game whose files do not come is played from the server', async () => {
+  const { id, open } = await openMissingGame();
+  await app.operate('POST', 'faults', { path: '/games/game.js', delayMs: 600_000 });
+  await open();
+  expect(store.getState().gameDownload.isDownloading).toBe(id);
+  expect((await screen.findByTestId('web-view')).props.source.html).toContain(`/games/play/${id}#`);
+  expect(store.getState().gameDownload).toMatchObject({ isDownloading: '', downloadFailedGames: { [id]: id } });
 });

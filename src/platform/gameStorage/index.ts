@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { BuildConfig, withScheme } from '#/shared/buildConfig';
+import { fetchFile, fetchText } from './fetchFile';
 import { ENTRY_PAGE, forDevice, isText, placeOf } from './placeOnDevice';
 import type { GameStorage } from './types';
 
@@ -24,12 +25,6 @@ const move = (from: Directory, to: Directory) => {
   from.moveSync(to.parentDirectory);
 };
 
-const load = async (name: string) => {
-  const reply = await fetch(SERVER + name);
-  if (!reply.ok) throw new Error(`The file of a game cannot be had: ${reply.status}.`);
-  return reply;
-};
-
 /** The game opened last. Its folder is never moved, since a page may be running from it. */
 let lastOpened: string | undefined;
 
@@ -51,13 +46,12 @@ export const gameStorage: GameStorage = {
   async downloadResource(gameId, onProgress) {
     const folder = arriving(gameId);
     remove(folder);
-    const names = (await (await load(`/games/files/${gameId}`)).json()) as string[];
+    const names = JSON.parse(await fetchText(`${SERVER}/games/files/${gameId}`)) as string[];
     for (const [at, name] of names.entries()) {
       const file = new File(folder, placeOf(name, names));
-      const reply = await load(name);
       const content = isText(name, names)
-        ? forDevice(await reply.text(), name, names, SERVER)
-        : new Uint8Array(await reply.arrayBuffer());
+        ? forDevice(await fetchText(SERVER + name), name, names, SERVER)
+        : await fetchFile(SERVER + name);
       file.create({ intermediates: true, overwrite: true });
       file.write(content);
       onProgress((at + 1) / names.length);

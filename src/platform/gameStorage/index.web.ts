@@ -1,6 +1,7 @@
 import { pageStorage } from '#/platform/simulator/pageStorage';
 import { recordCall } from '#/platform/simulator/recordCall';
 import { BuildConfig } from '#/shared/buildConfig';
+import { fetchFile, fetchText } from './fetchFile';
 import type { GameStorage } from './types';
 
 const GAMES = `${BuildConfig.API_ROOT}/games`;
@@ -10,19 +11,13 @@ const PAUSE_MS = 60;
 /** Marks the fully downloaded games. The files themselves are in the browser's cache. */
 const complete = pageStorage('gameFiles:');
 
-const load = async (address: string) => {
-  const reply = await fetch(address);
-  if (!reply.ok) throw new Error(`The file of a game cannot be had: ${reply.status}.`);
-  return reply;
-};
-
 /** The simulated phone fetches games from the local back-end, file by file. */
 export const gameStorage: GameStorage = {
   packageFolder: `${GAMES}/package`,
   async downloadResource(gameId, onProgress) {
-    const names = (await (await load(`${GAMES}/files/${gameId}`)).json()) as string[];
+    const names = JSON.parse(await fetchText(`${GAMES}/files/${gameId}`)) as string[];
     for (const [at, name] of names.entries()) {
-      await (await load(BuildConfig.API_ROOT + name)).arrayBuffer();
+      await fetchFile(BuildConfig.API_ROOT + name);
       onProgress((at + 1) / names.length);
       await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     }
