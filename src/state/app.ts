@@ -29,6 +29,10 @@ const initialState: AppState = {
   isRestartUnanswered: false,
 };
 
+/** Whether requests get through: there is a connection, and no session restart under way. */
+export const selectIsReachable = ({ device, app }: { device: { isConnected: boolean }; app: AppState }) =>
+  device.isConnected && !app.restartSession;
+
 export const AppBackgroundKeys = {
   NORMAL: 'normal',
   TABLE_GAMES: 'tableGames',

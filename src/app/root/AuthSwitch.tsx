@@ -5,10 +5,11 @@ import { useFetchAhead } from '#/app/useFetchAhead';
 import { Picture } from '#/components/image/Picture';
 import { Preloader } from '#/features/start/public';
 import { useTexts } from '#/services/texts/useTexts';
+import { useUrls } from '#/services/urls/useUrls';
 import { BuildConfig } from '#/shared/buildConfig';
 import { BOOLEANS } from '#/shared/constants';
 import { Routes } from '#/shared/routes';
-import { AppBackgroundKeys } from '#/state/app';
+import { AppBackgroundKeys, selectIsReachable } from '#/state/app';
 import type { RootState } from '#/state/slices';
 import { useAppSelector } from '#/state/store';
 import { getAppBackgroundImage } from '#/theme/getAppBackgroundImage';
@@ -32,9 +33,6 @@ const preloadsAssets = BuildConfig.PRELOAD_ASSETS !== BOOLEANS.FALSE;
 const selectIsReady = ({ token, load }: RootState) =>
   token.token === '' || !preloadsAssets || (load.initAssetsLoaded && load.lastInitApp > 0);
 
-/** Screens cannot work offline or during a session restart. */
-const selectIsReachable = ({ device, app }: RootState) => device.isConnected && !app.restartSession;
-
 const selectIsRestarting = ({ device, app }: RootState) =>
   device.isConnected && app.restartSession && !app.isRestartUnanswered;
 
@@ -46,6 +44,7 @@ export const AuthSwitch: Frame = ({ routeName, children }) => {
   useUpdateNotice();
   useGameFilesCheck();
   useConnection();
+  useUrls();
   useSessionRestart();
   useStartRoute();
   useFeatureFlagsLoad();

@@ -6,11 +6,9 @@ import { preload } from '#/features/start/public';
 import { EVENT_TYPES } from '#/services/analytics/eventTypes';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { preloadSounds } from '#/services/audio/preloadSounds';
-import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
 import { getText } from '#/services/texts/getText';
-import { urlsApi } from '#/services/urls/urlsApi';
 import { EVENTS } from '#/shared/constants';
-import { store, useAppSelector } from '#/state/store';
+import { useAppSelector } from '#/state/store';
 
 const CONNECTION_LOST = 4;
 
@@ -21,7 +19,7 @@ const connectionLost = () => ({
   hideHelpButton: true,
 });
 
-/** Shows a notice while offline. On every reconnection, clears it and refetches the asset URLs. */
+/** Shows a notice while offline, and clears it on reconnection. */
 export const useConnection = () => {
   const isConnected = useAppSelector(({ device }) => device.isConnected);
   const { notification, addNotification, clearNotification } = useNotification();
@@ -34,7 +32,6 @@ export const useConnection = () => {
       clearNotification();
       // In the browser these are fetched, which is too late for the frame of the notice below.
       for (const picture of [backing, header]) void preload(picture);
-      void store.dispatch(urlsApi.endpoints.getUrls.initiate(undefined, { ...UNSUBSCRIBED, forceRefetch: true }));
       return;
     }
     addNotification(connectionLost());

@@ -4,6 +4,7 @@ import { checkAppUpdates, useAppState } from '#/features/start/public';
 import { APP_STATE } from '#/platform/appState';
 import { NativeSoundService } from '#/services/audio/nativeSoundService';
 import { FTUE_STEPS_KEYS } from '#/shared/constants';
+import { selectIsReachable } from '#/state/app';
 import { setGameState } from '#/state/games';
 import { setOnboardingFtueStep } from '#/state/onboarding';
 import { setLastActive } from '#/state/session';
@@ -32,8 +33,9 @@ export const useForeground = () => {
 
   useEffect(() => {
     const comeBack = async () => {
-      const { loginProgressState, device } = store.getState();
-      if (!loginProgressState.facebookLoginInProgress && device.isConnected) await checkAppUpdates(addNotification);
+      const state = store.getState();
+      if (!state.loginProgressState.facebookLoginInProgress && selectIsReachable(state))
+        await checkAppUpdates(addNotification);
       repeatFirstSpin();
     };
     if (prev === APP_STATE.BACKGROUND && current === APP_STATE.ACTIVE) void comeBack();

@@ -16,8 +16,8 @@ import { setAuthorized, setRestart, setToken } from '#/state/session';
 type Tokens = { Authentication: string; restarttoken: string };
 type Texts = Readonly<Record<number, string>>;
 
-/** A timeout is needed, because the app shows no screen during the restart. */
-const TIME_LIMIT_MS = 60_000;
+/** Short, because the app shows no screen meanwhile. A restart whose reply was lost can be repeated with the same tokens. */
+const TIME_LIMIT_MS = 12_000;
 
 const hasSession = (reply: unknown) => {
   if (typeof reply !== 'object' || reply === null) return false;

@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 import { APP_STATE, appState } from '#/platform/appState';
+import { selectIsReachable } from '#/state/app';
 import { store, useAppSelector } from '#/state/store';
 import { textsApi, textsArgument } from './textsApi';
 
 /**
  * Loads the texts; used at the root. Returns undefined while loading, then 'remote', or 'builtIn' if the request
- * failed. After a failure it retries on every reconnection and return to the foreground.
+ * failed. After a failure it retries on every reconnection, session restart and return to the foreground.
  */
 export const useTexts = (): 'remote' | 'builtIn' | undefined => {
-  const isConnected = useAppSelector(({ device }) => device.isConnected);
+  const isReachable = useAppSelector(selectIsReachable);
   const areLoaded = useAppSelector(({ load }) => load.initTextsLoaded);
   const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
-    if (areLoaded || !isConnected) return undefined;
+    if (areLoaded || !isReachable) return undefined;
     let isOver = false;
     const ask = async () => {
       const { isError } = await store.dispatch(textsApi.endpoints.getTexts.initiate(textsArgument));
@@ -27,7 +28,7 @@ export const useTexts = (): 'remote' | 'builtIn' | undefined => {
       isOver = true;
       endWatch();
     };
-  }, [areLoaded, isConnected]);
+  }, [areLoaded, isReachable]);
 
   if (areLoaded) return 'remote';
   return hasFailed ? 'builtIn' : undefined;
