@@ -1,13 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useNotification } from '#/components/notices/useNotification';
 import { getText } from '#/services/texts/getText';
+import { selectIsReachable } from '#/state/app';
 import { store } from '#/state/store';
 import { initApp } from './initApp';
 
 /** A lost connection and an expired session have their own notices, and reload the lobby afterwards. */
 const canTryAgain = () => {
-  const { device, app, token } = store.getState();
-  return device.isConnected && !app.restartSession && token.token !== '';
+  const state = store.getState();
+  return selectIsReachable(state) && state.token.token !== '';
 };
 
 /**

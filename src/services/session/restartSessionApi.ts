@@ -16,7 +16,9 @@ import { setAuthorized, setRestart, setToken } from '#/state/session';
 type Tokens = { Authentication: string; restarttoken: string };
 type Texts = Readonly<Record<number, string>>;
 
-/** Short, because the app shows no screen meanwhile. A restart whose reply was lost can be repeated with the same tokens. */
+/**
+ * Short, because the app shows no screen during the restart. After a lost reply it can be repeated with the same tokens.
+ */
 const TIME_LIMIT_MS = 12_000;
 
 const hasSession = (reply: unknown) => {

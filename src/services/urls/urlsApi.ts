@@ -5,7 +5,7 @@ import { isRefusal } from '#/services/http/requestFailure';
 import { Endpoints } from '#/shared/endpoints';
 import { type AssetsUrls, setAssetsUrls } from '#/state/app';
 
-/** A later request joins one that is still open. */
+/** Short, because a later request joins one that is still open. */
 const TIME_LIMIT_MS = 12_000;
 
 const isRecord = (reply: unknown) => typeof reply === 'object' && reply !== null && !Array.isArray(reply);
