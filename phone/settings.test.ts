@@ -50,5 +50,14 @@ test('a guest turns the music off, signs out and plays on as the same player, th
   await press(screen.findByLabelText('Back'));
   await pressText('DELETE ACCOUNT');
   await screen.findByText(/permanently lost/);
+  // The phone's store does not answer. The deletion must not wait for it.
+  const silent = () => new Promise<never>(() => {});
+  Object.assign(jest.requireMock<object>('expo-iap'), {
+    getAvailablePurchases: silent,
+    getPendingTransactionsIOS: silent,
+  });
+  await pressText('DELETE');
+  await screen.findByTestId(TestIds.LOGIN_GUEST_BUTTON);
+  expect(await players()).toEqual([]);
   expect(app.complaints()).toEqual([]);
 });

@@ -1,18 +1,23 @@
 import dangerButton from '@edition/images/RoundedRect_Danger.png';
 import primaryButton from '@edition/images/RoundedRect_Primary.png';
 import exclamationIcon from '@edition/images/Settings/exclamationIcon.png';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '#/components/button/Button';
+import { FullScreenLayer } from '#/components/frames/FullScreenLayer';
 import { TermsModal } from '#/components/frames/TermsModal';
 import { Picture } from '#/components/image/Picture';
 import { FontText } from '#/components/text/FontText';
 import { deletePlayerAccount } from '#/features/settings/deletePlayerAccount';
 import { openExternalUrl } from '#/platform/links';
+import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { getText } from '#/services/texts/getText';
 import { BuildConfig } from '#/shared/buildConfig';
+import { Routes } from '#/shared/routes';
+import { useIsMounted } from '#/shared/useIsMounted';
 import { useIsRunning } from '#/state/oneAtATime';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
+import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 
@@ -27,8 +32,13 @@ type Props = { errorModal: ErrorModal; onChange: (errorModal: ErrorModal) => voi
 export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
   const { Settings: theme } = useThemeContext();
   const isDeleting = useIsRunning(deletePlayerAccount);
+  const isMounted = useIsMounted();
+  /** A link or a lost connection can end the popup, although the player cannot close it meanwhile. */
+  const isOpen = () => isMounted() && isPopupOpen(Routes.Settings);
   const confirm = async () => {
-    if (show) onChange((await deletePlayerAccount()) ? { show: false, type } : { show: true, type: 'error' });
+    if (!show) return;
+    const isDeleted = await deletePlayerAccount(isOpen);
+    if (!isDeleted && isOpen()) onChange({ show: true, type: 'error' });
   };
   return (
     <TermsModal
@@ -39,7 +49,10 @@ export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
       zIndex={1000}
       customModalStyle={[styles.box, { top: Number(theme.HeaderImage.height) + GAP }]}
     >
-      <View role="alertdialog" style={styles.content}>
+      <FullScreenLayer isVisible={isDeleting} backdropOpacity={0.5}>
+        <ActivityIndicator size="large" color={palette.common[1]} />
+      </FullScreenLayer>
+      <View role="alertdialog" style={[styles.content, isDeleting && styles.hidden]}>
         <Picture source={exclamationIcon} style={styles.icon} />
         <FontText weight={500} style={styles.message}>
           {getText(type === 'delete' ? 'DELETE_ACCOUNT_WARNING' : 'DEFAULT_ERROR_MESSAGE')}
@@ -47,10 +60,8 @@ export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
         {type === 'delete' ? (
           <Button
             imageSource={dangerButton}
-            imageStyle={isDeleting && styles.waiting}
             label={getText('DELETE')}
             textStroke={BUTTON_STROKES.DANGER}
-            disabled={isDeleting}
             onPress={() => void confirm()}
           />
         ) : (
@@ -73,7 +84,8 @@ const styles = StyleSheet.create({
   // Narrower than the settings, so that the two close buttons lie apart.
   box: { bottom: GAP, marginHorizontal: wp(9) },
   content: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  // The spinner would cover the words.
+  hidden: { opacity: 0 },
   icon: { width: tabletPhone(rf(60), 60), height: tabletPhone(rf(60), 60) },
   message: { fontSize: rf(tabletPhone(17.5, 14)), textAlign: 'center' },
-  waiting: { opacity: 0.5 },
 });
