@@ -7,6 +7,7 @@ type SavedAccount = {
   userRestartToken?: string | null;
   playerId?: string | null;
   casinoId?: string | null;
+  linkingTo?: string;
 };
 
 /** Marks a record after a sign-out. Earlier versions expect a string in the iOS keychain. */
@@ -15,6 +16,13 @@ export const SIGNED_OUT = IS_IOS ? 'true' : true;
 /** Whether the record can resume a guest, who has no other way to log in. */
 export const isGuestRecord = ({ loginMethod, userToken }: SavedAccount) =>
   loginMethod === 'guest' && Boolean(userToken);
+
+/**
+ * Whether an account with this e-mail address has got the log-in to which a guest wanted to link it (`linkingTo`). A
+ * guest has no address.
+ */
+export const isLinkedTo = (linkingTo: string | undefined, email: string | null | undefined) =>
+  Boolean(linkingTo && email && (!linkingTo.includes('@') || linkingTo.toLowerCase() === email.toLowerCase()));
 
 /** By the token too: the player's id may come later than the session. */
 export const isSameAccount = (one: SavedAccount, other: SavedAccount) =>
@@ -37,7 +45,7 @@ export const formerGuestsAfter = <Saved extends SavedAccount>(
     (isReplaced && isSameAccount(guest, last)) || (isMember && isSameAccount(guest, next));
   const others = former.filter((guest) => !isOver(guest));
   if (!isReplaced || isCleared || !isGuestRecord(last)) return others;
-  const { loginMethod, userToken, userRestartToken, playerId, casinoId } = last;
-  const copy = { loginMethod, userToken, userRestartToken, playerId, casinoId, logout: SIGNED_OUT };
+  const { loginMethod, userToken, userRestartToken, playerId, casinoId, linkingTo } = last;
+  const copy = { loginMethod, userToken, userRestartToken, playerId, casinoId, linkingTo, logout: SIGNED_OUT };
   return [copy as object as Saved, ...others];
 };

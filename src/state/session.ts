@@ -12,6 +12,11 @@ export type LastLoginInfo = {
   playerId?: string | null;
   /** The text "true" or "false" on iOS and at lobby entry, true after a guest's sign-out elsewhere. */
   logout?: string | boolean;
+  /**
+   * What a guest's account was last to be linked to: an e-mail address, or the user's id at a service. Stays while the
+   * server's answer is missing: the account may have a log-in by now.
+   */
+  linkingTo?: string;
 };
 
 export const setToken = createAction<string>(ActionTypes.SET_TOKEN);

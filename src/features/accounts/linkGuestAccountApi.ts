@@ -4,9 +4,7 @@ import { httpBaseQuery } from '#/services/http/httpBaseQuery';
 import { isAccepted } from '#/services/http/requestFailure';
 import { validateJson } from '#/services/http/validateJson';
 import { Endpoints } from '#/shared/endpoints';
-import { store } from '#/state/store';
 import { AUTH_TYPES } from './authTypes';
-import { enterAsLinkedPlayer } from './linkGuest/enterAsLinkedPlayer';
 
 /** The credentials that a guest account is linked to, and that the player signs in with afterwards. */
 export type GuestLinkRequest =
@@ -22,6 +20,9 @@ const ENDPOINT_OF = {
   [AUTH_TYPES.FACEBOOK]: Endpoints.LINK_GUEST_ACCOUNT_FACEBOOK,
 };
 
+/** The player waits for the answer. If it is lost, the next press finds out what has become of the account. */
+const TIME_LIMIT_MS = 12_000;
+
 export const linkGuestAccountApi = createApi({
   reducerPath: 'linkGuestAccountQuery',
   baseQuery: httpBaseQuery,
@@ -32,20 +33,13 @@ export const linkGuestAccountApi = createApi({
         return {
           url,
           method: 'post',
-          body: { data },
+          body: { data, timeout: TIME_LIMIT_MS },
           accept: (reply) => isAccepted(reply) && validateJson(url, reply, 'POST'),
         };
       },
       transformResponse: () => null,
-      async onQueryStarted({ loginMethod }, { queryFulfilled }) {
-        const { lastLoginInfo } = store.getState().token;
-        try {
-          await queryFulfilled;
-          await enterAsLinkedPlayer(lastLoginInfo, loginMethod);
-        } catch (failure) {
-          handleQueryLoggerEvents(failure);
-        }
-      },
+      onQueryStarted: (_request, { queryFulfilled }) =>
+        void queryFulfilled.catch((failure: unknown) => handleQueryLoggerEvents(failure)),
     }),
   }),
 });

@@ -8,7 +8,9 @@ import {
   type StoredCredential,
 } from '#/services/session/storedCredential';
 import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
+import { RestartResponseKeys } from '#/shared/sessionReplyKeys';
 import { setCasinoId } from '#/state/playerInfo';
+import { isLinkedTo, SIGNED_OUT } from '#/state/savedAccounts';
 import { clearLastLoginInfo, type LastLoginInfo, setLastLoginInfo } from '#/state/session';
 import { store } from '#/state/store';
 import { AUTH_TYPES } from './authTypes';
@@ -22,20 +24,30 @@ const saveAsLast = async (record: StoredCredential) => {
   if (IS_IOS) await changeStoredCredential((stored) => ({ ...stored, ...record })).catch(() => {});
 };
 
-/** Restarts the session of stored credentials. They are discarded only when the server refuses them. */
-export const resumeSession = async (record: StoredCredential): Promise<'resumed' | 'nobody' | 'unreachable'> => {
+/** `linked`: the account is a member's by now, and opens by a log-in only. */
+export type Resumption = 'resumed' | 'nobody' | 'unreachable' | 'linked';
+
+/**
+ * Restarts the session of stored credentials. They are discarded only when the server refuses them, or when a guest who
+ * has signed out turns out to be a member: the answer to the link was lost or came too late.
+ */
+export const resumeSession = async (record: StoredCredential): Promise<Resumption> => {
   const { postRestartSession } = restartSessionApi.endpoints;
   const tokens = { Authentication: record.userToken ?? '', restarttoken: record.userRestartToken ?? '' };
+  // A guest who has not signed out goes on as before.
+  const linkingTo = record.logout === SIGNED_OUT ? record.linkingTo : undefined;
   await saveAsLast(record);
-  const { error } = await store.dispatch(postRestartSession.initiate(tokens, { track: false }));
-  if (!error) {
+  const request = postRestartSession.initiate({ ...tokens, linkingTo }, { track: false });
+  const { data, error } = await store.dispatch(request);
+  if (error && !isSessionGone(error as QueryFailure)) return 'unreachable';
+  const isLinked = isLinkedTo(linkingTo, data?.[RestartResponseKeys.EMAIL]);
+  if (!error && !isLinked) {
     if (record.casinoId) store.dispatch(setCasinoId(record.casinoId));
     return 'resumed';
   }
-  if (!isSessionGone(error as QueryFailure)) return 'unreachable';
-  if (record.loginMethod === AUTH_TYPES.GUEST && record.playerId)
+  if (error && record.loginMethod === AUTH_TYPES.GUEST && record.playerId)
     AppEventBus.emit(EVENT_EMITTER_TYPE.ACCOUNT_GONE, record.playerId);
   store.dispatch(clearLastLoginInfo());
   if (IS_IOS) await clearKeychainSavedData(record);
-  return 'nobody';
+  return isLinked ? 'linked' : 'nobody';
 };

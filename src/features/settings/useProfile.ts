@@ -5,6 +5,8 @@ import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { SoundManager } from '#/services/audio/soundManager';
 import { BOOLEANS } from '#/shared/constants';
 import { oneAtATime } from '#/state/oneAtATime';
+import { useAppSelector } from '#/state/store';
+import { selectIsGuest } from './selectIsGuest';
 
 /** An optimistic update: undone unless the server confirms it. */
 const saveEmailOptIn = oneAtATime(async (isOn: boolean, show: () => void, undo: () => void) => {
@@ -23,10 +25,13 @@ export const useProfile = () => {
   const [newOptIn, setOptIn] = useState<boolean>();
   const request = useRef<Promise<PlayerProfile | undefined>>(undefined);
 
+  const isGuest = useAppSelector(selectIsGuest);
+
   useEffect(() => {
     request.current = PlayerAccountService.getPlayerProfile();
     void request.current.then((profile) => setAnswer({ profile }));
-  }, []);
+    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- a guest can become a member while this is open
+  }, [isGuest]);
 
   const emailOptIn = newOptIn ?? answer?.profile?.emailOptIn ?? false;
   return {

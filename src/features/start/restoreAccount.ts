@@ -1,7 +1,8 @@
-import { AUTH_TYPES, resumeSession, signInOnce } from '#/features/accounts/public';
+import { resumeSession, signInOnce } from '#/features/accounts/public';
 import { IS_ANDROID, IS_IOS } from '#/platform/device/platformChecks';
 import { readStoredCredential } from '#/services/session/storedCredential';
 import { BuildConfig } from '#/shared/buildConfig';
+import { SIGNED_OUT } from '#/state/savedAccounts';
 import { store } from '#/state/store';
 import { restoreOlderAndroidAccount, restoreOlderIosAccount } from './olderAccounts';
 
@@ -9,8 +10,8 @@ const { KEYCHAIN_SERVICE_KEY, SHARED_PREFERENCES_KEY } = BuildConfig;
 
 const restoreOnIos = async () => {
   const record = await readStoredCredential();
-  // A guest who signed out is resumed only by the start screen's guest button.
-  if (record.userToken && record.loginMethod === AUTH_TYPES.GUEST && record.logout === 'true') return;
+  // Who has signed out stays out. A guest is resumed by the start screen's button.
+  if (record.userToken && record.logout === SIGNED_OUT) return;
   if (record.userToken) await resumeSession(record);
   else if (KEYCHAIN_SERVICE_KEY) await restoreOlderIosAccount(KEYCHAIN_SERVICE_KEY);
 };

@@ -18,7 +18,13 @@ export const currentLoginMethod = () => {
 export const keepGuestAccount = async () => {
   const { token, restart, playerInfo } = store.getState();
   const { token: userToken, lastLoginInfo } = token;
-  const session = { userToken, userRestartToken: restart.token, playerId: playerInfo.playerId, logout: SIGNED_OUT };
+  const session = {
+    userToken,
+    userRestartToken: restart.token,
+    playerId: playerInfo.playerId,
+    linkingTo: lastLoginInfo.linkingTo,
+    logout: SIGNED_OUT,
+  };
   const loginMethod = currentLoginMethod();
   let isGuest = loginMethod === 'guest';
   if (IS_IOS)

@@ -11,9 +11,15 @@ import { Endpoints } from '#/shared/endpoints';
 import { clearActionCommands } from '#/state/actionCommands';
 import { watchPlayer } from '#/state/perPlayer';
 import { setPlayerId } from '#/state/playerInfo';
+import { isLinkedTo } from '#/state/savedAccounts';
 import { setAuthorized, setRestart, setToken } from '#/state/session';
 
-type Tokens = { Authentication: string; restarttoken: string };
+type Tokens = {
+  Authentication: string;
+  restarttoken: string;
+  /** Of a guest who wanted to link the account. If that has been done the reply signs nobody in: see `isLinkedTo`. */
+  linkingTo?: string;
+};
 type Texts = Readonly<Record<number, string>>;
 
 /**
@@ -44,12 +50,12 @@ export const restartSessionApi = createApi({
         },
         accept: hasSession,
       }),
-      onQueryStarted: async (_tokens, { dispatch, queryFulfilled }) => {
+      onQueryStarted: async ({ linkingTo }, { dispatch, queryFulfilled }) => {
         const isStillHere = watchPlayer();
         try {
           const { data } = await queryFulfilled;
           // Who has signed out meanwhile stays out.
-          if (!isStillHere()) return;
+          if (!isStillHere() || isLinkedTo(linkingTo, data[RestartResponseKeys.EMAIL])) return;
           MetricsFacade.loginData = { type: 'persistent', email: data[RestartResponseKeys.EMAIL] };
           dispatch(setAuthorized(true));
           dispatch(setPlayerId(data[RestartResponseKeys.PLAYER_ID]!));

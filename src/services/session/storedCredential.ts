@@ -55,7 +55,14 @@ export const changeStoredCredential = (change: (stored: StoredCredential) => Sto
   return result;
 };
 
-const NOBODY = { userToken: null, userRestartToken: null, playerId: null, casinoId: null, loginMethod: null };
+const NOBODY = {
+  userToken: null,
+  userRestartToken: null,
+  playerId: null,
+  casinoId: null,
+  loginMethod: null,
+  linkingTo: undefined,
+};
 
 /**
  * Clears the session of this account, so that it cannot be resumed, and leaves another guest's alone. A failure is

@@ -18,8 +18,8 @@ const findProblems = ({ email, password }: Credentials) => ({
 
 /** The button and form that link a guest account to an e-mail address and password, making the guest a member. */
 export const MemberLinkOption = (props: LinkOptionProps) => {
-  const { linkToEmail, isLoading, linkError, clearLinkError } = useLinkGuestAccount();
   const [isOpen, setOpen] = useState(false);
+  const { linkToEmail, isLoading, linkError, clearLinkError } = useLinkGuestAccount(isOpen);
   return (
     <>
       <LinkButton

@@ -1,7 +1,7 @@
 import { getAttribution } from '#/features/accounts/getAttribution';
 import { postGuestLogin } from '#/features/accounts/loginApi';
 import { recallGuests } from '#/features/accounts/recallGuests';
-import { resumeSession } from '#/features/accounts/resumeSession';
+import { type Resumption, resumeSession } from '#/features/accounts/resumeSession';
 import { IS_IOS } from '#/platform/device/platformChecks';
 import { readFormerGuests, readStoredCredential } from '#/services/session/storedCredential';
 import { isGuestRecord, isSameAccount } from '#/state/savedAccounts';
@@ -24,7 +24,7 @@ let wasUnreadable = false;
  * Resumes the guest who played last on this device: guests have no other way to log in. Only if the server knows none of
  * the saved ones is there nobody, and room for a new guest.
  */
-export const resumeGuest = async (): Promise<'resumed' | 'nobody' | 'unreachable'> => {
+export const resumeGuest = async (): Promise<Resumption> => {
   const guests = await findGuests().catch(() => undefined);
   const isFirstFailure = !guests && !wasUnreadable;
   wasUnreadable = !guests;

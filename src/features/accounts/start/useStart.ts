@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useNotification } from '#/components/notices/useNotification';
 import { AUTH_TYPES } from '#/features/accounts/authTypes';
 import { isSigningIn, signInOnce, useIsSigningIn } from '#/features/accounts/signInOnce';
 import { useSsoLanding } from '#/features/accounts/sso/useSsoLanding';
@@ -47,6 +48,7 @@ export const useStart = () => {
   const isSignedIn = useAppSelector(({ token }) => token.token !== '');
   const { termsAndConditions = '', privacyPolicy = '' } = useAppSelector(({ app }) => app.assetsUrls);
   const tell = useTryAgainNotice();
+  const { addNotification } = useNotification();
   const [showSignUpForm, setShowSignUpForm] = useState(false);
   const [socialError, setSocialError] = useState<SocialError>();
   const recovery = useRecoveryLink();
@@ -70,6 +72,12 @@ export const useStart = () => {
   const resumeOrPlayAsGuest = async () => {
     const outcome = await signInOnce(resumeGuest);
     if (outcome === 'unreachable') tell(getText('DEFAULT_ERROR_MESSAGE'));
+    if (outcome === 'linked')
+      addNotification({
+        title: getText('LOG_IN'),
+        message: getText('YOUR_ACCOUNT_IS_NOW_LINKED'),
+        button: getText('OK'),
+      });
     if (outcome === 'nobody') terms.pass(GUEST_LOGIN);
   };
 
