@@ -6,7 +6,7 @@ import { File } from 'expo-file-system';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { Settings } from 'react-native-fbsdk-next';
 import { enterAsGuest, press } from './support/openApp';
-import { alerts } from './support/system';
+import { alerts, setAppState } from './support/system';
 
 let app: Awaited<ReturnType<typeof enterAsGuest>>;
 let store: typeof import('#/state/store').store;
@@ -36,6 +36,17 @@ test('the Facebook kit is started once, after the tracking question', () => {
   const [started, ...more] = callsOf(Settings.initializeSDK);
   expect(started).toBeGreaterThan(asked!);
   expect(more).toEqual([]);
+});
+
+test('a message that a double press has shown twice does not come back after its OK', async () => {
+  const { DynamicAction } = await import('#/services/navigation/dynamicAction');
+  const { NavigationService } = await import('#/services/navigation/navigationService');
+  const tell = DynamicAction.getActionCallback('downloadMobileApp', NavigationService);
+  alerts.areAllowed = false;
+  for (const step of [tell, tell, alerts.allow]) await act(async () => step());
+  await setAppState('background');
+  await setAppState('active');
+  expect(alerts.isOpen()).toBe(false);
 });
 
 test('a sign-in kit that fails is reported with its code, and a cancel is not', async () => {

@@ -3,13 +3,16 @@ import { APP_STATE, appState } from '#/platform/appState';
 import { IS_ANDROID } from '#/platform/device/platformChecks';
 import type { AskInAlert } from './types';
 
+/** Android has one alert at a time: a new one replaces the last, which must not come back. */
+let stopRepeating = () => {};
+
 export const askInAlert: AskInAlert = ({ title, message, buttons }) =>
   new Promise((resolve) => {
     const systemButtons = buttons.map(({ text, answer, isCancel }) => ({
       text,
       style: isCancel ? ('cancel' as const) : ('default' as const),
       onPress: () => {
-        stopRepeating?.();
+        stopRepeating();
         resolve(answer);
       },
     }));
@@ -17,10 +20,10 @@ export const askInAlert: AskInAlert = ({ title, message, buttons }) =>
     // Android drops an alert when it creates the activity anew, as after a change of the font size or the language, and
     // one that comes while the app is in the background. We may not hear of it, so each return to the app shows the alert
     // again. It replaces one that is still open.
-    const stopRepeating = IS_ANDROID
-      ? appState.subscribe((state) => {
-          if (state === APP_STATE.ACTIVE) show();
-        })
-      : undefined;
+    stopRepeating();
+    if (IS_ANDROID)
+      stopRepeating = appState.subscribe((state) => {
+        if (state === APP_STATE.ACTIVE) show();
+      });
     show();
   });
