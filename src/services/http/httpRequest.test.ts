@@ -189,6 +189,9 @@ describe('a failure', () => {
     const { GEO_CHECK, RESTART_SESSION, LOGIN, GUEST_LOGIN, SSO_LOGIN, CREATE_USER, SSO_SIGNUP } = Endpoints;
     for (const path of [GEO_CHECK, RESTART_SESSION, LOGIN, GUEST_LOGIN, SSO_LOGIN, CREATE_USER, SSO_SIGNUP])
       await refuse(path);
+    // These are repeated after each restart, which would never end.
+    const { GET_URLS, TEXTS, VERSION_CONTROL } = Endpoints;
+    for (const path of [GET_URLS, `${TEXTS}?lang=en`, VERSION_CONTROL]) await refuse(path);
     await refuse('/api/v2/requests.json', { baseURL: 'http://help.example' });
     expect(restartSession).not.toHaveBeenCalled();
 
