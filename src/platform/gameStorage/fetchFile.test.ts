@@ -2,14 +2,17 @@ import { fetchText } from './fetchFile';
 
 const PIECE_MS = 10_000;
 
-/** A server that sends a piece of the file every ten seconds, then ends it or falls silent. */
-const serve = (pieces: string[], { ends }: { ends: boolean }) => {
+/**
+ * A server that sends a piece of the file every ten seconds, then ends it or falls silent. With `isDeaf` an abort does
+ * not end the reading, as on iOS when the connection breaks right after the headers.
+ */
+const serve = (pieces: string[], { ends, isDeaf }: { ends: boolean; isDeaf?: boolean }) => {
   globalThis.fetch = async (_address, request) => {
     const signal = request!.signal!;
     let sent = 0;
     const read = () =>
       new Promise<{ done: boolean; value?: Uint8Array }>((resolve, reject) => {
-        signal.addEventListener('abort', () => reject(signal.reason as Error));
+        if (!isDeaf) signal.addEventListener('abort', () => reject(signal.reason as Error));
         const piece = pieces[sent];
         sent += 1;
         if (piece !== undefined)
@@ -31,10 +34,11 @@ test('a slow file comes whole, however long it takes', async () => {
 });
 
 test.each([
-  ['without an answer', []],
-  ['that stops in the middle', ['Half']],
-])('a download %s fails after 15 seconds of silence', async (_how, pieces) => {
-  serve(pieces, { ends: false });
+  ['without an answer', [], false],
+  ['that stops in the middle', ['Half'], false],
+  ['that cannot be aborted', [], true],
+])('a download %s fails after 15 seconds of silence', async (_how, pieces, isDeaf) => {
+  serve(pieces, { ends: false, isDeaf });
   const failed = jest.fn();
   fetchText('http://server/file').catch(failed);
   await jest.advanceTimersByTimeAsync(pieces.length * PIECE_MS + 14_000);

@@ -19,17 +19,8 @@ const join = (parts: Uint8Array[]) => {
  */
 export const fetchFile = async (address: string) => {
   const download = new AbortController();
-  const end = () => download.abort(new Error('The download of a file stands still.'));
   let silence = 0;
-  // Ticks instead of a timeout: while the system suspends the app, none is counted.
-  const ticks = setInterval(() => {
-    silence += 1;
-    if (silence === SILENCE_S) end();
-  }, 1000);
-  const stopFollowing = connectivity.subscribe(({ isConnected }) => {
-    if (!isConnected) end();
-  });
-  try {
+  const load = async () => {
     const reply = await fetch(address, { signal: download.signal });
     if (!reply.ok) throw new Error(`The file of a game cannot be had: ${reply.status}.`);
     const parts: Uint8Array[] = [];
@@ -39,6 +30,26 @@ export const fetchFile = async (address: string) => {
       silence = 0;
     }
     return join(parts);
+  };
+
+  let end = () => {};
+  // Not left to the abort: iOS ignores it if the connection broke right after the reply's headers.
+  const failure = new Promise<never>((_resolve, reject) => {
+    end = () => {
+      reject(new Error('The download of a file stands still.'));
+      download.abort();
+    };
+  });
+  // Ticks instead of a timeout: while the system suspends the app, none is counted.
+  const ticks = setInterval(() => {
+    silence += 1;
+    if (silence === SILENCE_S) end();
+  }, 1000);
+  const stopFollowing = connectivity.subscribe(({ isConnected }) => {
+    if (!isConnected) end();
+  });
+  try {
+    return await Promise.race([load(), failure]);
   } finally {
     clearInterval(ticks);
     stopFollowing();
