@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 import { forgetPlayer } from '#/features/accounts/public';
-import { fetchGameRooms } from '#/features/games/public';
+import { fetchGameRooms, gamesApi } from '#/features/games/public';
 import { Endpoints } from '#/shared/endpoints';
 import { setPlayerId } from '#/state/playerInfo';
 import { setRestart, setToken } from '#/state/session';
@@ -16,6 +16,7 @@ jest.setTimeout(60_000);
 let app: TestLobby;
 const rooms = () => app.store.getState().slotGames.gameList;
 const hasGames = () => app.button('Pearl Hollow');
+const areOpen = () => rooms()[0]?.games.every(({ UNLOCKED }) => UNLOCKED === 'true');
 
 beforeEach(async () => {
   app = await openTestLobby({});
@@ -59,7 +60,19 @@ test('a start with replies that hang opens the lobby, asks for the rooms once mo
   await app.operate('PATCH', `players/${playerId}`, { level: 60 });
   await app.pass(12_000);
   expect(app.button('Settings')).toBeTruthy();
-  const areOpen = () => rooms()[0]?.games.every(({ UNLOCKED }) => UNLOCKED === 'true');
+  expect(areOpen()).toBe(true);
+  late.release();
+  await app.pass(1000);
+  expect(areOpen()).toBe(true);
+});
+
+test('rooms requested before a purchase do not replace those of after it, however late they come', async () => {
+  const late = holdReply({ path: Endpoints.GET_GAME_ROOMS });
+  void fetchGameRooms(true);
+  await app.until(late.isHeld);
+  await app.operate('PATCH', `players/${app.playerId}`, { level: 60 });
+  const { getGameRooms } = gamesApi.endpoints;
+  await act(() => app.store.dispatch(getGameRooms.initiate(true, { forceRefetch: true })).unwrap());
   expect(areOpen()).toBe(true);
   late.release();
   await app.pass(1000);

@@ -28,7 +28,7 @@ const load = async (forceRefetch: boolean) => {
   let reply = await withinSeconds(PATIENCE_S, first);
   if (!reply && isStillHere()) {
     reply = await withinSeconds(PATIENCE_S, ask(SECOND_ENTRY));
-    // The first reply would now bring back older rooms.
+    // Otherwise later calls would still join the first request.
     if (reply?.isSuccess) first.abort();
   }
   if (reply?.error) reportFailure(FrontendErrorCodes.LOBBY_OVERLAY_FETCH_GAME_ROOMS_FAIL, reply.error);

@@ -28,6 +28,9 @@ const isWithRooms = (reply: unknown) => {
   return Boolean(toGameRooms(reply as ServerResponse));
 };
 
+/** Numbers of the latest request for the rooms and of the one whose reply is in the store. */
+const requests = { latest: 0, stored: 0 };
+
 type GameToOpen = { gameId: string; isEmbedded?: string; gameDownloadFailed?: string; iosPlatform?: boolean };
 
 export const gamesApi = createApi({
@@ -44,9 +47,13 @@ export const gamesApi = createApi({
       transformResponse: toGameRooms,
       onQueryStarted: async (_ignoreCache, { queryFulfilled }) => {
         const isStillHere = watchPlayer();
+        const number = (requests.latest += 1);
         try {
           const { data } = await queryFulfilled;
-          if (isStillHere()) updateGameRooms(data);
+          // An older reply that comes later would lock again what has been paid for meanwhile.
+          if (!isStillHere() || number < requests.stored) return;
+          requests.stored = number;
+          updateGameRooms(data);
         } catch (failure) {
           reportFailure(ROOMS_FAIL, failure);
           handleQueryLoggerEvents(failure);
