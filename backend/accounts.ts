@@ -1,5 +1,5 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
-import type { Storage } from './storage';
+import type { SafeStorage } from './allOrNothing';
 
 /** A player's login: an e-mail address with a password, or an identity at a social service. */
 type Account = { playerId: string; password?: { salt: string; hash: string } };
@@ -14,11 +14,12 @@ export const emailKey = (email: string) => `email:${email.trim().toLowerCase()}`
 export const isEmailKey = (key: string) => key.startsWith('email:');
 
 /** The logins, by key: "email:ada@test.example", "facebook:Ada". Passwords are stored as hashes. */
-export const openAccounts = (storage: Storage) => {
+export const openAccounts = (storage: SafeStorage) => {
   let accounts = new Map(Object.entries((storage.read('accounts') as Record<string, Account> | null) ?? {}));
   const save = (next: typeof accounts) => {
+    const before = accounts;
     accounts = next;
-    storage.write('accounts', Object.fromEntries(accounts));
+    storage.write('accounts', Object.fromEntries(accounts), () => (accounts = before));
   };
 
   return {

@@ -1,4 +1,5 @@
 import { openAccounts } from './accounts';
+import { allOrNothing } from './allOrNothing';
 import { openFaults } from './faults';
 import { openJournal } from './journal';
 import type { ServerOptions } from './options';
@@ -27,7 +28,7 @@ type Mail = { at: number; to: string; subject: string; text: string; code: strin
 
 /** The state that all routes share: players and their sessions, the operator's settings, and the logs. */
 export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'data' | 'testUsers'>) => {
-  const storage = openStorage(data);
+  const storage = allOrNothing(openStorage(data));
   let settings = completed(newSettings(), storage.read('settings'));
   const now = () => Date.now() + settings.clockOffsetMs;
 
@@ -35,19 +36,24 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
   const accounts = openAccounts(storage);
   const sessions = openSessions(storage, now);
   const answers = openAnswers(now);
-  const tickets = openTickets(now);
+  const tickets = openTickets(now, storage.onFailure);
   const mails = openJournal<Mail>((storage.read('mails') as (Mail & { id: number })[] | null) ?? []);
   const requests = openJournal<AppRequest>();
   const events = openJournal<AnalyticsEvent>();
   const faults = openFaults();
   const sales = openSales(storage);
   const keepSettings = (next: typeof settings) => {
+    const before = settings;
     settings = next;
-    storage.write('settings', settings);
+    storage.write('settings', settings, () => (settings = before));
   };
 
   return {
     now,
+    /** Keeps all that a synchronous step changes, or nothing of it: if it throws, or if a file cannot be written. */
+    inOneStep: storage.inOneStep,
+    /** For state that is only in memory: how to take it back when the step fails. */
+    onFailure: storage.onFailure,
     hasTestUsers: testUsers,
     players,
     accounts,
@@ -66,15 +72,17 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
       since: mails.since,
       /** Nothing leaves this machine: mails and one-time codes are read on the console page. */
       send({ to, subject, text, code = '' }: { to: string; subject: string; text: string; code?: string }) {
-        mails.add({ at: now(), to, subject, text, code });
-        storage.write('mails', mails.since());
+        const mail = mails.add({ at: now(), to, subject, text, code });
+        storage.write('mails', mails.since(), () => mails.drop(mail));
       },
     },
     reset() {
-      for (const part of [players, accounts, sessions, answers, tickets, mails, requests, events, faults, sales])
-        part.clear();
-      storage.remove('mails');
-      keepSettings(newSettings());
+      storage.inOneStep(() => {
+        for (const part of [players, accounts, sessions, sales]) part.clear();
+        storage.remove('mails');
+        keepSettings(newSettings());
+      });
+      for (const part of [answers, tickets, mails, requests, events, faults]) part.clear();
     },
   };
 };

@@ -11,6 +11,8 @@ export const openJournal = <Entry extends object>(entries: (Entry & { id: number
       if (entries.length > MOST) entries.shift();
       return numbered;
     },
+    /** Takes back an entry that was just added. */
+    drop: (entry: Entry & { id: number }) => void entries.splice(entries.indexOf(entry), 1),
     since: (id = 0) => entries.filter((entry) => entry.id > id),
     clear: () => void entries.splice(0),
   };

@@ -3,15 +3,15 @@ import { newPlayer, type Player } from './player';
 import { firstMessages } from './playerInbox';
 import { changed, completed } from './records';
 import { Refusal } from './refusal';
-import type { Storage } from './storage';
+import type { SafeStorage } from './allOrNothing';
 
 const nameOf = (id: string) => `players/${id}`;
 
 /** The player store. Records are immutable: a change creates a new one and saves it at once. */
-export const openPlayers = (storage: Storage, now: () => number) => {
+export const openPlayers = (storage: SafeStorage, now: () => number) => {
   const read = (name: string) => completed(newPlayer('', 0), storage.read(name));
   const stored = storage.list('players').map(read);
-  const players = new Map(
+  let players = new Map(
     stored
       .filter(({ id }) => id)
       .toSorted((a, b) => a.createdAt - b.createdAt)
@@ -19,9 +19,18 @@ export const openPlayers = (storage: Storage, now: () => number) => {
   );
 
   const keep = (player: Player) => {
-    storage.write(nameOf(player.id), player);
+    const before = players.get(player.id);
     players.set(player.id, player);
+    storage.write(nameOf(player.id), player, () => {
+      if (before) players.set(player.id, before);
+      else players.delete(player.id);
+    });
     return player;
+  };
+  const remove = (names: string[], others: typeof players) => {
+    const before = players;
+    players = others;
+    for (const name of names) storage.remove(name, () => (players = before));
   };
   const get = (id: string) => {
     const player = players.get(id);
@@ -53,13 +62,7 @@ export const openPlayers = (storage: Storage, now: () => number) => {
       const player = get(id);
       return keep({ ...changed(newPlayer(id, player.createdAt), player, changes), id });
     },
-    remove(id: string) {
-      storage.remove(nameOf(id));
-      players.delete(id);
-    },
-    clear() {
-      for (const name of storage.list('players')) storage.remove(name);
-      players.clear();
-    },
+    remove: (id: string) => remove([nameOf(id)], new Map([...players].filter(([other]) => other !== id))),
+    clear: () => remove(storage.list('players'), new Map()),
   };
 };

@@ -68,7 +68,7 @@ const refusalIn = (error: unknown) => {
  * request that arrives again is not done again: it gets the first answer.
  */
 export const makeRouter = (server: FastifyInstance, backend: Backend) => {
-  const { players, answers, now } = backend;
+  const { players, answers, now, inOneStep } = backend;
   const answersFor = ({ playerId }: FastifyRequest) => [
     ...answers.list(),
     ...(playerId === null ? [] : players.get(playerId).lastAnswers),
@@ -85,7 +85,7 @@ export const makeRouter = (server: FastifyInstance, backend: Backend) => {
         async handler(request, reply) {
           const copyKey = copyKeyOf(request);
           const first = copyKey && findAnswer(answersFor(request), copyKey, now());
-          const answer = first || answerTo(request, handler, copyKey);
+          const answer = first || inOneStep(() => answerTo(request, handler, copyKey));
           if (copyKey && !first) answers.add(copyKey, answer);
           return reply.code(answer.status).send(answer.body);
         },

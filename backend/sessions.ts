@@ -1,5 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
-import type { Storage } from './storage';
+import type { SafeStorage } from './allOrNothing';
 
 type Session = {
   playerId: string;
@@ -18,11 +18,12 @@ const newToken = () => randomBytes(32).toString('base64url');
  * The session store. A session has a token for requests, and a restart token that can be exchanged once for a new
  * session.
  */
-export const openSessions = (storage: Storage, now: () => number) => {
+export const openSessions = (storage: SafeStorage, now: () => number) => {
   let sessions = (storage.read('sessions') as Session[] | null) ?? [];
   const keep = (next: Session[]) => {
+    const before = sessions;
     sessions = next;
-    storage.write('sessions', sessions);
+    storage.write('sessions', sessions, () => (sessions = before));
   };
   const start = (playerId: string, others = sessions, formerRestartToken?: string) => {
     const tokens = { token: newToken(), restartToken: newToken() };
@@ -36,8 +37,13 @@ export const openSessions = (storage: Storage, now: () => number) => {
     playerOf(token: string) {
       const wanted = hash(token);
       const found = sessions.find((session) => session.token === wanted);
-      if (found?.formerRestartToken)
-        keep(sessions.with(sessions.indexOf(found), { ...found, formerRestartToken: undefined }));
+      if (found?.formerRestartToken) {
+        try {
+          keep(sessions.with(sessions.indexOf(found), { ...found, formerRestartToken: undefined }));
+        } catch {
+          // The next request tries again: on a full disk the player can still read.
+        }
+      }
       return found?.playerId;
     },
     /** Exchanges a restart token for new tokens. The old session's request token becomes invalid. */

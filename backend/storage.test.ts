@@ -1,7 +1,8 @@
 /** @jest-environment node */
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { Endpoints } from '#/shared/endpoints';
 import { makeServer } from './server';
 import { testGuest } from './testGuest';
 
@@ -44,4 +45,45 @@ test('a record of an earlier version gets what was added since, and a broken one
   expect(readdirSync(path.join(data, 'players'))).toContain('1.json.broken');
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();
+});
+
+const MEMBER = { email: 'ada@test.example', password: 'secret1' };
+type Ask = [url: string, fields?: Record<string, string>];
+
+test.each<{ what: string; full: string; isMember: boolean; change: (link: URLSearchParams) => Ask }>([
+  {
+    what: 'linking a guest',
+    full: 'player',
+    isMember: false,
+    change: () => [Endpoints.LINK_GUEST_ACCOUNT_EMAIL, MEMBER],
+  },
+  { what: 'a deletion', full: 'accounts', isMember: true, change: () => [Endpoints.DELETE_PLAYER_ACCOUNT] },
+  {
+    what: 'a new password by the mailed link',
+    full: 'sessions',
+    isMember: true,
+    change: (link) => [Endpoints.RECOVER_PASSWORD, { id: link.get('i')!, token: link.get('t')!, password: 'secret2' }],
+  },
+])('$what on a full disk has not happened, and can be tried again', async ({ full, isMember, change }) => {
+  const server = await makeServer({ data });
+  const { ask, playerId } = await testGuest(server);
+  if (isMember) await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, MEMBER);
+  if (isMember) await ask(Endpoints.FORGOT_PASSWORD, MEMBER);
+  const mails = (await server.inject('/console/api/mails')).json<{ text: string }[]>();
+  const request = change(new URLSearchParams(mails[0]?.text.split('?')[1]));
+  const state = async (of = server) =>
+    Promise.all(['players', 'sessions'].map(async (list) => (await of.inject(`/console/api/${list}`)).json<unknown>()));
+  const before = await state();
+
+  // Other files of the same change can be written.
+  symlinkSync('/dev/full', path.join(data, `${full === 'player' ? `players/${playerId}` : full}.json.new`));
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  expect((await ask(...request)).status).toBe(500);
+  expect(logged).toHaveBeenCalledTimes(1);
+  logged.mockRestore();
+  expect([await state(), await state(await makeServer({ data }))]).toEqual([before, before]);
+
+  const { status, body } = await ask(...request);
+  expect([status, body.success ?? true]).toEqual([200, true]);
+  expect(await state()).not.toEqual(before);
 });

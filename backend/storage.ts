@@ -4,8 +4,8 @@ import path from 'node:path';
 /** Records by name ("settings", "players/123"), kept as JSON. */
 export type Storage = {
   read(name: string): unknown;
-  write(name: string, record: unknown): void;
-  remove(name: string): void;
+  /** Writes records, and removes those that are undefined. If one cannot be written, none is changed. */
+  save(records: ReadonlyMap<string, unknown>): void;
   /** Names of the records in a folder. */
   list(folder: string): string[];
 };
@@ -14,8 +14,12 @@ const inMemory = (): Storage => {
   const records = new Map<string, string>();
   return {
     read: (name) => JSON.parse(records.get(name) ?? 'null') as unknown,
-    write: (name, record) => void records.set(name, JSON.stringify(record)),
-    remove: (name) => void records.delete(name),
+    save(changes) {
+      for (const [name, record] of changes) {
+        if (record === undefined) records.delete(name);
+        else records.set(name, JSON.stringify(record));
+      }
+    },
     list: (folder) => [...records.keys()].filter((name) => name.startsWith(`${folder}/`)),
   };
 };
@@ -40,13 +44,24 @@ const inFolder = (root: string): Storage => {
         return null;
       }
     },
-    write(name, record) {
-      const file = fileOf(name);
-      mkdirSync(path.dirname(file), { recursive: true, mode: 0o700 });
-      writeFileSync(`${file}.new`, `${JSON.stringify(record, null, 2)}\n`, { mode: 0o600 });
-      renameSync(`${file}.new`, file);
+    save(records) {
+      const changes = [...records].map(([name, record]) => ({ file: fileOf(name), record }));
+      const written = changes.filter(({ record }) => record !== undefined);
+      try {
+        for (const { file, record } of written) {
+          mkdirSync(path.dirname(file), { recursive: true, mode: 0o700 });
+          writeFileSync(`${file}.new`, `${JSON.stringify(record, null, 2)}\n`, { mode: 0o600 });
+        }
+      } catch (error) {
+        // What a full disk has taken of them would only fill it.
+        for (const { file } of written) rmSync(`${file}.new`, { force: true });
+        throw error;
+      }
+      for (const { file, record } of changes) {
+        if (record === undefined) rmSync(file, { force: true });
+        else renameSync(`${file}.new`, file);
+      }
     },
-    remove: (name) => rmSync(fileOf(name), { force: true }),
     list(folder) {
       const isRecord = (file: string) => file.endsWith('.json');
       try {

@@ -6,7 +6,7 @@ type Ticket = { purpose: Purpose; playerId: string; until: number };
 const MINUTE_MS = 60_000;
 
 /** Short-lived codes that identify a player for one purpose. They are kept in memory only. */
-export const openTickets = (now: () => number) => {
+export const openTickets = (now: () => number, onFailure: (undo: () => void) => void) => {
   const tickets = new Map<string, Ticket>();
   const look = (purpose: Purpose, code: string) => {
     const ticket = tickets.get(code);
@@ -21,10 +21,14 @@ export const openTickets = (now: () => number) => {
     },
     /** Returns the ticket's player without using it up. */
     look,
-    /** A ticket is good for one use. */
+    /** A ticket is good for one use, unless that fails. */
     use(purpose: Purpose, code: string) {
       const playerId = look(purpose, code);
-      if (playerId) tickets.delete(code);
+      const ticket = tickets.get(code)!;
+      if (playerId) {
+        tickets.delete(code);
+        onFailure(() => tickets.set(code, ticket));
+      }
       return playerId;
     },
     clear: () => tickets.clear(),

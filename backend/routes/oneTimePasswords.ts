@@ -45,6 +45,7 @@ export const oneTimePasswordRoutes = ({ signedIn, backend }: Router) => {
     password.triesLeft -= 1;
     if (password.triesLeft <= 0 || password.password === fields.otpValue) sent.delete(id);
     if (password.password !== fields.otpValue) return refuse('This is not the password that was sent.');
+    backend.onFailure(() => sent.set(id, password));
     player.oneTimePasswordAt = backend.now();
     if (password.cardnum) player.confirmedCard = { number: password.cardnum, at: backend.now() };
     return { success: true };

@@ -29,10 +29,12 @@ const changePassword = (backend: Backend, { id, token = '', password = '' }: Lin
   const { accounts, players, sessions, tickets } = backend;
   checkLink(backend, { id, token });
   checkPassword(password);
-  const playerId = tickets.use('new password', token)!;
-  accounts.add(emailKey(players.get(playerId).email), playerId, password);
-  // Signs out everybody who used the old password.
-  sessions.expire(playerId, false);
+  backend.inOneStep(() => {
+    const playerId = tickets.use('new password', token)!;
+    accounts.add(emailKey(players.get(playerId).email), playerId, password);
+    // Signs out everybody who used the old password.
+    sessions.expire(playerId, false);
+  });
 };
 
 /** Password reset by an e-mailed link. */

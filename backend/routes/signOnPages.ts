@@ -38,7 +38,7 @@ const signOnPage = (email = '', problem?: string) =>
 
 /** The casino's single sign-on pages. They use the app's e-mail accounts, and redirect back with a one-time code. */
 export const signOnPages = (server: FastifyInstance, backend: Backend) => {
-  const { accounts, players, tickets } = backend;
+  const { accounts, players, tickets, inOneStep } = backend;
 
   const whoIs = ({ action, email = '', password = '' }: TextFields) => {
     if (action === 'create') {
@@ -62,7 +62,8 @@ export const signOnPages = (server: FastifyInstance, backend: Backend) => {
     const back = backTo(request, textFields(request.query).redirect_uri);
     const fields = textFields(request.body);
     try {
-      const code = tickets.issue('sign on', whoIs(fields));
+      const id = inOneStep(() => whoIs(fields));
+      const code = tickets.issue('sign on', id);
       return reply.redirect(`${back}?code=${code}`, 303);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
@@ -80,10 +81,13 @@ export const signOnPages = (server: FastifyInstance, backend: Backend) => {
     ),
   );
   server.post(ACTIVATION, (request, reply) => {
-    const id = tickets.use('activate', textFields(request.query).ticket ?? '');
-    if (!id) throw new Refusal('This page is too old. Please sign on again.', 400);
-    players.change(id, (player) => {
-      player.needsActivation = false;
+    const id = inOneStep(() => {
+      const playerId = tickets.use('activate', textFields(request.query).ticket ?? '');
+      if (!playerId) throw new Refusal('This page is too old. Please sign on again.', 400);
+      players.change(playerId, (player) => {
+        player.needsActivation = false;
+      });
+      return playerId;
     });
     return reply.redirect(`${callbackOf(addressOf(request))}?code=${tickets.issue('sign on', id)}`, 303);
   });

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Settings } from '../settings';
-import type { Storage } from '../storage';
+import type { SafeStorage } from '../allOrNothing';
 
 type Shelf = Pick<
   Settings,
@@ -21,11 +21,12 @@ export type Sale = {
 };
 
 /** What the simulated store has sold, oldest first. */
-export const openSales = (storage: Storage) => {
+export const openSales = (storage: SafeStorage) => {
   let sales = (storage.read('sales') as Sale[] | null) ?? [];
   const keep = (next: Sale[]) => {
-    storage.write('sales', next);
+    const before = sales;
     sales = next;
+    storage.write('sales', sales, () => (sales = before));
   };
   return {
     all: () => sales,
