@@ -10,7 +10,7 @@ import { testMission } from './missions/testMission';
 import type { Player } from './player';
 import { makeServer } from './server';
 
-type Ask = { url: string; fields?: Record<string, string>; token?: string; id?: string };
+type Ask = { url: string; fields?: Record<string, string>; token?: string; id?: string; header?: string };
 
 let data: string;
 let server: FastifyInstance;
@@ -20,8 +20,8 @@ beforeEach(async () => {
 });
 afterEach(() => rmSync(data, { recursive: true }));
 
-const send = async ({ url, fields, token = '', id = 'first' }: Ask) => {
-  const headers = { [HEADER.TOKEN]: token, [HEADER.REQUEST_ID]: id };
+const send = async ({ url, fields, token = '', id = 'first', header = HEADER.TOKEN }: Ask) => {
+  const headers = { [header]: token, [HEADER.REQUEST_ID]: id };
   const reply = await server.inject({ method: fields ? 'POST' : 'GET', url, payload: fields, headers });
   return { status: reply.statusCode, body: reply.json<Record<string, unknown>>() };
 };
@@ -78,6 +78,37 @@ test('an id counts for its own player, its own request and a few minutes', async
   await operate('PUT', 'settings', { clockOffsetMs: 180_000 });
   await send({ url: Endpoints.TOGGLE_MUSIC, token: ada.token });
   expect(await hasMusic(ada)).toBe(true);
+});
+
+test('an answer belongs to its player, whichever header names the session', async () => {
+  const [ada, bob] = [await signIn('a'), await signIn('b')];
+  const claim = { url: Endpoints.CLAIM_TIMED_BONUS, header: HEADER.SESSION_ID };
+  const first = await send({ ...claim, token: ada.token });
+  await send({ ...claim, token: bob.token });
+  expect([await record(ada.playerId), await record(bob.playerId)]).toMatchObject([
+    { coins: 110_000 },
+    { coins: 110_000 },
+  ]);
+  expect(await send({ ...claim, token: ada.token, header: HEADER.TOKEN })).toEqual(first);
+});
+
+test('after many payments the first copy still gets its answer, also after a restart, and the record stays small', async () => {
+  const { token, playerId } = await signIn('a');
+  await operate('PUT', 'settings', { timedBonus: { coins: 7, everySeconds: 0 } });
+  const claim = (at: number) => send({ url: Endpoints.CLAIM_TIMED_BONUS, token, id: String(at) });
+  const answers = [];
+  for (let at = 0; at < 45; at += 1) answers.push(await claim(at));
+  expect(readFileSync(path.join(data, 'players', `${playerId}.json`), 'utf8').length).toBeLessThan(15_000);
+  for (const isRestarted of [false, true]) {
+    if (isRestarted) server = await makeServer({ data });
+    for (const [at, answer] of answers.entries()) expect(await claim(at)).toEqual(answer);
+  }
+  expect((await record(playerId)).coins).toBe(100_000 + 45 * 7);
+
+  await operate('PUT', 'settings', { clockOffsetMs: 180_000 });
+  server = await makeServer({ data });
+  await claim(0);
+  expect(readdirSync(path.join(data, 'answers'))).toEqual([]);
 });
 
 test('reads are always answered anew', async () => {

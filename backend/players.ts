@@ -48,13 +48,19 @@ export const openPlayers = (storage: SafeStorage, now: () => number) => {
       while (players.has(id));
       return keep({ ...newPlayer(id, now()), inbox: firstMessages(), ...known });
     },
-    /** Runs `step` on a copy and saves it. If `step` throws, the player is unchanged. */
-    change<Result>(id: string, step: (player: Player) => Result): Result {
-      const before = get(id);
-      const player = structuredClone(before);
+    /**
+     * Runs `step` on a copy and saves it. If `step` throws, the player is unchanged. If it has changed the player,
+     * `complete` can add to the copy before that is saved.
+     */
+    change<Result>(id: string, step: (player: Player) => Result, complete?: (player: Player, result: Result) => void) {
+      const before = JSON.stringify(get(id));
+      const player = JSON.parse(before) as Player;
       const result = step(player);
       // The step may have removed the player.
-      if (players.has(id) && JSON.stringify(player) !== JSON.stringify(before)) keep(player);
+      if (players.has(id) && JSON.stringify(player) !== before) {
+        complete?.(player, result);
+        keep(player);
+      }
       return result;
     },
     /** An edit from the console: any known field can be changed, unknown ones are refused. */

@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { requestRules } from '#/shared/endpoints';
 import type { Backend } from './backend';
 import { envelope } from './envelope';
-import { addAnswer, type Answer, copyKeyOf, findAnswer } from './keptAnswers';
+import { type Answer, type CopyKey, copyKeyOf } from './keptAnswers';
 import type { Player } from './player';
 import { Refusal } from './refusal';
 import { type TextFields, textFields } from './textFields';
@@ -68,15 +68,11 @@ const refusalIn = (error: unknown) => {
  * request that arrives again is not done again: it gets the first answer.
  */
 export const makeRouter = (server: FastifyInstance, backend: Backend) => {
-  const { players, answers, now, inOneStep } = backend;
-  const answersFor = ({ playerId }: FastifyRequest) => [
-    ...answers.list(),
-    ...(playerId === null ? [] : players.get(playerId).lastAnswers),
-  ];
+  const { players, answers, inOneStep } = backend;
 
   type Handler<In> = (call: In) => unknown;
   const methodsFor = <In>(
-    answerTo: (request: FastifyRequest, handler: Handler<In>, copyKey?: string) => Answer,
+    answerTo: (request: FastifyRequest, handler: Handler<In>, copyKey?: CopyKey) => Answer,
   ): Methods<In> => {
     const on = (method: 'GET' | 'POST' | 'DELETE') => (url: string, handler: Handler<In>) =>
       void server.route({
@@ -84,7 +80,7 @@ export const makeRouter = (server: FastifyInstance, backend: Backend) => {
         url,
         async handler(request, reply) {
           const copyKey = copyKeyOf(request);
-          const first = copyKey && findAnswer(answersFor(request), copyKey, now());
+          const first = copyKey && answers.find(copyKey);
           const answer = first || inOneStep(() => answerTo(request, handler, copyKey));
           if (copyKey && !first) answers.add(copyKey, answer);
           return reply.code(answer.status).send(answer.body);
@@ -101,12 +97,9 @@ export const makeRouter = (server: FastifyInstance, backend: Backend) => {
     methodsFor<PlayerCall>((request, handler, copyKey) => {
       const id = whoAsks(request);
       const change = (step: (player: Player) => Answer) =>
-        players.change(id, (player) => {
-          const answer = step(player);
+        players.change(id, step, (player, answer) => {
           // Saved in one write with the payment, so that a restart between two copies cannot pay twice.
-          if (copyKey && requestRules(request.method, request.url).isPayment)
-            player.lastAnswers = addAnswer(player.lastAnswers, copyKey, answer, now());
-          return answer;
+          if (copyKey && requestRules(request.method, request.url).isPayment) answers.addTo(player, copyKey, answer);
         });
       try {
         return change((player) => accept(player, handler(Object.assign(callOf(request), { player }))));
