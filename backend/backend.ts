@@ -35,7 +35,7 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
   const players = openPlayers(storage, now);
   const accounts = openAccounts(storage);
   const sessions = openSessions(storage, now);
-  const answers = openAnswers(storage, now, players.newestFirst());
+  const answers = openAnswers(now, players.newestFirst());
   const tickets = openTickets(now, storage.onFailure);
   const mails = openJournal<Mail>((storage.read('mails') as (Mail & { id: number })[] | null) ?? []);
   const requests = openJournal<AppRequest>();

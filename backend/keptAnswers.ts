@@ -2,7 +2,6 @@ import { hash } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import { HEADER } from '#/services/http/httpConstants';
 import { requestRules } from '#/shared/endpoints';
-import type { SafeStorage } from './allOrNothing';
 
 export type Answer = { status: number; body: unknown };
 /** `answer` is text, so that later changes to the player cannot reach into it. */
@@ -11,9 +10,8 @@ type Owner = { id: string; lastAnswers: KeptAnswer[] };
 
 /** The app waits a minute for a reply, so no copy of a request matters for longer. */
 const LIFETIME_MS = 2 * 60_000;
-/** A player's record is written with every change, so it holds only a few answers. */
+/** A player's record is written with every change, so it holds only the last answers. */
 const MOST_IN_RECORD = 10;
-const FOLDER = 'answers';
 
 const ofPlayer = (playerId: string, key: string) => `${playerId} ${key}`;
 
@@ -36,31 +34,17 @@ export const copyKeyOf = ({ method, url, headers, body, playerId }: FastifyReque
 export type CopyKey = NonNullable<ReturnType<typeof copyKeyOf>>;
 
 /** The answers to the changing requests of the last minutes. */
-export const openAnswers = (storage: SafeStorage, now: () => number, players: Owner[]) => {
+export const openAnswers = (now: () => number, players: Owner[]) => {
   // Dropped a whole map at a time, so that no request searches for old answers.
   let [latest, older] = [new Map<string, KeptAnswer>(), new Map<string, KeptAnswer>()];
   let latestSince = -Infinity;
   const isRecent = (at: number) => Math.abs(now() - at) < LIFETIME_MS;
 
-  /** Answers that no longer fit into the player's record have files of their own: "answers/TIME-PLAYER". */
-  const files = () =>
-    storage.list(FOLDER).map((name) => {
-      const [at, playerId] = name.slice(FOLDER.length + 1).split('-');
-      return { name, at: Number(at), playerId: playerId! };
-    });
-  const load = (playerId: string, kept: KeptAnswer[]) => {
-    for (const one of kept) latest.set(ofPlayer(playerId, one.key), one);
-  };
-  for (const { name, playerId } of files()) load(playerId, (storage.read(name) as KeptAnswer[] | null) ?? []);
-  for (const { id, lastAnswers } of players) load(id, lastAnswers);
+  for (const { id, lastAnswers } of players) for (const one of lastAnswers) latest.set(ofPlayer(id, one.key), one);
 
-  const removeFiles = (isMeant: (file: ReturnType<typeof files>[number]) => boolean) => {
-    for (const { name } of files().filter(isMeant)) storage.remove(name);
-  };
   const dropOld = () => {
     if (performance.now() - latestSince < LIFETIME_MS) return;
     [older, latest, latestSince] = [latest, new Map(), performance.now()];
-    removeFiles(({ at }) => !isRecent(at));
   };
 
   return {
@@ -73,16 +57,12 @@ export const openAnswers = (storage: SafeStorage, now: () => number, players: Ow
       const kept = { key, at: now(), answer: JSON.stringify(answer) };
       for (const name of names) latest.set(name, kept);
     },
-    /** Adds the answer to the player's record too, so that a restart does not lose it. */
+    /** Adds the answer to the player's record too, for copies that come after a restart. */
     addTo(player: Owner, { key }: CopyKey, answer: Answer) {
-      const recent = player.lastAnswers.filter(({ at }) => isRecent(at));
-      if (recent.length >= MOST_IN_RECORD)
-        storage.write(`${FOLDER}/${recent.at(-1)!.at}-${player.id}`, recent.splice(0));
-      player.lastAnswers = [...recent, { key, at: now(), answer: JSON.stringify(answer) }];
+      const others = player.lastAnswers.filter(({ at }) => isRecent(at)).slice(1 - MOST_IN_RECORD);
+      player.lastAnswers = [...others, { key, at: now(), answer: JSON.stringify(answer) }];
     },
-    removeAllOf: (playerId: string) => removeFiles((file) => file.playerId === playerId),
     clear() {
-      removeFiles(() => true);
       latest.clear();
       older.clear();
     },

@@ -10,7 +10,7 @@ import { checkPassword } from '../signUp';
 
 /** Routes that read, change and delete the player's own account. */
 export const accountRoutes = ({ signedIn, service, backend }: Router) => {
-  const { accounts, answers, players, sessions } = backend;
+  const { accounts, players, sessions } = backend;
 
   /** The key of the e-mail log-in; undefined for a player with only social or single sign-on log-ins. */
   const emailLoginOf = ({ id }: Player) => {
@@ -57,7 +57,6 @@ export const accountRoutes = ({ signedIn, service, backend }: Router) => {
   service.get(Endpoints.DELETE_PLAYER_ACCOUNT, ({ player: { id } }) => {
     sessions.expire(id, false);
     accounts.removeAllOf(id);
-    answers.removeAllOf(id);
     players.remove(id);
     return { [ServerResponseKeys.CALL_RESPONSE]: { success: true } };
   });

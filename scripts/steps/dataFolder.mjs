@@ -8,7 +8,7 @@ const { DATA_DIR = '.data' } = process.env;
 export const checkDataFolder = () => {
   try {
     // A start as another user may have left the inner folder behind.
-    for (const folder of [DATA_DIR, path.join(DATA_DIR, 'players'), path.join(DATA_DIR, 'answers')]) {
+    for (const folder of [DATA_DIR, path.join(DATA_DIR, 'players')]) {
       mkdirSync(folder, { recursive: true, mode: 0o700 });
       accessSync(folder, constants.R_OK | constants.W_OK | constants.X_OK);
     }
