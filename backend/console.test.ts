@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { request } from 'node:http';
 import type { FastifyInstance } from 'fastify';
 import { makeServer } from './server';
 import { testGuest } from './testGuest';
@@ -31,9 +32,57 @@ test.each([
   expect([read.statusCode, write.statusCode]).toEqual([status, status]);
 });
 
+test('no spelling of an address leads a foreign page into the console', async () => {
+  await testGuest(server);
+  await server.inject({ method: 'POST', url: '/console/api/devices/messages', payload: { kind: 'link' } });
+  const calls = ['players', 'settings', 'events', 'faults', 'devices', 'purchases'];
+  const state = () =>
+    Promise.all(calls.map(async (call) => (await server.inject(`/console/api/${call}`)).json<object>()));
+  const before = await state();
+
+  const port = Number(new URL(await server.listen({ host: '127.0.0.1', port: 0 })).port);
+  // Not by `inject`, which would tidy the address up.
+  const statusOf = (method: string, path: string, headers: object) =>
+    new Promise<number>((resolve, reject) => {
+      const sent = request({ port, method, path, headers: { ...headers }, agent: false }, (reply) => {
+        resolve(reply.statusCode!);
+        reply.destroy();
+      });
+      sent.on('error', reject).end();
+    });
+  const answered: string[] = [];
+  for (const start of [
+    '/console/api',
+    '/%63onsole/api',
+    '/%63%6F%6e%73%6f%6C%65/%61pi',
+    'http://127.0.0.1:4000/console/api',
+    'HTTP://localhost/%63onsole/api',
+    '//console/api',
+    '/x/../console/api',
+    '/%2563onsole/api',
+  ])
+    for (const headers of [{ host: 'example.com:4000' }, { host: HOST, origin: 'http://127.0.0.1:8081' }])
+      for (const call of [
+        'GET requests',
+        'GET devices/phone/messages',
+        'POST reset',
+        'POST faults',
+        'POST store/phone/buy',
+      ]) {
+        const [method, path] = call.split(' ') as [string, string];
+        const status = await statusOf(method, `${start}/${path}`, headers);
+        if (status < 400) answered.push(`${method} ${start}/${path}`);
+      }
+  // To such an address a browser does not say which site asks.
+  const unnamed = await statusOf('GET', '/console/api/devices/phone/messages', { host: '0.0.0.0:4000' });
+  expect([answered, unnamed]).toEqual([[], 403]);
+  expect(await state()).toEqual(before);
+});
+
 test('a link on another site may lead to the console page', async () => {
   const headers = { host: HOST, 'sec-fetch-site': 'cross-site', 'sec-fetch-mode': 'navigate' };
-  expect((await server.inject({ url: '/console/', headers })).statusCode).toBe(200);
+  const page = await server.inject({ url: '/console/', headers });
+  expect([page.statusCode, page.headers['x-frame-options']]).toEqual([200, 'SAMEORIGIN']);
 });
 
 test("the app's requests are listed with their fields and player, pictures and the console's own are not", async () => {

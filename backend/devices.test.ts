@@ -11,7 +11,7 @@ const send = async (server: Server, payload: object) =>
 const openPage = async (address: string, device: string) => {
   const heard: string[] = [];
   const page = await new Promise<http.IncomingMessage>((resolve) => {
-    http.get(`${address}${API}/${device}/messages`, resolve);
+    http.get(`${address}${API}/${device}/messages`, { headers: { referer: `${address}/` } }, resolve);
   });
   page.on('data', (text) => heard.push(...String(text).match(/(?<=data: ).*/g)!));
   return { heard, close: () => page.destroy() };

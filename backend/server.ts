@@ -131,17 +131,20 @@ export const makeServer = async (options: ServerOptions = {}): Promise<FastifyIn
   watchRequests(server, backend);
   loosenReplies(server, backend);
   // Public files. A browser build that another server delivers reads the texts among them.
-  server.addHook('onRequest', async ({ url }, reply) => {
-    if (url.startsWith(`${PICTURES_PATH}/`)) reply.header('access-control-allow-origin', '*');
+  server.addHook('onRequest', async ({ routeOptions }, reply) => {
+    if (routeOptions.url?.startsWith(`${PICTURES_PATH}/`)) reply.header('access-control-allow-origin', '*');
   });
 
   const router = makeRouter(server, backend);
   const operator = options.apiRoot ? forwardingRouter(options.apiRoot, server, backend) : router;
   for (const routes of ROUTES) routes(operator);
   for (const routes of OUTSIDE) routes(router);
-  await consoleRoutes(server, backend);
-  deviceRoutes(server, backend);
-  storeRoutes(server, backend);
+  // In a scope of their own, so that the console's guard belongs to these routes, however their address is spelled.
+  await server.register(async (scope) => {
+    await consoleRoutes(scope, backend);
+    deviceRoutes(scope, backend);
+    storeRoutes(scope, backend);
+  });
   signOnPages(server, backend);
   passwordPages(server, backend);
   helpDesk(server, backend);

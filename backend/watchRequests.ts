@@ -6,7 +6,7 @@ import type { AppRequest, Backend } from './backend';
 /** Routes that are not the app's API calls: files, the demo games' own traffic and the console. */
 const NO_CALLS = /^\/($|\*|cdn\/|games\/(?!progressiveJackpots)|console|dive\/|sign-on|new-password|page-settings\.js)/;
 export const isCall = ({ routeOptions }: FastifyRequest) => !NO_CALLS.test(routeOptions.url ?? '');
-const isConsole = ({ url }: FastifyRequest) => /^\/console\b/.test(url);
+const isConsole = ({ routeOptions }: FastifyRequest) => routeOptions.url?.startsWith('/console') === true;
 
 /** Destroying a fully read request leaves its socket open, so that is destroyed too. Tests have no real socket. */
 const cutLine = ({ raw }: FastifyRequest) => {

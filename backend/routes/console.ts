@@ -20,17 +20,19 @@ const shown = ({ lastAnswers: _answers, ...player }: Player) => player;
 const sinceOf = (query: Ask['Querystring']) => Number(query.since) || 0;
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
-/** The operator's console: an API for programs and a page for people. */
+/** The operator's console: an API for programs and a page for people. Its hooks hold for all routes of `server`. */
 export const consoleRoutes = async (server: FastifyInstance, backend: Backend) => {
   const { players, sessions, requests, events, mails, faults } = backend;
 
-  server.addHook('onRequest', async (request) => {
-    if (/^\/console\b/.test(request.url) && !isOwnVisitor(request))
+  server.addHook('onRequest', async (request, reply) => {
+    // In a frame of another site, a click that was meant for that site would land here.
+    reply.header('x-frame-options', 'SAMEORIGIN');
+    if (!isOwnVisitor(request))
       throw new Refusal('The console answers only its own pages and programs on this machine.', 403);
   });
 
   server.addHook('preValidation', async (request) => {
-    if (!request.url.startsWith(API) || request.method === 'GET') return;
+    if (request.method === 'GET') return;
     if (request.body === undefined) request.body = {};
     if (!isFields(request.body)) throw new Refusal('Send a JSON record.', 400);
   });

@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import type { FastifyInstance } from 'fastify';
 import type { Backend } from '../backend';
+import { isOwnPage } from '../ownVisitors';
 import { Refusal } from '../refusal';
 
 const KINDS = ['push', 'tap', 'link', 'install'] as const;
@@ -41,6 +42,7 @@ export const deviceRoutes = (server: FastifyInstance, backend: Backend) => {
   );
 
   server.get<Ask>(`${API}/:id/messages`, (request, reply) => {
+    if (!isOwnPage(request)) throw new Refusal('Only the app is told what reaches its phone.', 403);
     const device = deviceOf(request.params.id);
     reply.hijack();
     const page = reply.raw;
