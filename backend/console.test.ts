@@ -123,6 +123,10 @@ test.each<['POST' | 'PUT', string]>([
   }
 });
 
+test('a repeated parameter is refused', async () => {
+  expect((await server.inject('/console/api/players?search=a&search=b')).statusCode).toBe(400);
+});
+
 test('a request that is nested too deeply is refused and listed', async () => {
   expect((await post('/v2/login/', DEEP)).statusCode).toBe(400);
   expect((await server.inject('/console/api/requests')).json()).toMatchObject([{ path: '/v2/login/', status: 400 }]);

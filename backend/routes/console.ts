@@ -7,6 +7,7 @@ import type { Player } from '../player';
 import { isFields } from '../records';
 import { Refusal } from '../refusal';
 import { flagsFor } from '../flags';
+import { textFields } from '../textFields';
 
 type Ask = {
   Querystring: { since?: string; playerId?: string; search?: string; count?: string };
@@ -32,6 +33,7 @@ export const consoleRoutes = async (server: FastifyInstance, backend: Backend) =
   });
 
   server.addHook('preValidation', async (request) => {
+    request.query = textFields(request.query);
     if (request.method === 'GET') return;
     if (request.body === undefined) request.body = {};
     if (!isFields(request.body)) throw new Refusal('Send a JSON record.', 400);
