@@ -127,6 +127,23 @@ test('a repeated parameter is refused', async () => {
   expect((await server.inject('/console/api/players?search=a&search=b')).statusCode).toBe(400);
 });
 
+const LONG = 'x'.repeat(1_000_000);
+
+test.each<[string, object, unknown]>([
+  [
+    'a long text',
+    { photo: LONG, name: 'Ada' },
+    { photo: expect.stringMatching(/^x+\.\.\. \(1000000 char/), name: 'Ada' },
+  ],
+  ['many members', Array.from({ length: 50_000 }, () => 'abc'), expect.stringMatching(/^\["abc","abc",/)],
+  ['a usual length', { data: LONG.slice(0, 8000) }, { data: LONG.slice(0, 8000) }],
+])('of a body with %s the list keeps what a person reads', async (_length, body, kept) => {
+  await post('/v2/login/', JSON.stringify(body));
+  const list = await server.inject('/console/api/requests');
+  expect(list.json()).toMatchObject([{ body: kept }]);
+  expect(list.body.length).toBeLessThan(20_000);
+});
+
 test('a request that is nested too deeply is refused and listed', async () => {
   expect((await post('/v2/login/', DEEP)).statusCode).toBe(400);
   expect((await server.inject('/console/api/requests')).json()).toMatchObject([{ path: '/v2/login/', status: 400 }]);

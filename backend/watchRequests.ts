@@ -2,6 +2,7 @@ import type { Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { AppRequest, Backend } from './backend';
+import { shortened } from './shortened';
 
 /** Routes that are not the app's API calls: files, the demo games' own traffic and the console. */
 const NO_CALLS = /^\/($|\*|cdn\/|games\/(?!progressiveJackpots)|console|dive\/|sign-on|new-password|page-settings\.js)/;
@@ -45,7 +46,7 @@ export const watchRequests = (server: FastifyInstance, backend: Backend) => {
 
   server.addHook('preHandler', async (request, reply) => {
     const entry = written.get(request);
-    if (entry) entry.body = Buffer.isBuffer(request.body) ? { bytes: request.body.length } : (request.body ?? null);
+    if (entry) entry.body = shortened(Buffer.isBuffer(request.body) ? { bytes: request.body.length } : request.body);
 
     const fault = isConsole(request) ? undefined : backend.faults.take(request.method, request.url);
     if (!fault) return;

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Backend } from '../backend';
 import { flagsFor } from '../flags';
+import { shortened } from '../shortened';
 import { textFields } from '../textFields';
 
 const ANALYTICS_PATH = '/dive';
@@ -13,6 +14,11 @@ export const serveAnalytics = (server: FastifyInstance, backend: Backend) => {
   });
   server.post(`${ANALYTICS_PATH}/events`, async ({ body }) => {
     const { name, body: payload } = (body ?? {}) as { name?: unknown; body?: unknown };
-    return backend.events.add({ at: backend.now(), target: 'dive', name: String(name), payload });
+    return backend.events.add({
+      at: backend.now(),
+      target: 'dive',
+      name: String(shortened(name)),
+      payload: shortened(payload),
+    });
   });
 };

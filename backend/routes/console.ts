@@ -6,6 +6,7 @@ import { isOwnVisitor } from '../ownVisitors';
 import type { Player } from '../player';
 import { isFields } from '../records';
 import { Refusal } from '../refusal';
+import { shortened } from '../shortened';
 import { flagsFor } from '../flags';
 import { textFields } from '../textFields';
 
@@ -45,7 +46,7 @@ export const consoleRoutes = async (server: FastifyInstance, backend: Backend) =
   server.post<Ask>(`${API}/events`, async ({ body }) => {
     const [target, name] = [textOf(body.target), textOf(body.name)];
     if (!target || !name) throw new Refusal('Send a "target" and a "name".', 400);
-    return events.add({ at: backend.now(), target, name, payload: body.payload ?? null });
+    return events.add({ at: backend.now(), target, name, payload: shortened(body.payload) });
   });
 
   server.get<Ask>(`${API}/mails`, async ({ query }) => mails.since(sinceOf(query)));

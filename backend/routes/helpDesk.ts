@@ -9,6 +9,8 @@ const HELP = '/help';
 const HTML = 'text/html; charset=utf-8';
 const CREATED = 201;
 const UNFIT = 422;
+/** Tickets are kept whole, unlike other bodies. */
+const LIMIT = { bodyLimit: 100_000 };
 
 type Ticket = { email?: unknown; subject?: unknown; message?: unknown };
 type SupportRequest = {
@@ -39,7 +41,7 @@ export const helpDesk = (server: FastifyInstance, { mails }: Backend) => {
     return mails.since().at(-1)!.id;
   };
 
-  server.post<{ Body?: SupportRequest }>(`${HELP}/api/v2/requests.json`, ({ body }, reply) => {
+  server.post<{ Body?: SupportRequest }>(`${HELP}/api/v2/requests.json`, LIMIT, ({ body }, reply) => {
     const { requester, subject, comment } = body?.request ?? {};
     const id = openTicket({ email: requester?.email, subject, message: comment?.body });
     return reply.code(CREATED).send({ request: { id } });
@@ -47,7 +49,7 @@ export const helpDesk = (server: FastifyInstance, { mails }: Backend) => {
 
   for (const page of [HELP, `${HELP}/hc/en-us`]) {
     server.get(page, (_request, reply) => reply.type(HTML).send(portal()));
-    server.post(page, ({ body }, reply) => {
+    server.post(page, LIMIT, ({ body }, reply) => {
       const fields = textFields(body);
       try {
         const text = `Its number is ${openTicket(fields)}.`;
