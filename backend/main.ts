@@ -1,4 +1,5 @@
 import { makeServer } from './server';
+import { StartProblem } from './startProblem';
 
 const {
   PORT = '4000',
@@ -13,9 +14,11 @@ const {
 
 /** One sentence for an expected start-up error, the full error for anything else. */
 const explain = (error: unknown) => {
-  const { code } = error as NodeJS.ErrnoException;
+  if (error instanceof StartProblem) return error.message;
+  const { code, syscall } = error as NodeJS.ErrnoException;
   if (code === 'EADDRINUSE') return `Port ${PORT} is taken. Choose another: PORT=4001 npm start`;
-  if (code === 'EACCES') return `Port ${PORT} may not be used by you. Choose one above 1024: PORT=4001 npm start`;
+  if (code === 'EACCES' && syscall === 'listen')
+    return `Port ${PORT} may not be used by you. Choose one above 1024: PORT=4001 npm start`;
   if (code === 'EADDRNOTAVAIL' || code === 'ENOTFOUND') return `This machine has no address "${HOST}".`;
   if (code === 'ERR_SOCKET_BAD_PORT') return `PORT must be a number from 0 to 65535, not "${PORT}".`;
   return error;

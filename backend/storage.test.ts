@@ -1,9 +1,10 @@
 /** @jest-environment node */
-import { mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { Endpoints } from '#/shared/endpoints';
 import { makeServer } from './server';
+import { StartProblem } from './startProblem';
 import { testGuest } from './testGuest';
 
 let data: string;
@@ -33,18 +34,25 @@ test('stored records let nobody in', async () => {
   expect(stored).not.toContain(restartToken);
 });
 
-test('a record of an earlier version gets what was added since, and a broken one is set aside', async () => {
+test('a record of an earlier version gets what was added since', async () => {
   const { playerId } = await testGuest(await makeServer({ data }));
   const file = path.join(data, 'players', `${playerId}.json`);
   writeFileSync(file, JSON.stringify({ id: playerId, coins: 3, settings: { music: false } }));
-  writeFileSync(path.join(data, 'players', '1.json'), '{"id": "1", "coi');
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
 
   const players = (await (await makeServer({ data })).inject('/console/api/players')).json<object[]>();
   expect(players).toMatchObject([{ id: playerId, coins: 3, level: 1, settings: { music: false, soundEffects: true } }]);
-  expect(readdirSync(path.join(data, 'players'))).toContain('1.json.broken');
-  expect(warn).toHaveBeenCalledTimes(1);
-  warn.mockRestore();
+});
+
+test.each([
+  ['a folder in its place', (file: string) => mkdirSync(file), /accounts\.json can't be read: EISDIR/],
+  ['half of it', (file: string) => writeFileSync(file, '{"email:ada@te'), /accounts\.json can't be read: Unterminated/],
+  ['nothing in it', (file: string) => writeFileSync(file, ''), /accounts\.json can't be read: Unexpected end/],
+])('a file that cannot be read ends the start: %s', async (_how, spoil, sentence) => {
+  await testGuest(await makeServer({ data }));
+  spoil(path.join(data, 'accounts.json'));
+  const start = makeServer({ data });
+  await expect(start).rejects.toThrow(sentence);
+  await expect(start).rejects.toBeInstanceOf(StartProblem);
 });
 
 const MEMBER = { email: 'ada@test.example', password: 'secret1' };

@@ -1,5 +1,6 @@
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { StartProblem } from './startProblem';
 
 /** Records by name ("settings", "players/123"), kept as JSON. */
 export type Storage = {
@@ -24,25 +25,27 @@ const inMemory = (): Storage => {
   };
 };
 
+/** What can't be read is not missing: taken for it, it would be replaced by the next change. */
+const unlessMissing = <Found>(place: string, read: () => Found) => {
+  try {
+    return read();
+  } catch (error) {
+    const { code, message } = error as NodeJS.ErrnoException;
+    if (code === 'ENOENT') return undefined;
+    const [reason] = message.split(', ');
+    throw new StartProblem(
+      `${place} can't be read: ${reason}. Mend it, or choose another folder: DATA_DIR=/tmp/players npm start`,
+    );
+  }
+};
+
 /** One file per record. Files are replaced atomically, so that a crash leaves either the old or the new record. */
 const inFolder = (root: string): Storage => {
   const fileOf = (name: string) => path.join(root, `${name}.json`);
   return {
     read(name) {
       const file = fileOf(name);
-      let text: string;
-      try {
-        text = readFileSync(file, 'utf8');
-      } catch {
-        return null;
-      }
-      try {
-        return JSON.parse(text) as unknown;
-      } catch {
-        renameSync(file, `${file}.broken`);
-        console.warn(`${file} is no JSON. It was set aside as ${file}.broken.`);
-        return null;
-      }
+      return unlessMissing(file, () => JSON.parse(readFileSync(file, 'utf8')) as unknown) ?? null;
     },
     save(records) {
       const changes = [...records].map(([name, record]) => ({ file: fileOf(name), record }));
@@ -64,13 +67,10 @@ const inFolder = (root: string): Storage => {
     },
     list(folder) {
       const isRecord = (file: string) => file.endsWith('.json');
-      try {
-        return readdirSync(path.join(root, folder))
-          .filter(isRecord)
-          .map((file) => `${folder}/${file.slice(0, -'.json'.length)}`);
-      } catch {
-        return [];
-      }
+      const place = path.join(root, folder);
+      return (unlessMissing(place, () => readdirSync(place)) ?? [])
+        .filter(isRecord)
+        .map((file) => `${folder}/${file.slice(0, -'.json'.length)}`);
     },
   };
 };
