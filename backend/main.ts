@@ -1,3 +1,4 @@
+import { claimFolder, inUse } from '../scripts/steps/claimFolder.mjs';
 import { makeServer } from './server';
 import { StartProblem } from './startProblem';
 
@@ -16,7 +17,8 @@ const {
 const explain = (error: unknown) => {
   if (error instanceof StartProblem) return error.message;
   const { code, syscall } = error as NodeJS.ErrnoException;
-  if (code === 'EADDRINUSE') return `Port ${PORT} is taken. Choose another: PORT=4001 npm start`;
+  if (code === 'EADDRINUSE')
+    return `Port ${PORT} is taken. Choose another, and another data folder: PORT=4001 DATA_DIR=/tmp/players npm start`;
   if (code === 'EACCES' && syscall === 'listen')
     return `Port ${PORT} may not be used by you. Choose one above 1024: PORT=4001 npm start`;
   if (code === 'EADDRNOTAVAIL' || code === 'ENOTFOUND') return `This machine has no address "${HOST}".`;
@@ -25,6 +27,7 @@ const explain = (error: unknown) => {
 };
 
 const start = async () => {
+  if (DATA_DIR && !(await claimFolder(DATA_DIR))) throw new StartProblem(inUse(DATA_DIR));
   const server = await makeServer({
     pages: PAGES,
     data: DATA_DIR,

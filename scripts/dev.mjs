@@ -5,7 +5,7 @@ import { anyFreePort, checkPort } from './steps/port.mjs';
 import { run } from './steps/run.mjs';
 
 await checkPort();
-checkDataFolder();
+await checkDataFolder();
 await installMissing();
 const metro = await anyFreePort();
 

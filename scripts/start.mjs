@@ -5,7 +5,7 @@ import { installMissing } from './steps/install.mjs';
 import { checkPort } from './steps/port.mjs';
 
 await checkPort();
-checkDataFolder();
+await checkDataFolder();
 await installMissing();
 process.env.PAGES = await buildPages();
 process.env.TEST_USERS ??= 'yes';

@@ -1,11 +1,12 @@
 import { accessSync, constants, mkdirSync } from 'node:fs';
 import path from 'node:path';
+import { inUse, isInUse } from './claimFolder.mjs';
 import { giveUp } from './run.mjs';
 
 const { DATA_DIR = '.data' } = process.env;
 
-/** Exits if players cannot be saved. Call it before building, so that it fails fast. */
-export const checkDataFolder = () => {
+/** Exits if players cannot be saved, or another back-end has the folder. Call it before building, to fail fast. */
+export const checkDataFolder = async () => {
   try {
     // A start as another user may have left the inner folder behind.
     for (const folder of [DATA_DIR, path.join(DATA_DIR, 'players')]) {
@@ -15,4 +16,5 @@ export const checkDataFolder = () => {
   } catch {
     giveUp(`DATA_DIR is "${DATA_DIR}", where players can't be saved. Choose another: DATA_DIR=/tmp/players npm start`);
   }
+  if (await isInUse(DATA_DIR)) giveUp(inUse(DATA_DIR));
 };

@@ -17,7 +17,7 @@ const freePort = (port) =>
 export const checkPort = async () => {
   if (!/^\d{1,5}$/.test(PORT) || Number(PORT) > 65535) giveUp(`PORT is "${PORT}", which is no port.`);
   if ((await freePort(Number(PORT))) === undefined)
-    giveUp(`Port ${PORT} is taken. Choose another: PORT=4001 npm start`);
+    giveUp(`Port ${PORT} is taken. Choose another, and another data folder: PORT=4001 DATA_DIR=/tmp/players npm start`);
 };
 
 export const anyFreePort = () => freePort(0);
