@@ -77,6 +77,7 @@ describe('the deletion of an account', () => {
     ],
     ['whom a link has led elsewhere', async () => act(() => openPopup(Routes.Shop))],
     ['whose connection was lost', () => app.reconnect()],
+    ['who has closed the warning before the spinner could cover it', () => app.press(() => app.button('Close'))],
   ])('does not go out for a player %s while the store was asked', async (_who, leave) => {
     const store = holdReply(STORE);
     await pressDelete();

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { AUTH_TYPES } from '#/features/accounts/authTypes';
 import { explainSocialProblem } from '#/features/accounts/explainSocialProblem';
 import { socialSignIn } from '#/platform/socialSignIn';
@@ -8,6 +8,7 @@ import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { getText } from '#/services/texts/getText';
 import { QueryParams } from '#/shared/queryParams';
+import { useIsMounted } from '#/shared/useIsMounted';
 import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
 import { watchPlayer } from '#/state/perPlayer';
 import { type GuestLink, linkAccount } from './linkAccount';
@@ -52,17 +53,11 @@ const linkOnce = oneAtATime((link: () => Promise<void>) => link());
 export const useLinkGuestAccount = (isOpen = true) => {
   const isLoading = useIsRunning(linkOnce);
   const [linkError, setLinkError] = useState<LinkError>();
-  const isWaiting = useRef(false);
-  useEffect(() => {
-    isWaiting.current = isOpen;
-    return () => {
-      isWaiting.current = false;
-    };
-  }, [isOpen]);
+  const isWaiting = useIsMounted(isOpen);
 
   const send = async (link: GuestLink, otherwise?: string): Promise<LinkError | undefined> => {
     const popup = queryParamProxy.findParam<string>(QueryParams.PARAM_MODAL);
-    const failure = await linkAccount(link, () => isWaiting.current && isPopupOpen(popup));
+    const failure = await linkAccount(link, () => isWaiting() && isPopupOpen(popup));
     return failure && { error: readRefusal(failure, otherwise).message, type: LINK_ACCOUNT_ERROR_TYPES.SERVER_ERROR };
   };
   const run = (link: () => Promise<LinkError | undefined>) =>

@@ -32,9 +32,9 @@ type Props = { errorModal: ErrorModal; onChange: (errorModal: ErrorModal) => voi
 export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
   const { Settings: theme } = useThemeContext();
   const isDeleting = useIsRunning(deletePlayerAccount);
-  const isMounted = useIsMounted();
-  /** A link or a lost connection can end the popup, although the player cannot close it meanwhile. */
-  const isOpen = () => isMounted() && isPopupOpen(Routes.Settings);
+  const isShown = useIsMounted(show);
+  /** The spinner covers the buttons, but a quick press can come before it, and a link or a lost connection at any time. */
+  const isOpen = () => isShown() && isPopupOpen(Routes.Settings);
   const confirm = async () => {
     if (!show) return;
     const isDeleted = await deletePlayerAccount(isOpen);
