@@ -18,11 +18,11 @@ export const isGuestRecord = ({ loginMethod, userToken }: SavedAccount) =>
   loginMethod === 'guest' && Boolean(userToken);
 
 /**
- * Whether an account with this e-mail address has got the log-in to which a guest wanted to link it (`linkingTo`). A
- * guest has no address.
+ * Whether an account with this e-mail address has got the log-in to which a guest wanted to link it (`linkingTo`). Any
+ * other address proves nothing: some servers give one to every guest, who would lose the account.
  */
 export const isLinkedTo = (linkingTo: string | undefined, email: string | null | undefined) =>
-  Boolean(linkingTo && email && (!linkingTo.includes('@') || linkingTo.toLowerCase() === email.toLowerCase()));
+  linkingTo !== undefined && linkingTo.toLowerCase() === email?.toLowerCase();
 
 /** By the token too: the player's id may come later than the session. */
 export const isSameAccount = (one: SavedAccount, other: SavedAccount) =>

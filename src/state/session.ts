@@ -13,8 +13,8 @@ export type LastLoginInfo = {
   /** The text "true" or "false" on iOS and at lobby entry, true after a guest's sign-out elsewhere. */
   logout?: string | boolean;
   /**
-   * What a guest's account was last to be linked to: an e-mail address, or the user's id at a service. Stays while the
-   * server's answer is missing: the account may have a log-in by now.
+   * What a guest's account was last to be linked to: an e-mail address, or the user's id at Facebook or Apple. Stays while
+   * the server's answer is missing: the account may have a log-in by now.
    */
   linkingTo?: string;
 };

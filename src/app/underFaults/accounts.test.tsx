@@ -122,9 +122,12 @@ describe('the link of a guest', () => {
     await enterAddress('another-1');
     await app.until(() => app.shows('This account is linked already.'));
     expect(isMember()).toBe(false);
+    const former = savedAccounts().token;
     await enterAddress('secret-1');
     await app.until(isMember);
     await inLobby();
+    // A server may allow one session only, the latest.
+    expect(savedAccounts().token).not.toBe(former);
   });
 
   test('to a service is made good in the same way', async () => {
@@ -168,6 +171,22 @@ describe('the link of a guest', () => {
     expect(app.store.getState().playerInfo.playerId).toBe(app.playerId);
   });
 
+  const linkToGoogle = async () => {
+    await app.press(() => app.button('Google'));
+    await app.press(() => screen.queryByText('Continue as Ada'));
+    await app.press(() => app.button('CONTACT'));
+    await app.pass(2000);
+  };
+
+  test('to a service that somebody else uses leaves a guest a guest, whatever the server calls one', async () => {
+    await app.operate('PATCH', `players/${app.playerId}`, { status: '' });
+    await app.operate('POST', 'faults', { path: Endpoints.LINK_GUEST_ACCOUNT_GOOGLE, status: 502 });
+    await linkToGoogle();
+    await app.operate('POST', 'faults', { path: Endpoints.LINK_GUEST_ACCOUNT_GOOGLE, status: 409 });
+    await linkToGoogle();
+    expect(savedAccounts().lastLoginInfo.loginMethod).toBe('guest');
+  });
+
   test('counts for who has gone on to a game, and leaves them there', async () => {
     const reply = holdReply(LINK);
     await link();
@@ -205,4 +224,27 @@ describe('the link of a guest', () => {
     await app.pass(3000);
     expect(savedAccounts()).toEqual(before);
   });
+});
+
+test.each([
+  ['of a casino card', { email: 'ada@example.com', status: 'Physically Verified' }, 'E-mail'],
+  ['that the server makes up', { email: 'guest-7@example.com' }, 'Google'],
+])('a link that never arrives does not cost a guest with the address %s the account', async (_whose, fields, kind) => {
+  await app.operate('PATCH', `players/${app.playerId}`, fields);
+  // Else the start data count as fresh.
+  await app.pass(5000);
+  await app.reconnect();
+  await openAccount();
+  await app.operate('POST', 'faults', { ...LINK, status: 502 });
+  await app.operate('POST', 'faults', { path: Endpoints.LINK_GUEST_ACCOUNT_GOOGLE, status: 502 });
+  if (kind === 'E-mail') await link();
+  else {
+    await app.press(() => app.button(kind));
+    await app.press(() => screen.queryByText('Continue as Ada'));
+  }
+  await app.until(() => app.find('[role=alert]'));
+  await signOut();
+  await app.press(byId(TestIds.LOGIN_GUEST_BUTTON));
+  await inLobby();
+  expect(app.store.getState().playerInfo.playerId).toBe(app.playerId);
 });

@@ -17,9 +17,9 @@ import { AUTH_TYPES } from './authTypes';
 
 /** Saves the record as the last player's, where the next attempt finds it. */
 const saveAsLast = async (record: StoredCredential) => {
-  const { loginMethod, playerId } = record;
+  const { loginMethod, playerId, linkingTo } = record;
   // On iOS the store has no tokens, only how the player came in.
-  store.dispatch(setLastLoginInfo((IS_IOS ? { loginMethod, playerId } : record) as LastLoginInfo));
+  store.dispatch(setLastLoginInfo((IS_IOS ? { loginMethod, playerId, linkingTo } : record) as LastLoginInfo));
   // Ignored: without the keychain the record stays where it was found.
   if (IS_IOS) await changeStoredCredential((stored) => ({ ...stored, ...record })).catch(() => {});
 };

@@ -39,7 +39,9 @@ export const socialSignIn: SocialSignIn = {
       const known = GoogleSignin.hasPreviousSignIn() ? await GoogleSignin.signInSilently() : undefined;
       const { type, data } = known?.type === 'success' ? known : await GoogleSignin.signIn();
       if (type === 'cancelled') return { problem: 'cancelled' };
-      return data?.idToken ? { user: { id: data.user.id, idToken: data.idToken } } : failed;
+      if (!data?.idToken) return failed;
+      const { id, email } = data.user;
+      return { user: { id, email, idToken: data.idToken } };
     } catch (error) {
       crashReports.recordFailure('Google sign-in', error);
       return codeOf(error) === statusCodes.PLAY_SERVICES_NOT_AVAILABLE ? { problem: 'unavailable' } : failed;

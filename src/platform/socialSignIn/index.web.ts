@@ -28,6 +28,7 @@ const ask = (service: SocialService, name: string) =>
 const isUser = (answer: Answer): answer is TestUser => answer === 'Ada' || answer === 'Ben';
 /** A test user's token. The local back-end accepts these only in development. */
 const tokenOf = (service: SocialService, name: TestUser) => `test-user:${service}:${name}`;
+const emailOf = (name: TestUser) => `${name.toLowerCase()}@test.example`;
 
 /** Users who have signed in with Apple before; for them Apple omits the name and e-mail address. */
 const appleKnows = pageStorage('appleKnows:');
@@ -43,7 +44,9 @@ export const socialSignIn: SocialSignIn = {
 
   async google() {
     const answer = await ask('google', 'Google');
-    return isUser(answer) ? { user: { idToken: tokenOf('google', answer), id: answer } } : { problem: answer };
+    return isUser(answer)
+      ? { user: { idToken: tokenOf('google', answer), id: answer, email: emailOf(answer) } }
+      : { problem: answer };
   },
 
   async apple() {
@@ -56,7 +59,7 @@ export const socialSignIn: SocialSignIn = {
         user: answer,
         identityToken: tokenOf('apple', answer),
         authorizationCode: 'test',
-        email: isFirst ? `${answer.toLowerCase()}@test.example` : null,
+        email: isFirst ? emailOf(answer) : null,
         givenName: isFirst ? answer : null,
         familyName: isFirst ? 'Example' : null,
       },

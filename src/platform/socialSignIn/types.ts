@@ -1,7 +1,7 @@
 /** The identity from each provider, limited to the fields that the back-end needs. */
 export type SocialUsers = {
   facebook: { accessToken: string; userID: string };
-  google: { id: string; idToken: string };
+  google: { id: string; idToken: string; email: string };
   /** Apple returns the e-mail address and the name on the first sign-in only. */
   apple: {
     user: string;

@@ -1,5 +1,6 @@
 import { IS_IOS } from '#/platform/device/platformChecks';
 import { casinoIdStatus } from '#/shared/constants';
+import { isVerified } from '#/shared/identityRule';
 import { SIGNED_OUT } from '#/state/savedAccounts';
 import { setLastLoginInfo } from '#/state/session';
 import { store } from '#/state/store';
@@ -22,7 +23,8 @@ export const keepGuestAccount = async () => {
     userToken,
     userRestartToken: restart.token,
     playerId: playerInfo.playerId,
-    linkingTo: lastLoginInfo.linkingTo,
+    // The account of a guest with a card may have had the card's e-mail address before, which proves no link.
+    linkingTo: isVerified(playerInfo.casinoIdStatus) ? undefined : lastLoginInfo.linkingTo,
     logout: SIGNED_OUT,
   };
   const loginMethod = currentLoginMethod();

@@ -7,7 +7,7 @@ import { store } from '#/state/store';
 import { enterAsLinkedPlayer } from './enterAsLinkedPlayer';
 import { isLinkedAlready } from './isLinkedAlready';
 
-/** A log-in to link the account to, and whose it is: an e-mail address, or the user's id at the service. */
+/** A log-in to link the account to, and whose it is: an e-mail address, or the user's id at Facebook or Apple. */
 export type GuestLink = { request: GuestLinkRequest; identity: string };
 
 const CHECK_LIMIT_S = 10;

@@ -31,8 +31,8 @@ const ASK: Record<SocialService, () => Promise<GuestLink | SocialProblem>> = {
   async google() {
     const answer = await socialSignIn.google({ choosesAnew: true });
     if ('problem' in answer) return answer;
-    const { id, idToken } = answer.user;
-    return { identity: id, request: { loginMethod: AUTH_TYPES.GOOGLE, credential: idToken } };
+    const { email, idToken } = answer.user;
+    return { identity: email, request: { loginMethod: AUTH_TYPES.GOOGLE, credential: idToken } };
   },
   async apple() {
     const answer = await socialSignIn.apple();
