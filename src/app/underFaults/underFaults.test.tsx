@@ -66,7 +66,8 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
   };
 
   beforeEach(async () => {
-    app = await openTestLobby(payer);
+    // A server may write its numbers as texts: what works with those works with numbers, too.
+    app = await openTestLobby({ ...payer, settings: { ...payer.settings, looseReplies: true } });
     await reachControl();
     before = await app.record();
   });

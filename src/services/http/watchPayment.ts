@@ -1,3 +1,4 @@
+import { wholeAmount } from '#/shared/numberFormat';
 import { wholeNumber } from '#/shared/wholeNumber';
 import { selectOpenGame } from '#/state/games';
 import { store } from '#/state/store';
@@ -8,7 +9,9 @@ export type Payment = { coin?: number; loyalty?: number };
 const balanceOf = (name: keyof Payment) => wholeNumber(store.getState()[name].value, 0);
 
 /** Call it before a paying request, for its `ifPaid`: returns `reply` if the balances have changed by just the payment. */
-export const watchPayment = <Reply>({ coin = 0, loyalty = 0 }: Payment, reply: Reply) => {
+export const watchPayment = <Reply>(payment: Payment, reply: Reply) => {
+  // A server may write its numbers as texts, which "+" would join.
+  const [coin, loyalty] = [wholeAmount(payment.coin), wholeAmount(payment.loyalty)];
   if (coin === 0 && loyalty === 0) return undefined;
   const expected = { coin: balanceOf('coin') + coin, loyalty: balanceOf('loyalty') + loyalty };
   return () => (balanceOf('coin') === expected.coin && balanceOf('loyalty') === expected.loyalty ? reply : undefined);

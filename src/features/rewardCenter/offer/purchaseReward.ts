@@ -11,6 +11,7 @@ import { watchPayment } from '#/services/http/watchPayment';
 import { getText } from '#/services/texts/getText';
 import { PURCHASE_RESPONSE, PURCHASE_TYPE } from '#/shared/constants';
 import { EditionPredicates } from '#/shared/editions';
+import { wholeAmount } from '#/shared/numberFormat';
 import { setVipRoomUnlocked } from '#/state/consumables';
 import { oneAtATime } from '#/state/oneAtATime';
 import { watchPlayer } from '#/state/perPlayer';
@@ -30,7 +31,7 @@ export const reportInBody = (code: number) => (failure: unknown) =>
   MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, { body: describeFailure(failure), code });
 
 const priceOf = ({ pointsneeded, rewardtype, amount }: OfferDetails) => ({
-  loyalty: -pointsneeded,
+  loyalty: -wholeAmount(pointsneeded),
   coin: rewardtype === PURCHASE_TYPE.COINS ? amount : 0,
 });
 
