@@ -13,6 +13,10 @@ export const hasRewardState = (state?: string | null) => state === REWARD;
 export const hasSomeCompleteState = (state?: string | null) =>
   state === REWARD || state === COMPLETED || state === FINISHED;
 
+/** Whether the reward has been paid. `FINISHED` may also mean that the mission has run out. */
+export const isPaid = ({ missionStatus, endTimestamp }: Mission) =>
+  missionStatus === COMPLETED || (missionStatus === FINISHED && validateTimestamp(endTimestamp));
+
 export const hasGameIds = (gameIds?: readonly number[] | null) => Boolean(gameIds?.length);
 
 /** The game that a mission's card shows and launches. */

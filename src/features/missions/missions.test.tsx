@@ -141,6 +141,24 @@ test.each([
   await waitFor(() => expect(screen.queryByTestId('mission-card-1')).toBeNull(), SOON);
 });
 
+test.each([
+  ['in its reply', 200],
+  ['and whose reply is lost', 502],
+])('a server that calls a collected mission finished %s has paid: the coins fly', async (_when, status) => {
+  store.dispatch(setFeatureFlags({ fe_missions: { enabled: true }, fe_animation: { enabled: true } }));
+  await deal(testMission(1, 'REWARD', REACHED), testMission(2, 'LOCKED'));
+  draw(<MissionsScreen />);
+  const card = await screen.findByTestId('mission-card-1', {}, SOON);
+  const missions = [testMission(1, 'FINISHED', REACHED), testMission(2, 'READY')];
+  const body = { missionsFeatureState: { missions }, reward: missions[0]!.reward };
+  await client.operate('POST', 'faults', { method: 'POST', path: path(), status, body });
+  await deal(...missions);
+  fireEvent.click(card);
+  await screen.findByTestId('collect-coins', {}, SOON);
+  await screen.findByLabelText('Goal 2, ready', {}, SOON);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
 test('a reward that ran out before the press is not paid, and the player reads why', async () => {
   store.dispatch(setFeatureFlags({ fe_missions: { enabled: true }, fe_animation: { enabled: true } }));
   await deal(testMission(1, 'REWARD', REACHED), testMission(2, 'LOCKED'));

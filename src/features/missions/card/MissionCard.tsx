@@ -13,8 +13,8 @@ import {
   hasGrandType,
   hasMysteryRewardType,
   hasRunningStatus,
+  isPaid,
 } from '#/shared/MissionHelpers';
-import { MISSIONS_STATES } from '#/shared/MissionsConstants';
 import type { Mission } from '#/shared/missionTypes';
 import type { AssetsMap } from '#/state/assetsPackage';
 import { useAppSelector } from '#/state/store';
@@ -38,7 +38,7 @@ type Props = { mission: Mission; index: number; missionsAssets: AssetsMap };
 export const MissionCard = ({ mission, index, missionsAssets }: Props) => {
   const tutorial = useAppSelector((state) => state.tutorial);
   const { onPress, isBusy, showsLockedHint } = useMissionsActions(mission);
-  const collectProgress = useCollectAnimation(mission.missionStatus === MISSIONS_STATES.COMPLETED);
+  const collectProgress = useCollectAnimation(isPaid(mission));
   const isGrand = hasGrandType(mission.missionType);
   const isRunning = hasRunningStatus(mission);
   const { pulse, pop } = useMissionsAnimations({

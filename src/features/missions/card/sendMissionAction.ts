@@ -8,28 +8,32 @@ import { reportFailure } from '#/services/analytics/reportFailure';
 import { callServer, UNREPORTED } from '#/services/http/callServer';
 import { readRefusal } from '#/services/http/readRefusal';
 import type { RequestFailure } from '#/services/http/requestFailure';
-import { MISSIONS_ACTIONS, MISSIONS_EVENT_TYPES, MISSIONS_STATES } from '#/shared/MissionsConstants';
+import { hasRunningState, isPaid } from '#/shared/MissionHelpers';
+import { MISSIONS_ACTIONS, MISSIONS_EVENT_TYPES } from '#/shared/MissionsConstants';
 import type { Mission } from '#/shared/missionTypes';
+import { withinSeconds } from '#/shared/withinSeconds';
 import { oneAtATime } from '#/state/oneAtATime';
 import { store } from '#/state/store';
 
-/** The actions of a card, with the state into which each brings its mission. */
+/** The actions of a card, and how a mission shows that each was done. */
 const OUTCOMES = {
-  [MISSIONS_ACTIONS.START_MISSION]: MISSIONS_STATES.RUNNING,
-  [MISSIONS_ACTIONS.CLAIM_MISSION_REWARD]: MISSIONS_STATES.COMPLETED,
+  [MISSIONS_ACTIONS.START_MISSION]: ({ missionStatus }: Mission) => hasRunningState(missionStatus),
+  [MISSIONS_ACTIONS.CLAIM_MISSION_REWARD]: isPaid,
 };
 
 /** A connection that lost a reply is down for a moment. */
 const OUTAGE_MS = 2000;
+/** The player waits for the outcome. */
+const SEARCH_S = 4;
 
 /** After a failure: whether the mission is started or paid all the same, because only the reply was lost. */
-const isDone = async ({ missionId }: Mission, outcome: string, { kind }: RequestFailure) => {
+const isDone = async ({ missionId }: Mission, isOutcome: (mission: Mission) => boolean, { kind }: RequestFailure) => {
   try {
     const missions = await callServer(UNREPORTED, async () => {
       if (kind === 'offline' || kind === 'timeout') await new Promise((resolve) => setTimeout(resolve, OUTAGE_MS));
-      return fetchMissions();
+      return withinSeconds(SEARCH_S, fetchMissions());
     });
-    return missions.some((mission) => mission.missionId === missionId && mission.missionStatus === outcome);
+    return missions.some((mission) => mission.missionId === missionId && isOutcome(mission));
   } catch {
     return false;
   }

@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { COLLECT_MS } from '#/features/missions/card/useCollectAnimation';
 import { useHasFeature } from '#/services/featureFlags/hasFeature';
 import { FeatureFlagKeys } from '#/shared/featureFlags';
-import { hasRewardState } from '#/shared/MissionHelpers';
-import { MISSIONS_STATES } from '#/shared/MissionsConstants';
+import { hasRewardState, isPaid } from '#/shared/MissionHelpers';
 import type { Mission } from '#/shared/missionTypes';
 
 /** The ids of the missions whose reward has just been paid: their cards stay until the coins have flown. */
@@ -16,8 +15,7 @@ export const useJustCollected = (missions: Mission[]) => {
     setBefore(missions);
     const rewards = before.filter(({ missionStatus }) => hasRewardState(missionStatus));
     const paid = missions.filter(
-      ({ missionId, missionStatus }) =>
-        missionStatus === MISSIONS_STATES.COMPLETED && rewards.some((reward) => reward.missionId === missionId),
+      (mission) => isPaid(mission) && rewards.some(({ missionId }) => missionId === mission.missionId),
     );
     if (hasAnimation && paid.length > 0) setCollected([...collected, ...paid.map(({ missionId }) => missionId)]);
   }
