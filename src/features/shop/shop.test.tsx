@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { queryApis } from '#/app/store/queryApis';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
 import { showLimitedTimeOffer } from '#/features/offers/public';
+import { backKey } from '#/platform/backKey';
 import { openTestClient, type TestClient } from '#/services/http/testClient';
 import type { ModalComponent } from '#/services/navigation/modalComponent';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
@@ -67,6 +68,26 @@ test('a promo link boosts the rows on top of a sale, the boost is paid, and the 
   await buttonOf('coin-row-coins_1');
   expect(screen.getByTestId('coin-row-coins_1').textContent).toContain('750,000SALE');
   expect([screen.queryByText('SORRY'), client.store.getState().pendingMessages]).toEqual([null, []]);
+});
+
+test.each([
+  ['SPRING25', 'BUY NOW'],
+  ['NONE', 'OK'],
+])('after the promo code %s the back key closes the dialog, and only then reaches the shop', async (code, button) => {
+  const closeShop = jest.fn(() => true);
+  const stop = backKey.subscribe(closeShop);
+  followLink(code);
+  open(Shop, Routes.Shop);
+  await screen.findByRole('button', { name: button }, PATIENT);
+  const presses = [1, 2].map(() => {
+    fireEvent.keyDown(document.body, { key: 'Escape' });
+    return [screen.queryByRole('button', { name: button }), closeShop.mock.calls.length];
+  });
+  expect(presses).toEqual([
+    [null, 0],
+    [null, 1],
+  ]);
+  stop();
 });
 
 test.each(['../deleteAccount', '..'])(

@@ -17,8 +17,13 @@ const [ABOVE, BESIDE] = tabletPhone([rf(50), rf(70)], [15, 40]);
 /** The dialog over the shop that says whether the promo code was accepted. */
 export const PromoLinkDialog = ({ type, message, onBackButtonPress }: Props) => {
   const isSuccess = type === PROMO_BOOST_DIALOG_TYPE.SUCCESS;
+  /** Keeps the back key from the shop behind, which would close too. */
+  const onBackKey = () => {
+    onBackButtonPress();
+    return true;
+  };
   return (
-    <JSModal isVisible zIndex={101} hideCloseButton>
+    <JSModal isVisible zIndex={101} hideCloseButton disableBackDismiss onBackButtonPress={onBackKey}>
       {isSuccess ? (
         <GenericMessage
           title={`${getText('CONGRATULATIONS')}!`}
