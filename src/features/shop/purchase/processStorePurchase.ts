@@ -43,9 +43,6 @@ export type Outcome =
 /** A late second report of a finished purchase would otherwise take the request of the next buy. */
 const finishedPurchases = perPlayer(() => new Set<string>());
 
-/** Purchases that the player was told have failed, although only the back-end's answer was missing. */
-const wronglyFailed = perPlayer(() => new Set<string>());
-
 /** Whether the player is waiting for this very product. */
 const isAskedFor = ({ sku, async }: UnfinishedTransaction) => {
   const { buy } = getPurchaseContext();
@@ -54,7 +51,7 @@ const isAskedFor = ({ sku, async }: UnfinishedTransaction) => {
 
 /** Whether the player is waiting for it, or still believes that it has failed. */
 const isGoodNews = (record: UnfinishedTransaction) =>
-  isAskedFor(record) || (!getPurchaseContext().buy && wronglyFailed().has(record.identifier));
+  isAskedFor(record) || (!getPurchaseContext().buy && record.isToldFailed === true);
 
 const completeAndCleanUpPurchase = async (purchase: StorePurchase, { identifier }: UnfinishedTransaction) => {
   const finished = finishedPurchases();
@@ -111,8 +108,8 @@ const confirm = async (purchase: StorePurchase, record: UnfinishedTransaction): 
   } catch {
     // Reported. The record stays and the purchase unfinished, so it is confirmed at the next look.
     if (isAskedFor(record)) {
-      wronglyFailed().add(record.identifier);
       showFailure();
+      await addUnfinishedTransaction({ ...record, isToldFailed: true });
     }
     return 'interrupted';
   }

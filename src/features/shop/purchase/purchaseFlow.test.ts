@@ -188,6 +188,47 @@ test('a return to the app confirms again, and says nothing of a failure that nob
   expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
 });
 
+/** The next buy is paid, but the app hears of a failure. */
+const payWithError = () => {
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    const reply = await send(url, init);
+    if (!(url as string).endsWith('/buy')) return reply;
+    globalThis.fetch = send;
+    throw new Error('The store has failed.');
+  };
+};
+
+test('a store that reports an error has taken the money: the player reads of the success a moment later', async () => {
+  hurry();
+  payWithError();
+  press();
+  await until(() => expect(shown()).toBe(FAILURE));
+  await until(async () => expect(await states()).toEqual(['finished']));
+  expect([shown(), await coinsOf()]).toEqual(['success', START + ONE]);
+});
+
+test('only the player who was told of the failure reads of the success, also after others have played', async () => {
+  const first = player;
+  payWithError();
+  await buy();
+  await become();
+  expect([shown(), await states()]).toEqual(['nothing', ['paid']]);
+  await become(first);
+  expect([shown(), await coinsOf(first), await states()]).toEqual(['success', START + ONE, ['finished']]);
+});
+
+test('a failure that took no money says nothing of a later payment for the same product', async () => {
+  await setStore({ answer: 'error' });
+  await buy();
+  await setStore({ answer: 'pending' });
+  await buy();
+  closeResult();
+  await client.operate('PATCH', 'purchases/1', { state: 'paid' });
+  await until(async () => expect(await states()).toEqual(['finished']));
+  expect(shown()).toBe('nothing');
+});
+
 test.each(['android', 'ios'])('on %s the next buy delivers what is paid, and takes no money', async (platform) => {
   jest.replaceProperty(platformChecks, 'IS_IOS', platform === 'ios');
   await failConfirmations(2);

@@ -11,6 +11,8 @@ export type PurchaseRequest = {
   actionTrigger: string;
   transaction_uuid: string;
   promocode: string | null;
+  /** The player has read that the purchase failed, and must read of its success if it is granted later. */
+  isToldFailed?: true;
 };
 
 const requests = deviceTable<PurchaseRequest>('purchaseRequests');
@@ -41,6 +43,14 @@ export const forgetRequestsOf = async (playerId: string) => {
 };
 
 export const keepPurchaseRequest = (sku: string, request: PurchaseRequest) => requests.change(sku, () => request);
+
+/** Call it when the player is told of a failure, although the store may have taken the money. */
+export const markToldFailed = (sku: string, uuid: string) =>
+  requests
+    .change(sku, (kept) => (kept?.transaction_uuid === uuid ? { ...kept, isToldFailed: true } : kept))
+    .catch(() => {
+      // Ignored: the purchase is granted all the same, but without a word.
+    });
 
 /** Removes this request, or puts back the one it had replaced. A newer request for the product stays. */
 export const withdrawPurchaseRequest = async (sku: string, uuid: string, replaced?: PurchaseRequest) => {

@@ -19,7 +19,7 @@ import {
   stopWaiting,
 } from './purchaseContext';
 import { reportPurchaseError, sendPurchaseLogData } from './purchaseEvents';
-import { keepDeferredRequest, withdrawPurchaseRequest } from './purchaseRequests';
+import { keepDeferredRequest, markToldFailed, withdrawPurchaseRequest } from './purchaseRequests';
 
 const { ALREADY_OWNED, USER_CANCELLED, DEFERRED, NO_CONNECTION } = PURCHASE_ERROR_CODES;
 
@@ -88,6 +88,10 @@ export const handlePurchaseError = (error: StoreError) => {
   if (buy && (code === USER_CANCELLED || (code === ALREADY_OWNED && buy.replaced)))
     void withdrawPurchaseRequest(buy.sku, buy.request.transaction_uuid, buy.replaced);
   if (code === ALREADY_OWNED) void consumeAllPendingTransactions(buy);
+  if (buy && code !== ALREADY_OWNED && code !== USER_CANCELLED && code !== DEFERRED) {
+    void markToldFailed(buy.sku, buy.request.transaction_uuid);
+    confirmLater();
+  }
 };
 
 /** Connects to the store and handles its reports. Returns the function that disconnects. */
