@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 import { AppInterface } from '#/features/start/public';
 import { Endpoints } from '#/shared/endpoints';
 import { addPendingMessage } from '#/state/pendingMessages';
-import { holdReply } from './lineFaults';
+import { holdReply, loseReply } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 
 jest.mock('#/platform/sound/speaker', () => ({
@@ -32,6 +32,33 @@ test('shows mail in the inbox as soon as it is announced, also if the inbox is o
   await announce('First', 'Second', 'Third');
   await app.until(() => app.find('[role=listitem][aria-label=Third]'));
   expect(app.button('Mail, 3')).toBeTruthy();
+});
+
+describe('a chest is paid, but', () => {
+  const collect = () => app.press(() => app.button('Collect your bonus'));
+  const coins = async () => [app.topBar().coins, (await app.record()).coins];
+
+  test('its reply never comes, nor one of the balances: the player is not told of a failure', async () => {
+    holdReply({ path: Endpoints.CLAIM_TIMED_BONUS });
+    holdReply({ path: Endpoints.GET_PLAYER_PROFILE });
+    await collect();
+    await app.pass(15_000);
+    expect([app.notice(), app.events.filter(({ type }) => type === 'TIMED_BONUS_CLAIMED').length]).toEqual([
+      undefined,
+      1,
+    ]);
+    expect(await coins()).toEqual([110_000, 110_000]);
+  });
+
+  test('its reply is lost, and the balances never come: the failure is told, and they are read again behind it', async () => {
+    const balances = holdReply({ path: Endpoints.GET_PLAYER_PROFILE });
+    loseReply({ path: Endpoints.CLAIM_TIMED_BONUS });
+    await collect();
+    await app.until(() => app.notice());
+    expect([balances.isHeld(), app.topBar().coins]).toEqual([true, 100_000]);
+    await app.pass(10_000);
+    expect(await coins()).toEqual([110_000, 110_000]);
+  });
 });
 
 test('does not take the coins of the chest for the reward of a link that never reached the server', async () => {

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 import { forgetPlayer } from '#/features/accounts/public';
 import type { Player } from '../../../backend/player';
-import { deliverTwice, holdReply, loseReply, sendAgain } from './lineFaults';
+import { breakDown, deliverTwice, holdReply, loseReply, sendAgain } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 import { type Gain, type Payer, PAYERS } from './payers';
 
@@ -19,6 +19,10 @@ jest.setTimeout(120_000);
 
 /** Longer than any animation or pause that follows a press. */
 const SETTLE_MS = 6000;
+/** A player waits no longer for the outcome of a press. */
+const PATIENCE_MS = 15_000;
+/** The longest pause before the balances are read again, while an outage is this short. */
+const RECOVERY_MS = 20_000;
 const NO = { success: false, error: 'Not today.' };
 const BUSY = '[role=progressbar], [aria-busy=true]';
 
@@ -112,6 +116,17 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
     if (!payer.isRepeatable) await tryAgain();
   });
 
+  test('while the back-end is down a failure is told soon, and what was paid shows as soon as it is back', async () => {
+    const backEnd = breakDown(request);
+    const pressedAt = Date.now();
+    press();
+    await app.until(() => backEnd.isDown() && looksFailed(app));
+    expect(Date.now() - pressedAt).toBeLessThan(PATIENCE_MS);
+    backEnd.recover();
+    await app.pass(RECOVERY_MS);
+    expect(await settle()).toMatchObject({ gained: ONCE });
+  });
+
   test.each([
     ['twice at once', deliverTwice],
     ['again after its reply was lost', sendAgain],
@@ -138,6 +153,18 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
     await app.pass(2000);
     reply.release();
     expect(await settle()).toMatchObject({ gained: ONCE, sent: 1, failed: false });
+  });
+
+  test('a sign-out while the app finds out what a lost reply said tells the next player nothing', async () => {
+    const reply = loseReply(request);
+    press();
+    await app.until(reply.isLost);
+    act(forgetPlayer);
+    await app.pass(1000);
+    await app.operate('PUT', 'settings', { ownCommands: false });
+    const next = await app.signIn({ coins: 7 });
+    await app.until(() => app.topBar().coins === 7);
+    expect(await settle(next)).toMatchObject({ gained: ONCE, sent: 1, paid: false, failed: false });
   });
 
   test('a reply after a sign-out does not reach the next player', async () => {

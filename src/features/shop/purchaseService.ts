@@ -3,7 +3,7 @@ import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { reportFailure } from '#/services/analytics/reportFailure';
 import { asPathSegment } from '#/services/http/asPathSegment';
-import { callServer } from '#/services/http/callServer';
+import { callServer, type IfPaid } from '#/services/http/callServer';
 import { apiGet, apiPost } from '#/services/http/requestHelper';
 import { CurrencyPackageNewsListItemKeys, CurrencyPackagesResponseKeys } from '#/services/http/shopResponseKeys';
 import { transformObjectArrayResponse, transformObjectResponseKeys } from '#/services/http/transformResponse';
@@ -54,7 +54,8 @@ export const resultOrNothing = <Result>(
   code: number,
   request: () => Promise<Result | false | null | undefined>,
   details?: Record<string, unknown>,
-) => callServer((failure) => reportFailure(code, failure, details), request).catch(() => undefined);
+  ifPaid?: IfPaid<NoInfer<Result>>,
+) => callServer((failure) => reportFailure(code, failure, details), request, { ifPaid }).catch(() => undefined);
 
 export const getCurrencyPackages = (promoCode = '') =>
   resultOrNothing(FrontendErrorCodes.GET_CURRENCY_PACKAGES_ERROR, async () => {
@@ -74,10 +75,9 @@ export const checkBillingProfile = async () => {
 };
 
 /** Whether the pass was given. */
-export const claimFreeConsumable = async (itemId: string | number, itemType: string) => {
+export const claimFreeConsumable = async (itemId: string | number, itemType: string, ifPaid?: IfPaid<unknown>) => {
   const request = { endpoint: Endpoints.CLAIM_FREE_CONSUMABLE, body: { item_id: itemId, item_type: itemType } };
-  const ask = () => apiPost(request, true);
-  return Boolean(
-    await resultOrNothing(FrontendErrorCodes.CLAIM_FREE_CONSUMABLE_ERROR, ask, { body: { itemId, itemType } }),
-  );
+  const ask = () => apiPost<unknown>(request, true);
+  const details = { body: { itemId, itemType } };
+  return Boolean(await resultOrNothing(FrontendErrorCodes.CLAIM_FREE_CONSUMABLE_ERROR, ask, details, ifPaid));
 };

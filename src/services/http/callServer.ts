@@ -1,4 +1,5 @@
 import { reportFailure } from '#/services/analytics/reportFailure';
+import { withinSeconds } from '#/shared/withinSeconds';
 import { sessionToken } from '#/state/currentSession';
 import { watchPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
@@ -9,8 +10,8 @@ import { findRefusal, RequestFailure, toRequestFailure } from './requestFailure'
 type Report = number | ((failure: RequestFailure) => void);
 
 /**
- * Finds out whether a request was done although its reply was lost. Called as soon as the balances and passes have been
- * fetched again; returns a reply in place of the lost one if they show the payment.
+ * Finds out whether a request was done although its reply was lost. Called when the balances and passes have been fetched
+ * again, or cannot be for now; returns a reply in place of the lost one if they show the payment.
  */
 export type IfPaid<Reply> = () => Reply | undefined | Promise<Reply | undefined>;
 
@@ -39,10 +40,13 @@ const check = <Reply>(
   return reply;
 };
 
+/** The player waits for the outcome: what is known after these times decides. */
+const SEARCH = { balancesS: 4, ifPaidS: 3 };
+
 const findPayment = async <Reply>({ kind }: RequestFailure, ifPaid?: IfPaid<Reply>) => {
   if (!ifPaid || kind === 'refused') return undefined;
-  await httpHandlers.whenBalancesAreKnown();
-  return ifPaid();
+  await withinSeconds(SEARCH.balancesS, httpHandlers.whenBalancesAreKnown());
+  return withinSeconds(SEARCH.ifPaidS, Promise.resolve(ifPaid()));
 };
 
 /**

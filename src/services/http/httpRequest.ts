@@ -19,7 +19,7 @@ import { countPayingRequest } from './watchPayment';
 
 export type HttpOptions = RequestData & {
   headers?: Record<string, string>;
-  /** Milliseconds; a minute when absent. */
+  /** Milliseconds; when absent, that of the endpoint, or a minute. */
   timeout?: number;
   /** `maxAge` in milliseconds. */
   cache?: { ignoreCache?: boolean; maxAge?: number };
@@ -31,7 +31,8 @@ type Method = 'get' | 'put' | 'post' | 'patch' | 'delete';
 /** The default timeout. A dead connection raises no error, so without one the caller would wait for ever. */
 const USUAL_LIMIT_MS = 60_000;
 /** Binary uploads have no default timeout, since they may take long. */
-const limitOf = ({ timeout, isBinary }: HttpOptions) => timeout ?? (isBinary ? undefined : USUAL_LIMIT_MS);
+const limitOf = ({ timeout, isBinary }: HttpOptions, limit = USUAL_LIMIT_MS) =>
+  timeout ?? (isBinary ? undefined : limit);
 
 const readBody = (text: string): unknown => {
   try {
@@ -64,7 +65,7 @@ let requestCount = 0;
 /** Sends a request and applies the reply's side effects. Returns the reply's text, or throws a `RequestFailure`. */
 const exchange = async (path: string, method: Method, options: HttpOptions) => {
   const { raw, baseURL } = options;
-  const { onlyReads, isPayment, keepsSession, trackedWithout } = requestRules(method, path);
+  const { onlyReads, isPayment, limit, keepsSession, trackedWithout } = requestRules(method, path);
   const isSameSession = watchSession();
   const isStillHere = watchPlayer();
   const base = baseURL ?? API_ROOT();
@@ -81,7 +82,13 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   saveMetrics.REQUEST_SENT(sent);
   try {
     // With its cache, a browser would hold a GET back for as long as another one for the same address is open.
-    const wire = { method: method.toUpperCase(), headers, body, timeout: limitOf(options), cache: 'no-store' as const };
+    const wire = {
+      method: method.toUpperCase(),
+      headers,
+      body,
+      timeout: limitOf(options, limit),
+      cache: 'no-store' as const,
+    };
     const { status, text, date } = await fetchReply(joinAddress(base, path), wire);
     const reply = readBody(text);
     if (status < 200 || status > 299) throw toFailure(status, reply);

@@ -12,6 +12,7 @@ import { getText } from '#/services/texts/getText';
 import { PURCHASE_RESPONSE, PURCHASE_TYPE } from '#/shared/constants';
 import { EditionPredicates } from '#/shared/editions';
 import { wholeAmount } from '#/shared/numberFormat';
+import { withinSeconds } from '#/shared/withinSeconds';
 import { setVipRoomUnlocked } from '#/state/consumables';
 import { oneAtATime } from '#/state/oneAtATime';
 import { watchPlayer } from '#/state/perPlayer';
@@ -23,6 +24,9 @@ export type PurchaseResponse = {
   /** A success that has its own view, with a way into the VIP room. */
   isVipPurchase?: boolean;
 };
+
+/** How long the outcome waits for the rooms that the reward may have opened. */
+const ROOMS_S = 3;
 
 type Order = { rid: string; propertyId: string | number; offerDetails: OfferDetails };
 
@@ -72,7 +76,7 @@ export const purchaseReward = oneAtATime(async (order: Order, onOutcome: (respon
 
   const isVip = offerDetails.rewardtype === PURCHASE_TYPE.VIP_ROOM_ACCESS;
   if (isVip && EditionPredicates.isPlix) store.dispatch(setVipRoomUnlocked(true));
-  await fetchGameRooms(true);
+  await withinSeconds(ROOMS_S, fetchGameRooms(true));
   if (!isStillHere()) return;
   void refreshActiveConsumables();
   MetricsFacade.sendEvent(EVENT_TYPES.OFFER_REDEEMED, event);

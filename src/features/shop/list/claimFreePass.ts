@@ -1,7 +1,6 @@
 import type { NotificationRecord } from '#/components/notices/useNotification';
 import { refreshActiveConsumables, watchVipPass } from '#/features/offers/public';
 import { claimFreeConsumable } from '#/features/shop/purchaseService';
-import { refreshBalances } from '#/features/start/public';
 import { openPopup } from '#/services/navigation/openPopup';
 import { getText } from '#/services/texts/getText';
 import { PURCHASE_TYPE } from '#/shared/constants';
@@ -12,18 +11,11 @@ import { store } from '#/state/store';
 
 const { VIP_ROOM_ACCESS } = PURCHASE_TYPE;
 
-/** If the reply was lost, the passes that are fetched after it show whether this one was given. */
-const claim = async (itemId: string | number) => {
-  const isGiven = watchVipPass();
-  if (await claimFreeConsumable(itemId, VIP_ROOM_ACCESS)) return true;
-  await refreshBalances.whenFree();
-  return isGiven();
-};
-
 /** Shows whether the pass was given. */
 export const claimFreePass = oneAtATime(
   async (itemId: string | number, addNotification: (notice: NotificationRecord) => void) => {
-    const isGiven = await claim(itemId);
+    const isInPasses = watchVipPass();
+    const isGiven = await claimFreeConsumable(itemId, VIP_ROOM_ACCESS, () => isInPasses() || undefined);
     if (isGiven) {
       store.dispatch(setPurchaseType(VIP_ROOM_ACCESS));
       openPopup(Routes.PurchaseSucceeded);
