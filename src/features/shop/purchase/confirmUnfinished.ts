@@ -2,6 +2,7 @@ import { purchaseStore } from '#/platform/purchases';
 import { oneAtATime } from '#/state/oneAtATime';
 import { perPlayer } from '#/state/perPlayer';
 import { processStorePurchase } from './processStorePurchase';
+import { getPurchaseContext } from './purchaseContext';
 
 type Retry = { pause: number; timer?: ReturnType<typeof setTimeout> };
 
@@ -19,7 +20,9 @@ export const confirmLater = () => {
   if (own.timer) return;
   own.timer = setTimeout(() => {
     own.timer = undefined;
-    void confirmUnfinished();
+    // A success could not be shown during another buy.
+    if (getPurchaseContext().buy) confirmLater();
+    else void confirmUnfinished();
   }, own.pause);
   own.pause = Math.min(own.pause * 2, LONGEST_PAUSE_MS);
 };

@@ -208,6 +208,28 @@ test('a store that reports an error has taken the money: the player reads of the
   expect([shown(), await coinsOf()]).toEqual(['success', START + ONE]);
 });
 
+test('its success waits for the end of another buy', async () => {
+  hurry();
+  payWithError();
+  press(1);
+  await until(() => expect(shown()).toBe(FAILURE));
+  const send = globalThis.fetch;
+  let pay: (() => void) | undefined;
+  globalThis.fetch = async (url, init) => {
+    if ((url as string).endsWith('/buy')) await new Promise<void>((resolve) => (pay = resolve));
+    return send(url, init);
+  };
+  press(2);
+  await until(() => expect(pay).toBeDefined());
+  await new Promise((resolve) => realTimeout(resolve, 200));
+  expect([shown(), await states()]).toEqual(['spinner', ['paid']]);
+  pay?.();
+  await until(() => expect(shown()).toBe('success'));
+  closeResult();
+  await until(() => expect(shown()).toBe('success'));
+  expect([await coinsOf(), await states()]).toEqual([START + ONE + TWO, ['finished', 'finished']]);
+});
+
 test('only the player who was told of the failure reads of the success, also after others have played', async () => {
   const first = player;
   payWithError();
