@@ -41,7 +41,7 @@ const check = <Reply>(
 };
 
 /** The player waits for the outcome: what is known after these times decides. */
-const SEARCH = { balancesS: 4, ifPaidS: 3 };
+const SEARCH = { balancesS: 4, ifPaidS: 2 };
 
 const findPayment = async <Reply>({ kind }: RequestFailure, ifPaid?: IfPaid<Reply>) => {
   if (!ifPaid || kind === 'refused') return undefined;
