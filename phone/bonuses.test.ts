@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { enterAsGuest, press, whenGone } from './support/openApp';
 import { setAppState } from './support/system';
 
@@ -71,5 +71,11 @@ test('a phone spins the wheel, plays both kinds of video and shows what a link g
   await screen.findByText('700');
   await press(screen.getAllByText('COLLECT').at(-1)!);
   await paid(126_700);
+
+  await app.operate('POST', 'faults', { path: '/v2/claimTimedBonus/', drop: 'reply' });
+  await press(screen.getByLabelText('Collect your bonus'));
+  await screen.findByLabelText('Coins: 136,700');
+  await waitFor(() => expect(app.isIdle()).toBe(true));
+  expect(screen.queryByText(/went wrong/)).toBeNull();
   expect(app.complaints()).toEqual([]);
 });

@@ -1,7 +1,11 @@
 import { screen, waitFor, within } from '@testing-library/react-native';
 import { store } from './support/kits';
-import { enterAsGuest, press } from './support/openApp';
+import { enterAsGuest, press, whenGone } from './support/openApp';
 import { undrawable } from './support/undrawable';
+
+/** The store's dialogs are separate native modals, which the testing library treats as hidden next to the shop's frame. */
+const findInStore = async (text: string | RegExp) =>
+  (await screen.findAllByText(text, { includeHiddenElements: true })).at(-1)!;
 
 test("a guest buys coins through the phone's store, and looks at the passes", async () => {
   const app = await enterAsGuest();
@@ -16,10 +20,22 @@ test("a guest buys coins through the phone's store, and looks at the passes", as
   const { token } = await app.operate<{ token: string }>('POST', 'store/phone/buy', { sku: 'coins_1' });
   store.pay(token).report();
 
-  // A separate native modal, which the testing library treats as hidden next to the shop's modal frame.
-  await screen.findByText('Success!', { includeHiddenElements: true });
+  await findInStore('Success!');
   await waitFor(() => expect(store.unfinished()).toEqual([]));
   expect(await app.operate('GET', `players/${app.playerId}`)).toMatchObject({ coins: 600_000 });
+
+  await press(findInStore('DONE'));
+  await whenGone('coin-row-coins_1');
+  void openShop({});
+  // The store takes the money, but reports an error.
+  await press(within(await screen.findByTestId('coin-row-coins_2')).getByRole('button'));
+  await waitFor(() => expect(store.requests).toHaveLength(2));
+  const second = await app.operate<{ token: string }>('POST', 'store/phone/buy', { sku: 'coins_2' });
+  store.pay(second.token);
+  store.fail();
+  await findInStore(/could not be processed/);
+  await findInStore('Success!');
+  expect(await app.operate('GET', `players/${app.playerId}`)).toMatchObject({ coins: 1_700_000 });
   expect(undrawable()).toEqual([]);
   expect(app.complaints()).toEqual([]);
 });
