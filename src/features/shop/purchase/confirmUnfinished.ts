@@ -20,9 +20,7 @@ export const confirmLater = () => {
   if (own.timer) return;
   own.timer = setTimeout(() => {
     own.timer = undefined;
-    // A success could not be shown during another buy.
-    if (getPurchaseContext().buy) confirmLater();
-    else void confirmUnfinished();
+    void confirmUnfinished();
   }, own.pause);
   own.pause = Math.min(own.pause * 2, LONGEST_PAUSE_MS);
 };
@@ -30,6 +28,12 @@ export const confirmLater = () => {
 /** Confirms and finishes what is paid but not delivered yet. The player did not ask for it, so no failure is shown. */
 export const confirmUnfinished = oneAtATime(async () => {
   const own = retry();
+  if (getPurchaseContext().buy) {
+    // The success of another purchase could not be shown now. That of this buy is reported by the store.
+    own.pause = FIRST_PAUSE_MS;
+    confirmLater();
+    return;
+  }
   try {
     const purchases = (await purchaseStore.listUnfinished()).filter(({ purchaseToken }) => purchaseToken);
     const outcomes = await Promise.all(purchases.map((purchase) => processStorePurchase(purchase)));
