@@ -19,19 +19,35 @@ const intercept = (call: Call, carry: (send: Send, signal?: AbortSignal | null) 
   };
 };
 
-/** The back-end processes the request, but the reply is held until `release`, or until the app gives up. */
-export const holdReply = (call: Call) => {
+const hold = (call: Call, carry: (send: Send, wait: () => Promise<void>) => Promise<Response>) => {
   let release: (() => void) | undefined;
-  intercept(call, async (send, signal) => {
-    const reply = await send();
-    await new Promise<void>((resolve, reject) => {
-      release = resolve;
-      signal?.addEventListener('abort', () => reject(new Error('Aborted.')));
-    });
-    return reply;
-  });
+  intercept(call, (send, signal) =>
+    carry(
+      send,
+      () =>
+        new Promise<void>((resolve, reject) => {
+          release = resolve;
+          signal?.addEventListener('abort', () => reject(new Error('Aborted.')));
+        }),
+    ),
+  );
   return { isHeld: () => Boolean(release), release: () => release?.() };
 };
+
+/** The back-end processes the request, but the reply is held until `release`, or until the app gives up. */
+export const holdReply = (call: Call) =>
+  hold(call, async (send, wait) => {
+    const reply = await send();
+    await wait();
+    return reply;
+  });
+
+/** The request is held on its way to the back-end. */
+export const holdRequest = (call: Call) =>
+  hold(call, async (send, wait) => {
+    await wait();
+    return send();
+  });
 
 /** The back-end processes the request, but the reply is lost in a brief outage. */
 export const loseReply = (call: Call) => {

@@ -1,7 +1,7 @@
 import { fetchGameRooms } from '#/features/games/public';
 import { refreshActiveConsumables } from '#/features/offers/public';
 import { rewardCenterApi } from '#/features/rewardCenter/api/rewardCenterApi';
-import type { OfferDetails } from '#/features/rewardCenter/api/types';
+import type { OfferDetails, PurchaseReply } from '#/features/rewardCenter/api/types';
 import { describeFailure } from '#/services/analytics/describeFailure';
 import { EVENT_TYPES } from '#/services/analytics/eventTypes';
 import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
@@ -9,6 +9,7 @@ import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { callServer } from '#/services/http/callServer';
 import { watchPayment } from '#/services/http/watchPayment';
 import { getText } from '#/services/texts/getText';
+import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { PURCHASE_RESPONSE, PURCHASE_TYPE } from '#/shared/constants';
 import { EditionPredicates } from '#/shared/editions';
 import { wholeAmount } from '#/shared/numberFormat';
@@ -25,8 +26,8 @@ export type PurchaseResponse = {
   isVipPurchase?: boolean;
 };
 
-/** How long the outcome waits for the rooms that the reward may have opened. */
-const ROOMS_S = 3;
+/** How long the player waits for the answer, and then for the rooms that the reward may have opened. */
+const [ANSWER_S, ROOMS_S] = [7, 3];
 
 type Order = { rid: string; propertyId: string | number; offerDetails: OfferDetails };
 
@@ -54,35 +55,49 @@ const offerRedeemedEvent = ({ offerDetails, propertyId }: Order) => {
   };
 };
 
-/** Redeems one offer at a time and hands over the outcome. It never sends twice: a lost reply may have cost the points. */
+/**
+ * Redeems one offer at a time and hands over the outcome. It never sends twice: a lost reply may have cost the points. An
+ * answer that comes after a failure was told corrects it; until then nothing else is redeemed.
+ */
 export const purchaseReward = oneAtATime(async (order: Order, onOutcome: (response: PurchaseResponse) => void) => {
   const { rid, propertyId, offerDetails } = order;
   const isStillHere = watchPlayer();
   const event = offerRedeemedEvent(order);
-  const request = rewardCenterApi.endpoints.postPurchaseOffer.initiate({ rid, propertyId }, { track: false });
+  const isVip = offerDetails.rewardtype === PURCHASE_TYPE.VIP_ROOM_ACCESS;
+  const { postPurchaseOffer } = rewardCenterApi.endpoints;
+  const answer = store.dispatch(postPurchaseOffer.initiate({ rid, propertyId }, { track: false })).unwrap();
+
+  const celebrate = async ({ msg, message = '' }: Partial<PurchaseReply>) => {
+    if (isVip && EditionPredicates.isPlix) store.dispatch(setVipRoomUnlocked(true));
+    await withinSeconds(ROOMS_S, fetchGameRooms(true));
+    if (!isStillHere()) return;
+    void refreshActiveConsumables();
+    MetricsFacade.sendEvent(EVENT_TYPES.OFFER_REDEEMED, event);
+    onOutcome({
+      status: PURCHASE_RESPONSE.SUCCESS,
+      message: msg || message,
+      isVipPurchase: isVip && !EditionPredicates.isPlix,
+    });
+  };
+
   const reply = await callServer(
     reportInBody(FrontendErrorCodes.PURCHASE_OFFER_REQUEST_ERROR),
-    () => store.dispatch(request).unwrap(),
+    async () => {
+      const inTime = await withinSeconds(ANSWER_S, answer);
+      if (!inTime) AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
+      return inTime;
+    },
     {
       name: 'Purchase-Offer',
       keepsRefusal: true,
       ifPaid: watchPayment(priceOf(offerDetails), { success: true }),
     },
   ).catch(() => undefined);
-  if (!reply?.success) {
-    onOutcome({ status: PURCHASE_RESPONSE.ERROR, message: reply?.error || getText('DEFAULT_ERROR_MESSAGE') });
+  if (reply?.success) {
+    await celebrate(reply);
     return;
   }
-
-  const isVip = offerDetails.rewardtype === PURCHASE_TYPE.VIP_ROOM_ACCESS;
-  if (isVip && EditionPredicates.isPlix) store.dispatch(setVipRoomUnlocked(true));
-  await withinSeconds(ROOMS_S, fetchGameRooms(true));
-  if (!isStillHere()) return;
-  void refreshActiveConsumables();
-  MetricsFacade.sendEvent(EVENT_TYPES.OFFER_REDEEMED, event);
-  onOutcome({
-    status: PURCHASE_RESPONSE.SUCCESS,
-    message: reply.msg || reply.message || '',
-    isVipPurchase: isVip && !EditionPredicates.isPlix,
-  });
+  onOutcome({ status: PURCHASE_RESPONSE.ERROR, message: reply?.error || getText('DEFAULT_ERROR_MESSAGE') });
+  const late = await answer.catch(() => undefined);
+  if (late?.success && isStillHere()) await celebrate(late);
 });
