@@ -95,6 +95,8 @@ test('a dropped line, a lost reply and a reload while paying each end with the c
     await expect(result(page).getByText('Oops!')).toBeVisible();
     await guest.operate('faults', undefined, 'DELETE');
     await reload(coins);
+    // Who has read of the failure reads of the success.
+    await press(result(page), 'DONE');
     await expect
       .poll(async () => JSON.stringify(await guest.operate('purchases', undefined, 'GET')))
       .not.toContain('paid');
