@@ -1,6 +1,8 @@
 import { act } from '@testing-library/react';
 import { AppInterface } from '#/features/start/public';
+import { NavigationService } from '#/services/navigation/navigationService';
 import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
 import { addPendingMessage } from '#/state/pendingMessages';
 import { holdReply, loseReply } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
@@ -73,4 +75,22 @@ test('does not take the coins of the chest for the reward of a link that never r
   chest.release();
   await app.press(() => app.button('RETRY'));
   await app.until(() => app.shows('1,500'));
+});
+
+test('goes on with the data that it has, if those of a new day or after an outage do not come', async () => {
+  const failToRefresh = async (leave: () => unknown) => {
+    const count = await app.count({ path: Endpoints.INIT_APP });
+    await app.operate('POST', 'faults', { path: Endpoints.INIT_APP, status: 500 });
+    await leave();
+    await app.pass(3000);
+    expect([await app.count({ path: Endpoints.INIT_APP }), app.notice()]).toEqual([count + 1, undefined]);
+    await app.until(() => app.button('Pearl Hollow'));
+  };
+  // Younger data are not refreshed.
+  await app.pass(4000);
+  await failToRefresh(app.reconnect);
+  await failToRefresh(() => {
+    jest.setSystemTime(Date.now() + 86_400_000);
+    for (const route of [Routes.Missions, Routes.Home]) act(() => NavigationService.navigate(route));
+  });
 });

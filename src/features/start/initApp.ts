@@ -77,8 +77,8 @@ const load = async (withPromotions: boolean) => {
 
 const startData = perPlayer(() => ({ loadedAt: 0 }));
 
-/** When this player's start data were loaded; 0 while the store may still hold the previous player's. */
-export const startDataLoadedAt = () => startData().loadedAt;
+/** When this player's start data were loaded; at most `LONG_AGO` while the store may still hold those of before. */
+export const startDataLoadedAt = () => Math.min(startData().loadedAt, store.getState().load.lastInitApp);
 
 const run = async (withPromotions = false) => {
   const record = await load(withPromotions);

@@ -2,18 +2,22 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useNotification } from '#/components/notices/useNotification';
 import { getText } from '#/services/texts/getText';
 import { selectIsReachable } from '#/state/app';
+import { LONG_AGO } from '#/state/load';
 import { store } from '#/state/store';
-import { initApp } from './initApp';
+import { initApp, startDataLoadedAt } from './initApp';
 
-/** A lost connection and an expired session have their own notices, and reload the lobby afterwards. */
+/**
+ * Not for a refresh: the lobby goes on with the data that it has. A lost connection and an expired session have their
+ * own notices, and reload the lobby afterwards.
+ */
 const canTryAgain = () => {
   const state = store.getState();
-  return selectIsReachable(state) && state.token.token !== '';
+  return startDataLoadedAt() <= LONG_AGO && selectIsReachable(state) && state.token.token !== '';
 };
 
 /**
- * Returns a function that loads the start data. After a failure a notice offers a retry, until the load succeeds or the
- * caller unmounts.
+ * Returns a function that loads or refreshes the start data. After a failed load a notice offers a retry, until the
+ * load succeeds or the caller unmounts. A failed refresh is ignored.
  */
 export const useInitApp = (withPromotions = false) => {
   const { notification, addNotification, clearNotification } = useNotification();

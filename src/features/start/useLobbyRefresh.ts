@@ -10,7 +10,7 @@ import { useInitApp } from './useInitApp';
 /** Start data younger than this, such as those that opened the lobby, are not refetched. */
 const FRESH_MS = 3600;
 
-const areDataFresh = () => Date.now() - Math.min(startDataLoadedAt(), store.getState().load.lastInitApp) <= FRESH_MS;
+const areDataFresh = () => Date.now() - startDataLoadedAt() <= FRESH_MS;
 
 const isNewDay = () => !isSameDay(Date.now(), store.getState().load.lastInitApp);
 
