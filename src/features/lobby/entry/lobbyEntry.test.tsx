@@ -142,18 +142,21 @@ test('favourites are not announced over the game that news have led into', async
   expect(await readAll(greetAgain())).toEqual([Routes.FavouritesUnlocked]);
 });
 
-test('a sneak peek is not explained over the game that news have led into', async () => {
+test.each([
+  ['at once on the events', Routes.Events, [[Routes.SneakPeekOnboarding], []]],
+  ['after the game', Routes.Game, [[], [Routes.SneakPeekOnboarding]]],
+])('a sneak peek is explained %s that news have led to', async (_when, place, seen) => {
   client.store.dispatch(
     setFeatureFlags({ ...FLAG_DEFAULT_VALUES, [FeatureFlagKeys.FE_SNEAK_PEEK]: { enabled: true } }),
   );
   client.store.dispatch(setInitAppResponse({ XP: {}, WELCOME: [{ image: 'a' }], SNEAK_PEEK: { 7: 1 } }));
   const entry = enterLobby();
   await waitFor(() => expect(shown()).toBe('a'));
-  route = Routes.Game;
+  route = place;
   close();
-  expect(await readAll(entry)).toEqual([]);
+  const there = await readAll(entry);
   route = Routes.Home;
-  expect(await readAll(enterLobby())).toEqual([Routes.SneakPeekOnboarding]);
+  expect([there, await readAll(enterLobby())]).toEqual(seen);
 });
 
 test('favourites are announced on the return from the game in which their level was reached', async () => {

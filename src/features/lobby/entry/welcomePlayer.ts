@@ -25,7 +25,8 @@ import { hasSeen, showFavouritesUnlocked } from './showFavouritesUnlocked';
  */
 const adopted = new WeakSet<InitAppRecord>();
 
-const isOnHome = () => getActiveRouteName(NavigationService.getCurrentRoute()) === Routes.Home;
+const activeRoute = () => getActiveRouteName(NavigationService.getCurrentRoute());
+const isOnHome = () => activeRoute() === Routes.Home;
 
 const showOffer = async ({ LIMITED_TIME_OFFER }: InitAppRecord) => {
   const offer = store.getState().consumables.ltoOffer?.name;
@@ -35,8 +36,9 @@ const showOffer = async ({ LIMITED_TIME_OFFER }: InitAppRecord) => {
 const showSneakPeek = async ({ SNEAK_PEEK }: InitAppRecord) => {
   const { playerId } = store.getState().playerInfo;
   const onboarding = ONBOARDING_FLOWS.SNEAK_PEEK;
-  if (!SNEAK_PEEK || !isOnHome() || !playerId || !hasFeature(FeatureFlagKeys.FE_SNEAK_PEEK) || hasSeen(onboarding))
-    return;
+  if (!SNEAK_PEEK || !playerId || !hasFeature(FeatureFlagKeys.FE_SNEAK_PEEK) || hasSeen(onboarding)) return;
+  // On any other screen: only a game must not be covered.
+  if (activeRoute() === Routes.Game) return;
   await openPopupAndWait(Routes.SneakPeekOnboarding);
   store.dispatch(onboardingSeen({ playerId, onboarding }));
 };
@@ -81,7 +83,7 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
   if (isBlocked) return false;
 
   // In this order. The server's bonus and the daily wheel come before all of them: see `isEntryCommand`.
-  // News can lead into a game, so each popup asks `isOnHome` again; all steps are repeated when the player is back.
+  // News can lead into a game, so each popup asks where the player is; all steps are repeated when the player is back.
   const steps: (() => unknown)[] = [
     showKeptVideoReward,
     () => showNews(record.WELCOME),
