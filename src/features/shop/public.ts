@@ -6,4 +6,4 @@ export { forgetPurchasesOf } from './purchase/forgetPurchasesOf';
 export { purchaseActionTriggers } from './purchase/purchaseActionTriggers';
 export { useInAppPurchase } from './purchase/useInAppPurchase';
 export { PurchaseSuccess } from './result/PurchaseSuccess';
-export { useSelectSuccessPurchaseAction } from './result/successAction';
+export { tellOfPass, useSelectSuccessPurchaseAction } from './result/successAction';

@@ -173,6 +173,7 @@ describe('the inbox', () => {
     await press('REDEEM');
     expect([await sent(COLLECT), queryParamProxy.findParam('m')]).toEqual([[], Routes.VipAccessFlow]);
     act(() => void client.store.dispatch(setUnlimitedVipAccess(false)));
+    queryParamProxy.setQueryParams({ m: Routes.Social });
     await press('REDEEM');
     await isUpToDate();
     expect([queryParamProxy.findParam('m'), client.store.getState().prePurchase.purchaseType]).toEqual([

@@ -39,7 +39,7 @@ const draw = (linked: string, status: string, level: string, hasTooltip = true) 
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
-  queryParamProxy.setQueryParams({ m: undefined, st: undefined });
+  queryParamProxy.setQueryParams({ m: undefined, st: undefined, gid: undefined });
   jest.useRealTimers();
 });
 
@@ -68,4 +68,12 @@ test.each([
   press('Loyalty card');
   act(() => jest.advanceTimersByTime(after));
   expect(popup()).toEqual(expected);
+});
+
+test('a press that waits opens nothing over a game that was started since', () => {
+  draw('yes', 'Digitally Verified', '', false);
+  press('Loyalty card');
+  queryParamProxy.setQueryParams({ gid: '1' });
+  act(() => jest.advanceTimersByTime(1500));
+  expect(popup()).toEqual([undefined, undefined]);
 });

@@ -9,6 +9,7 @@ import { NavigationService } from '#/services/navigation/navigationService';
 import { openPopup } from '#/services/navigation/openPopup';
 import { openShop } from '#/services/navigation/openShop';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { watchScreen } from '#/services/navigation/watchScreen';
 import { BOOLEANS, casinoIdStatus } from '#/shared/constants';
 import { FeatureFlagKeys } from '#/shared/featureFlags';
 import { QueryParams, ShopTypes } from '#/shared/queryParams';
@@ -81,7 +82,8 @@ export const useTierPress = ({ tooltipType, changeTooltipType }: TierTooltips, h
   return () => {
     if (!hasPicture || (member().isLinked && !hasTooltip)) {
       clearTimeout(waiting.current);
-      waiting.current = setTimeout(handleClick, QUIET_MS);
+      const isOnSameScreen = watchScreen();
+      waiting.current = setTimeout(() => isOnSameScreen() && handleClick(), QUIET_MS);
       return;
     }
     toggleTooltip();

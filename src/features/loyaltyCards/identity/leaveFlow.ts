@@ -48,7 +48,10 @@ export const loginAtClub = () => {
   else queryParamProxy.navigate(NavigationService, Routes.Login);
 };
 
-export const loginAtClubSoon = () => later(loginAtClub, CLUB_LOGIN_AFTER_MS);
+/** Not for a player who has closed the flow before the server's answer. */
+export const loginAtClubSoon = () => {
+  if (isOpen()) later(loginAtClub, CLUB_LOGIN_AFTER_MS);
+};
 
 /** Navigates to the route in the `to` parameter, unless the player has closed the flow meanwhile. */
 export const finishFlow = async (notificationContext: ReturnType<typeof useNotification>) => {

@@ -6,7 +6,6 @@ import { readRefusal } from '#/services/http/readRefusal';
 import { apiPost } from '#/services/http/requestHelper';
 import { watchPayment } from '#/services/http/watchPayment';
 import { closePopup } from '#/services/navigation/closePopup';
-import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { openPopupAndWait } from '#/services/navigation/openPopup';
 import { getText } from '#/services/texts/getText';
 import { BOOLEANS, CARD_NEEDS_OTP, REQUEST_STATE } from '#/shared/constants';
@@ -46,13 +45,8 @@ const linkLoyaltyCard = async (body: LinkCardRequest): Promise<LinkOutcome> => {
   }
 };
 
-/** `confirm` is called in place of `tell` if the server wants a one-time password first. */
-export const linkAccount = oneAtATime(async (request: LinkCardRequest, tell: Tell, confirm?: () => Promise<void>) => {
+export const linkAccount = oneAtATime(async (request: LinkCardRequest, tell: Tell) => {
   const outcome = await linkLoyaltyCard(request);
-  if (outcome.needsPassword && confirm) {
-    await confirm();
-    return;
-  }
   tell(outcome);
   if (outcome.kind !== 'linked') return;
   const isRead = new Promise((resolve) => setTimeout(resolve, READING_MS));
@@ -70,13 +64,15 @@ const linkWhenConfirmed = async (answer: Promise<unknown>, request: LinkCardRequ
   if (result?.success === REQUEST_STATE.AUTHENTICATE) await linkAccount(request, tell);
 };
 
-/** Mails a one-time password and opens the popup that asks for it; the link follows if the code is right. */
-export const confirmAndLink = oneAtATime(async (request: LinkCardRequest, tell: Tell) => {
+/**
+ * Mails a one-time password and opens the popup that asks for it, unless `isWanted` is false by then. The link follows
+ * if the code is right.
+ */
+export const confirmAndLink = oneAtATime(async (request: LinkCardRequest, tell: Tell, isWanted: () => boolean) => {
   const { propertyId, cardnum, pin: dob } = request;
   try {
     const transaction = await mailCode({ propertyId, cardnum, dob });
-    // Another popup has opened meanwhile: do not replace it.
-    if (!isPopupOpen(Routes.LinkAccountForm) && !isPopupOpen(undefined)) return;
+    if (!isWanted()) return;
     const answer = openPopupAndWait(Routes.OneTimePassword, {
       [QueryParams.PARAM_OTP_PROPERTY_ID]: propertyId,
       [QueryParams.PARAM_OTP_CARD_NUMBER]: cardnum,

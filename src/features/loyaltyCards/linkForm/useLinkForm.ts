@@ -33,8 +33,9 @@ export const useLinkForm = () => {
   const house = houseInUse(houses, values.propertyId);
 
   const isMounted = useIsMounted();
+  const isWaiting = () => isMounted() && isPopupOpen(Routes.LinkAccountForm);
   const tell = (told: LinkOutcome) => {
-    if (isMounted() && isPopupOpen(Routes.LinkAccountForm)) setOutcome(told);
+    if (isWaiting()) setOutcome(told);
     else
       store.dispatch(
         addNotif({
@@ -67,10 +68,11 @@ export const useLinkForm = () => {
       const request = toLinkRequest(way, values, houses);
       setOutcome(request ? undefined : { kind: 'refused', message: getText(INCOMPLETE) });
       if (!request) return;
-      const confirm = () => confirmAndLink(request, tell);
+      const confirm = () => void confirmAndLink(request, tell, isWaiting);
       if (way !== 'birthDate') void linkAccount(request, tell);
+      else if (house?.requiresOtp) confirm();
       // The card may belong to another property than the player, so the server may ask for a password all the same.
-      else void (house?.requiresOtp ? confirm() : linkAccount(request, tell, confirm));
+      else void linkAccount(request, (told) => (told.needsPassword && isWaiting() ? confirm() : tell(told)));
     },
   };
 };

@@ -1,6 +1,8 @@
 import type { NotificationRecord } from '#/components/notices/useNotification';
 import { refreshActiveConsumables, watchVipPass } from '#/features/offers/public';
 import { claimFreeConsumable } from '#/features/shop/purchaseService';
+import { tellOfPass } from '#/features/shop/result/successAction';
+import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { openPopup } from '#/services/navigation/openPopup';
 import { getText } from '#/services/texts/getText';
 import { PURCHASE_TYPE } from '#/shared/constants';
@@ -18,7 +20,8 @@ export const claimFreePass = oneAtATime(
     const isGiven = await claimFreeConsumable(itemId, VIP_ROOM_ACCESS, () => isInPasses() || undefined);
     if (isGiven) {
       store.dispatch(setPurchaseType(VIP_ROOM_ACCESS));
-      openPopup(Routes.PurchaseSucceeded);
+      if (isPopupOpen(Routes.Shop)) openPopup(Routes.PurchaseSucceeded);
+      else tellOfPass();
     } else {
       addNotification({
         title: getText('GENERIC_MESSAGE_ERROR'),

@@ -4,6 +4,7 @@ import { isVipPurchase } from '#/features/shop/purchase/packageGenerator';
 import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
 import type { ModalComponent, ModalProps } from '#/services/navigation/modalComponent';
 import { useWhenClosed } from '#/services/navigation/useWhenClosed';
+import { watchScreen } from '#/services/navigation/watchScreen';
 import { PURCHASE_TYPE } from '#/shared/constants';
 import { Routes } from '#/shared/routes';
 import { showVipAccessModal } from '#/state/consumables';
@@ -15,13 +16,16 @@ import { refreshLobby } from './refreshLobby';
 import { SuccessView } from './SuccessView';
 import { prepareVipRoom, successMessage } from './successAction';
 
-/** The room opens only with fresh access flags. A failed request reports itself. */
+/**
+ * The room opens only with fresh access flags, and not for a player who has opened a game meanwhile. A failed request
+ * reports itself.
+ */
 const openVipRoom = async (navigation: ModalProps['navigation']) => {
-  const isStillHere = watchPlayer();
+  const [isStillHere, isOnSameScreen] = [watchPlayer(), watchScreen()];
   prepareVipRoom();
   const { getGameRooms } = gamesApi.endpoints;
   const { isSuccess } = await store.dispatch(getGameRooms.initiate(true, { forceRefetch: true, ...UNSUBSCRIBED }));
-  if (!isSuccess || !isStillHere()) return;
+  if (!isSuccess || !isStillHere() || !isOnSameScreen()) return;
   store.dispatch(setNavState(NavStateKeys.NO_HIDE));
   navigation.navigate(Routes.VIP);
 };

@@ -8,10 +8,15 @@ import { getText } from '#/services/texts/getText';
 import { QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import { showVipAccessModal } from '#/state/consumables';
+import { addNotif } from '#/state/notifications';
 import { store } from '#/state/store';
 
 export const successMessage = (isVip: boolean) =>
   getText(isVip ? 'ENJOY_EXCLUSIVE_COLLECTION_MESSAGE' : 'COINS_HAVE_BEEN_ADDED_MESSAGE');
+
+/** For a player who has gone on before the pass came: no popup must interrupt them. */
+export const tellOfPass = () =>
+  store.dispatch(addNotif({ title: getText('ACCESS_GRANTED'), message: successMessage(true) }));
 
 /** Keeps the VIP room from offering a pass to a player who has just got one. */
 export const prepareVipRoom = () => {

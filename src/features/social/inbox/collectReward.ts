@@ -2,6 +2,7 @@ import { errorNotice } from '#/components/notices/errorNotice';
 import type { NotificationRecord } from '#/components/notices/useNotification';
 import { fetchGameRooms, sneakPeekEndOf } from '#/features/games/public';
 import { refreshActiveConsumables, watchVipPass } from '#/features/offers/public';
+import { tellOfPass } from '#/features/shop/public';
 import { reportFailure } from '#/services/analytics/reportFailure';
 import { SoundManager } from '#/services/audio/soundManager';
 import type { IfPaid } from '#/services/http/callServer';
@@ -11,9 +12,11 @@ import { InboxApi } from '#/services/inbox/InboxApi';
 import { InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
 import type { CollectReply, InboxMessage } from '#/services/inbox/inboxTypes';
 import { DynamicActionKey } from '#/services/navigation/dynamicAction';
+import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { getText } from '#/services/texts/getText';
 import { PURCHASE_TYPE } from '#/shared/constants';
 import { formatAmount } from '#/shared/numberFormat';
+import { Routes } from '#/shared/routes';
 import { setPurchaseType } from '#/state/purchases';
 import { store } from '#/state/store';
 import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
@@ -21,21 +24,25 @@ import { actionArgument, getMessageType, type MessageType, messageTypes } from '
 type Outlets = { runAction: (action: string) => void; addNotification: (notice: NotificationRecord) => void };
 type Celebration = (message: InboxMessage, reply: CollectReply, outlets: Outlets) => void;
 
+/** What a reward opens would take a player who has closed the inbox out of what they do now. */
+const isWaiting = () => isPopupOpen(Routes.Social);
+
 const openVipRoom: Celebration = ({ action = '' }, _reply, { runAction }) => {
   void fetchGameRooms(true);
   void refreshActiveConsumables();
   store.dispatch(setPurchaseType(PURCHASE_TYPE.VIP_ROOM_ACCESS));
-  runAction(action);
+  if (isWaiting()) runAction(action);
+  else tellOfPass();
 };
 
 /** The first of the action's games: for `DynamicAction` the second argument is the end date. */
 const gameOf = (message: InboxMessage) => actionArgument(message).split(',')[0] ?? '';
 
 const startSneakPeek: Celebration = (message, { reward_info }, { runAction }) => {
-  // Refetched first, so that the game's tile shows the sneak peek even if opening the game fails.
+  // Refetched first, so that the game's tile shows the sneak peek even if the game does not open.
   void fetchGameRooms(true);
   if (!reward_info?.sneakPeekEndDate) throw new Error('The sneak peek was granted without an end date.');
-  runAction(`${DynamicActionKey.SNEAK_PEEK}:${gameOf(message)},${reward_info.sneakPeekEndDate}`);
+  if (isWaiting()) runAction(`${DynamicActionKey.SNEAK_PEEK}:${gameOf(message)},${reward_info.sneakPeekEndDate}`);
 };
 
 const showRewards: Celebration = (_message, { reward_info }, { addNotification }) => {

@@ -1,0 +1,109 @@
+import { act } from '@testing-library/react';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import { queryParamProxy } from '#/services/navigation/queryParamProxy';
+import { Endpoints } from '#/shared/endpoints';
+import { Routes } from '#/shared/routes';
+import { setFormInfo } from '#/state/interface';
+import { newHouses } from '../../../backend/cardSettings';
+import type { Player } from '../../../backend/player';
+import { holdReply } from './lineFaults';
+import { openTestLobby, type TestLobby } from './openTestLobby';
+import { type Payer, PAYERS } from './payers';
+
+jest.mock('#/platform/sound/speaker', () => ({
+  speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
+}));
+jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
+jest.spyOn(console, 'warn').mockReturnValue();
+jest.setTimeout(60_000);
+
+/** A control whose request leads on to a popup or a screen. */
+type Step = Pick<Payer, 'settings' | 'player' | 'request' | 'open' | 'control'> & {
+  leadsTo: string;
+  /** What the reply brings in any case. */
+  isDone?: (player: Player, app: TestLobby) => boolean;
+};
+
+const { 'free pass': freePass, 'pass by mail': mailedPass, 'card bonus': card } = PAYERS as Record<string, Payer>;
+const hasPass = ({ vipUntil }: Player) => vipUntil > 0;
+
+/** The app learns only from the refused link that the card needs a one-time password. */
+const strictCard = {
+  ...card!,
+  settings: { property: { properties: [{ ...newHouses()[0], requiresOtp: true }] } },
+  leadsTo: Routes.OneTimePassword,
+};
+const PERSON = {
+  firstName: 'Ada',
+  lastName: 'King',
+  dateOfBirth: '1990-05-03',
+  address: { components: [{ street1: 'Mill' }] },
+};
+
+const STEPS: Record<string, Step> = {
+  'a sneak peek by mail': {
+    ...mailedPass!,
+    player: { inbox: [{ message_id: 903, title: 'A peek', action: 'sneakPeek:20' }] },
+    control: (app) => app.button('SNEAK PEEK'),
+    leadsTo: Routes.Game,
+    isDone: ({ sneakPeeks }, { store }) =>
+      '20' in sneakPeeks && store.getState().notifications.unreadMessagesCount === 0,
+  },
+  'a pass by mail': { ...mailedPass!, leadsTo: Routes.PurchaseSucceeded, isDone: hasPass },
+  'a free pass': { ...freePass!, leadsTo: Routes.PurchaseSucceeded, isDone: hasPass },
+  'the VIP room': {
+    request: { path: Endpoints.GET_GAME_ROOMS },
+    async open(app) {
+      await freePass!.open?.(app);
+      await app.press(() => freePass!.control(app) as HTMLElement);
+    },
+    control: (app) => app.button('PLAY'),
+    leadsTo: Routes.VIP,
+  },
+  "a card's refusal": { ...strictCard, isDone: (_player, app) => app.shows('must be confirmed') },
+  "a card's one-time password": { ...strictCard, request: { path: Endpoints.SEND_OTP_EMAIL_REQUEST } },
+  "a club member's log-in": {
+    request: { path: Endpoints.DE_DUPE_CHECK },
+    player: { identityAnswer: 'member' },
+    open({ store }) {
+      act(() => queryParamProxy.setQueryParams({ m: Routes.UpgradeAccountFlow }));
+      act(() => {
+        for (const [key, value] of Object.entries(PERSON)) store.dispatch(setFormInfo({ key, value, validated: true }));
+      });
+    },
+    control: (app) => app.button('VERIFY'),
+    leadsTo: Routes.Login,
+  },
+};
+
+const popup = () => queryParamProxy.findParam<string | undefined>('m');
+const screen = () => getActiveRouteName(NavigationService.getCurrentRoute());
+
+describe.each(Object.entries(STEPS))('%s that comes late', (_name, step) => {
+  let app: TestLobby;
+  let reply: ReturnType<typeof holdReply>;
+  beforeEach(async () => {
+    app = await openTestLobby(step);
+    await step.open?.(app);
+    await app.until(() => step.control(app));
+    reply = holdReply(step.request);
+    act(() => step.control(app)?.click());
+    await app.until(reply.isHeld);
+  });
+  afterEach(() => app.close());
+
+  test('leads on a player who waits', async () => {
+    reply.release();
+    expect(await app.until(() => [popup(), screen()].includes(step.leadsTo))).toBe(true);
+  });
+
+  test('does not take a player out of the game that they have started since', async () => {
+    act(() => queryParamProxy.setQueryParams({ m: undefined }));
+    await app.press(() => app.button('Pearl Hollow'));
+    reply.release();
+    await app.pass(5000);
+    expect([popup(), screen(), queryParamProxy.findParam('gid')]).toEqual([undefined, Routes.Game, '1']);
+    expect(step.isDone?.(await app.record(), app) ?? true).toBe(true);
+  });
+});
