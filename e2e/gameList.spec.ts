@@ -45,3 +45,21 @@ test('a long press makes a game a favourite, which stays one, and opens nothing'
   await expect.poll(favourites).toEqual([]);
   await expect(tile(page, 'Rose Regalia')).toBeVisible();
 });
+
+for (const [game, gameId, scroll] of [
+  ['Pearl Hollow', 1, 60],
+  ['Toucan Cove', 20, -60],
+] as const)
+  test(`the list goes to ${game} for a tutorial, although the player scrolls away`, async ({ page, guest }) => {
+    await page.goto('/');
+    await tile(page, 'Rose Regalia').hover();
+    await expect(tile(page, game)).not.toBeInViewport();
+    const command = { actionType: 'DISPLAY_GAME_TUTORIAL', gameTutorial: { gameId } };
+    await guest.operate('commands', { playerId: guest.playerId, command });
+    await guest.push();
+
+    const lit = page.getByRole('button', { name: 'TAP TO START PLAYING!' });
+    while (!(await lit.isVisible())) await page.mouse.wheel(scroll, 0);
+    await expect(lit).toBeInViewport({ ratio: 1 });
+    await expect(page.getByRole('tooltip')).toBeInViewport({ ratio: 1 });
+  });

@@ -17,11 +17,14 @@ type Props = {
   onPress?: () => void;
 };
 
+const WIDTH = 230;
+
 /** Positions of bubble and arrow for a side. The arrow is drawn pointing left and rotated by `turn` degrees. */
 const placeOn = (side: Props['side'], { x, y, width, height }: Rectangle) => {
   const screen = getDeviceWidthHeight();
   const [middleX, middleY] = [x + width / 2, y + height / 2];
-  switch (side ?? 'right') {
+  const hasRoomOnRight = x + width + 15 + WIDTH <= screen.width;
+  switch (side ?? (hasRoomOnRight ? 'right' : 'left')) {
     case 'bottom':
       return {
         bubble: { top: y + height + 15, left: middleX - 30 },
@@ -87,7 +90,7 @@ const styles = StyleSheet.create({
     borderTopColor: 'transparent',
     borderBottomColor: 'transparent',
   },
-  bubble: { position: 'absolute', width: 230, height: 70, borderRadius: 8 },
+  bubble: { position: 'absolute', width: WIDTH, height: 70, borderRadius: 8 },
   sparkle: { position: 'absolute', width: rf(30), height: rf(30) },
   upper: { left: 15, top: -rf(15) },
   lower: { right: 15, bottom: -rf(15) },

@@ -1,4 +1,14 @@
-import { memo, startTransition, useDeferredValue, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  memo,
+  startTransition,
+  useCallback,
+  useDeferredValue,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -16,11 +26,13 @@ import { LobbyLayoutMetrics } from '#/theme/lobbyMetrics';
 import { type Column, generateGameListData } from './generateGameListData';
 import { useEndOfFavouritesOnboarding } from './useEndOfFavouritesOnboarding';
 import { useFadeInAnimation } from './useFadeInAnimation';
+import { useTutorialPlace } from './useTutorialPlace';
 
 const { gameWidth, lobbyContentHeight } = LobbyLayoutMetrics;
 
 /** Columns are mounted and unmounted in steps of this size, with as many kept on either side of the visible ones. */
 const STRIDE = 4;
+const strideAt = (x: number) => Math.floor(x / gameWidth / STRIDE);
 
 const ColumnView = memo(({ column: { top, bottom }, at }: { column: Column; at: number }) => (
   <View style={[styles.column, !bottom && styles.half, { left: at * gameWidth }]}>
@@ -51,9 +63,20 @@ export const GamePage = ({ pagedGames, pageNumber }: Props) => {
   }, [start]);
   useEffect(() => scrollWithMouse(list.current), []);
 
+  const tutorialPlace = useTutorialPlace(gameList, width);
+  const showTutorial = useCallback(() => {
+    if (tutorialPlace === undefined) return;
+    list.current?.scrollTo({ x: tutorialPlace, animated: false });
+    // Not left to the scroll event, which may be dropped.
+    startTransition(() => setStride(strideAt(tutorialPlace)));
+  }, [tutorialPlace]);
+  useEffect(showTutorial, [showTutorial]);
+
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const reached = Math.floor(nativeEvent.contentOffset.x / gameWidth / STRIDE);
-    if (reached !== stride) startTransition(() => setStride(reached));
+    const { x } = nativeEvent.contentOffset;
+    // The player's own scroll may not have come to rest when the tutorial began.
+    if (tutorialPlace !== undefined && Math.abs(x - tutorialPlace) > 1) showTutorial();
+    else if (strideAt(x) !== stride) startTransition(() => setStride(strideAt(x)));
   };
   // The first render has only the visible columns; their neighbours follow once the list has been measured.
   const hasNeighbours = useDeferredValue(width > 0);
