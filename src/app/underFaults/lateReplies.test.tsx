@@ -107,3 +107,19 @@ describe.each(Object.entries(STEPS))('%s that comes late', (_name, step) => {
     expect(step.isDone?.(await app.record(), app) ?? true).toBe(true);
   });
 });
+
+test('the VIP room does not open for a player who has long gone on in the same game', async () => {
+  const { request, open, control } = STEPS['the VIP room']!;
+  const app = await openTestLobby({});
+  await app.press(() => app.button('Pearl Hollow'));
+  await open?.(app);
+  await app.until(() => control(app));
+  const rooms = holdReply(request);
+  act(() => control(app)?.click());
+  await app.until(rooms.isHeld);
+  await app.pass(11_000);
+  rooms.release();
+  await app.pass(1000);
+  expect(screen()).toBe(Routes.Game);
+  await app.close();
+});

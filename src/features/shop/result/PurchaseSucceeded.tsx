@@ -7,6 +7,7 @@ import { useWhenClosed } from '#/services/navigation/useWhenClosed';
 import { watchScreen } from '#/services/navigation/watchScreen';
 import { PURCHASE_TYPE } from '#/shared/constants';
 import { Routes } from '#/shared/routes';
+import { withinSeconds } from '#/shared/withinSeconds';
 import { showVipAccessModal } from '#/state/consumables';
 import { NavStateKeys, setNavState } from '#/state/interface';
 import { watchPlayer } from '#/state/perPlayer';
@@ -16,16 +17,20 @@ import { refreshLobby } from './refreshLobby';
 import { SuccessView } from './SuccessView';
 import { prepareVipRoom, successMessage } from './successAction';
 
+/** Who has gone on playing by then must not be taken out of their game. */
+const PATIENCE_SECONDS = 10;
+
 /**
- * The room opens only with fresh access flags, and not for a player who has opened a game meanwhile. A failed request
- * reports itself.
+ * The room opens only with fresh access flags, and not for a player who has gone on meanwhile. A failed request reports
+ * itself.
  */
 const openVipRoom = async (navigation: ModalProps['navigation']) => {
   const [isStillHere, isOnSameScreen] = [watchPlayer(), watchScreen()];
   prepareVipRoom();
   const { getGameRooms } = gamesApi.endpoints;
-  const { isSuccess } = await store.dispatch(getGameRooms.initiate(true, { forceRefetch: true, ...UNSUBSCRIBED }));
-  if (!isSuccess || !isStillHere() || !isOnSameScreen()) return;
+  const request = store.dispatch(getGameRooms.initiate(true, { forceRefetch: true, ...UNSUBSCRIBED }));
+  const reply = await withinSeconds(PATIENCE_SECONDS, request);
+  if (!reply?.isSuccess || !isStillHere() || !isOnSameScreen()) return;
   store.dispatch(setNavState(NavStateKeys.NO_HIDE));
   navigation.navigate(Routes.VIP);
 };
