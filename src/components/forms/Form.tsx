@@ -11,6 +11,7 @@ import { useAppDispatch } from '#/state/store';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { tabletSize } from '#/theme/tabletSize';
 import { AutoFormInput } from './AutoFormInput';
 import { formColors } from './formColors';
 import { FormInputTypes } from './FormInputTypes';
@@ -36,6 +37,9 @@ type Props = FlowProps &
     mobileButtonMargin?: number;
   };
 
+/** On tablets the button stays below the fields while they scroll. A phone needs all its height for them. */
+const STAYS_IN_SIGHT = tabletPhone(true, false);
+
 const takesKeyboard = (field?: FormInputDescriptor) =>
   !field?.disabled && [FormInputTypes.TEXT, FormInputTypes.PASSWORD].some((type) => type === field?.type);
 
@@ -60,12 +64,27 @@ export const Form = ({
   const { shownStep, isComplete, submit } = useForm(flow);
   const inputs = useRef<(TextInput | null)[]>([]);
   const fields = shownStep?.formInputList.filter(({ hide }) => !hide) ?? [];
-  const margin = tabletPhone(tabletButtonMargin || 15, mobileButtonMargin || 8);
+  const margin = tabletPhone(tabletSize(tabletButtonMargin || 15, 6), rf(mobileButtonMargin || 8));
+  const submitButton = (
+    <Button
+      isDebounce
+      label={shownStep?.submitButtonText}
+      textStroke={BUTTON_STROKES.PRIMARY}
+      imageSource={isComplete ? primaryButton : disabledButton}
+      imageStyle={customButton ? styles.smallButton : styles.button}
+      containerStyle={[styles.submit, { marginTop: customButton ? margin : 16 }, !isComplete && styles.incomplete]}
+      disabled={!isComplete}
+      onPress={() => {
+        Keyboard.dismiss();
+        submit();
+      }}
+    />
+  );
   return (
     <View style={styles.form}>
       {!hideBackgroungImage && <Picture source={background} resizeMode="cover" style={StyleSheet.absoluteFill} />}
       {!hideTopBar && <FormTopBar header={flow.layout.header} prev={prev} />}
-      <KeyboardScrollView>
+      <KeyboardScrollView style={styles.entries}>
         <View style={[styles.fields, formStyle]}>
           {fields.map((field, index) => (
             <AutoFormInput
@@ -87,30 +106,17 @@ export const Form = ({
             {serverResponse}
           </FontText>
         ) : null}
-        <Button
-          isDebounce
-          label={shownStep?.submitButtonText}
-          textStroke={BUTTON_STROKES.PRIMARY}
-          imageSource={isComplete ? primaryButton : disabledButton}
-          imageStyle={customButton ? styles.smallButton : styles.button}
-          containerStyle={[
-            styles.submit,
-            { marginTop: customButton ? rf(margin) : 16 },
-            !isComplete && styles.incomplete,
-          ]}
-          disabled={!isComplete}
-          onPress={() => {
-            Keyboard.dismiss();
-            submit();
-          }}
-        />
+        {!STAYS_IN_SIGHT && submitButton}
       </KeyboardScrollView>
+      {STAYS_IN_SIGHT && submitButton}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   form: { flexGrow: 1, flexShrink: 1 },
+  /** On tablets no higher than its fields, so that the button follows them. */
+  entries: { flexGrow: tabletPhone(0, 1) },
   fields: { paddingHorizontal: rf(32) },
   response: {
     marginHorizontal: rf(32),

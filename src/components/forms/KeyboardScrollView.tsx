@@ -1,5 +1,5 @@
 import { createContext, use, useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Keyboard, type ScrollView, type ScrollViewProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ScrollViewWithCustomBar } from '#/components/scroll/ScrollViewWithCustomBar';
 import { IS_ANDROID } from '#/platform/device/platformChecks';
 import { measureInApp } from '#/platform/measure';
@@ -15,23 +15,24 @@ const ScrollToTop = createContext<(view: View | null) => void>(() => {});
  */
 export const useScrollToTop = () => use(ScrollToTop);
 
-/** How much of a view Android's keyboard hides. iOS scroll views make room themselves. */
-const useHiddenHeight = () => {
+/** Keeps a view's content out of the part that Android's keyboard hides. iOS scroll views make room themselves. */
+const useRoomForKeyboard = () => {
   const frame = useRef<View>(null);
-  const [hidden, setHidden] = useState(0);
+  const [room, setRoom] = useState<ViewStyle>();
   useEffect(() => {
     if (!IS_ANDROID) return undefined;
     const subscriptions = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
         measureInApp(frame.current, (_x, y, _width, height) =>
-          setHidden(Math.max(0, y + height - endCoordinates.screenY)),
+          // Without the limit a view that is as high as its content would grow by the padding.
+          setRoom({ maxHeight: height, paddingBottom: Math.max(0, y + height - endCoordinates.screenY) }),
         ),
       ),
-      Keyboard.addListener('keyboardDidHide', () => setHidden(0)),
+      Keyboard.addListener('keyboardDidHide', () => setRoom(undefined)),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);
-  return { frame, hidden };
+  return { frame, room };
 };
 
 /**
@@ -39,7 +40,7 @@ const useHiddenHeight = () => {
  * above it, and a button takes one press even while the keyboard is open.
  */
 export const KeyboardScrollView = ({ style, children, ...rest }: ScrollViewProps) => {
-  const { frame, hidden } = useHiddenHeight();
+  const { frame, room } = useRoomForKeyboard();
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const scrollOuterToTop = useScrollToTop();
@@ -52,7 +53,7 @@ export const KeyboardScrollView = ({ style, children, ...rest }: ScrollViewProps
     [scrollOuterToTop],
   );
   return (
-    <View ref={frame} style={[styles.frame, { paddingBottom: hidden }, style]}>
+    <View ref={frame} style={[styles.frame, room, style]}>
       <ScrollViewWithCustomBar
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"

@@ -32,7 +32,7 @@ export const account = {
   },
 
   CustomerSupport: {
-    FormContainer: box({ marginBottom: tabletPhone(-rf(35), 0) }),
+    FormContainer: box({}),
     GuestMessageText: text({ textAlign: 'center', fontSize: rf(17), fontWeight: '500', color: primary[11] }),
     InputFieldStyle: text({
       ...customFontHelper(),

@@ -1,6 +1,7 @@
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { tabletSize } from '#/theme/tabletSize';
 import { box, text } from '#/theme/themeStyles';
 
 const { common, error, success } = palette;
@@ -60,7 +61,7 @@ export const loyaltyCards = {
       width: '94%',
       alignItems: 'center',
       alignSelf: 'center',
-      marginBottom: tabletPhone(rf(22), 0),
+      marginBottom: tabletPhone(tabletSize(22, 10), 0),
       marginTop: 0,
     }),
   },

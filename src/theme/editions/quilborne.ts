@@ -13,7 +13,9 @@ const lightBlue = '#92B3F6';
 const badgeTop = tabletPhone(-hp(3), -hp(4.1));
 const loyaltyText = { fontSize: rf(10), lineHeight: rf(10) };
 const streakColumn = { marginTop: tabletPhone(5, 2), marginBottom: tabletPhone(15, 18) };
-const signInModal = { maxHeight: tabletPhone(hp(60), hp(90)), marginTop: tabletPhone(hp(20), hp(5)) };
+/** On a flat tablet the fields, their messages and the button need more than the usual 60 percent. */
+const signInHeight = tabletPhone(Math.max(hp(60), rf(234) + 80), hp(90));
+const signInModal = { maxHeight: signInHeight, marginTop: (hp(100) - signInHeight) / 2 };
 const filledInput = { borderRadius: 10, fontSize: rf(14), lineHeight: tabletPhone(24, 20) };
 const loginButton = { width: wp(30), height: wp(5) };
 

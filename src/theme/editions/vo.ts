@@ -123,7 +123,7 @@ export const vo: ThemeChanges = {
     TermsLinkText: { color: linkPink },
   },
   Settings: {
-    HeaderImage: { height: tabletPhone(100, 75) },
+    HeaderImage: { height: tabletPhone(rf(53), 75) },
   },
   CustomerSupport: {
     InputFieldStyle: { backgroundColor: '#426e89' },

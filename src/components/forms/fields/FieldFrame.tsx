@@ -7,6 +7,7 @@ import type { AutoFormInputProps } from '#/components/forms/types';
 import { FontText } from '#/components/text/FontText';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { tabletSize } from '#/theme/tabletSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { controlTop, FieldLabel, RAISED_TOP } from './FieldLabel';
 
@@ -59,7 +60,7 @@ export const FieldFrame = ({ field, isRaised, link, error, children }: Props) =>
 };
 
 const styles = StyleSheet.create({
-  field: { width: '100%', marginTop: tabletPhone(rf(15), 0) },
+  field: { width: '100%', marginTop: tabletPhone(tabletSize(15, 6), 0) },
   link: { position: 'absolute', top: RAISED_TOP, right: 10, zIndex: 2, fontSize: rf(12) },
   error: {
     minHeight: rf(14),

@@ -9,6 +9,7 @@ import { TestIds } from '#/shared/testIds';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { tabletSize } from '#/theme/tabletSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { AccountInput } from './AccountInput';
 import { FormButton } from './FormButton';
@@ -119,7 +120,7 @@ export const CredentialsForm = ({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
-  row: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: rf(tabletPhone(34, 8)) },
+  row: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: tabletPhone(tabletSize(34, 14), rf(8)) },
   /** The message takes the room, and the button stays where it is: quilborne's frame has none to spare. */
   tight: { marginBottom: rf(8) },
   column: { flex: 1 },

@@ -12,6 +12,7 @@ import type { PropertyRecord } from '#/state/collections';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { tabletSize } from '#/theme/tabletSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 
 /** The other editions have no property that requires consent. */
@@ -64,7 +65,7 @@ export const TermsFooter = ({ house, agreement, consent, termsUrl, hasConsented,
 };
 
 const styles = StyleSheet.create({
-  place: { marginTop: rf(tabletPhone(24, 3)), paddingHorizontal: 10 },
+  place: { marginTop: tabletPhone(tabletSize(24, 6), rf(3)), paddingHorizontal: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rf(6) },
   box: { width: rf(17), height: rf(17) },
   text: { flexShrink: 1, fontSize: rf(10), color: palette.common[18], textAlign: 'center' },

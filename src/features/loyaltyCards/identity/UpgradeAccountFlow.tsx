@@ -11,6 +11,7 @@ import { BuildConfig, withScheme } from '#/shared/buildConfig';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { tabletSize } from '#/theme/tabletSize';
 import type { Alert } from './identityChecks';
 import { UpgradeSteps } from './identityLayout';
 import { dismissFlow, loginAtClub } from './leaveFlow';
@@ -89,9 +90,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    rowGap: rf(tabletPhone(22, 3)),
+    rowGap: tabletPhone(tabletSize(22, 10), rf(3)),
     paddingHorizontal: rf(16),
   },
-  closeFields: { rowGap: rf(tabletPhone(6, 3)) },
+  closeFields: { rowGap: tabletPhone(tabletSize(6, 4), rf(3)) },
   half: { width: '48%' },
 });

@@ -6,6 +6,7 @@ import { Loading } from '#/components/notices/Loading';
 import { store } from '#/state/store';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { tabletSize } from '#/theme/tabletSize';
 
 type Props = Pick<ComponentProps<typeof Form>, 'serverResponse' | 'inputFieldStyle' | 'textAreaStyle'> & {
   fields: FormInputDescriptor[];
@@ -40,6 +41,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, paddingBottom: rf(6) },
   form: { flex: 1 },
   dimmed: { opacity: 0.4 },
-  fields: { paddingTop: rf(tabletPhone(10, 6)), gap: rf(4) },
+  fields: { paddingTop: tabletPhone(tabletSize(10, 4), rf(6)), gap: rf(4) },
   spinner: { top: 0 },
 });

@@ -19,6 +19,7 @@ import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
 import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import { tabletSize } from '#/theme/tabletSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 
 /** A hidden box keeps its type, so that its text stays while it slides out. */
@@ -79,6 +80,7 @@ export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
 
 /** Between the box and the header above it, and the panel's edge below. */
 const GAP = rf(4);
+const ICON_SIZE = tabletPhone(tabletSize(60, 46), 60);
 
 const styles = StyleSheet.create({
   // Narrower than the settings, so that the two close buttons lie apart.
@@ -86,6 +88,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   // The spinner would cover the words.
   hidden: { opacity: 0 },
-  icon: { width: tabletPhone(rf(60), 60), height: tabletPhone(rf(60), 60) },
+  icon: { width: ICON_SIZE, height: ICON_SIZE },
   message: { fontSize: rf(tabletPhone(17.5, 14)), textAlign: 'center' },
 });

@@ -12,7 +12,9 @@ import { casinoIdStatus } from '#/shared/constants';
 import { Validators } from '#/shared/validators';
 import { useIsRunning } from '#/state/oneAtATime';
 import { useAppSelector } from '#/state/store';
+import { tabletPhone } from '#/theme/deviceChoice';
 import { hp, responsiveFontSize as rf } from '#/theme/responsiveSize';
+import { tabletSize } from '#/theme/tabletSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { canBeAnswered, contactSupport, unsent } from './contactSupport';
 
@@ -70,6 +72,6 @@ export const CustomerSupport = (settings: SettingsRenderProps) => {
 const styles = StyleSheet.create({
   portal: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: '10%' },
   request: { fontSize: rf(17), textAlign: 'center' },
-  /** Short enough to keep SEND visible on a phone. */
-  message: { height: hp(23) },
+  /** Short enough to keep SEND visible. */
+  message: { height: tabletPhone(Math.min(hp(20), tabletSize(125, 58)), hp(23)) },
 });
