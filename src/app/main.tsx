@@ -3,6 +3,7 @@ import '#/platform/lazyStyles';
 import { registerRootComponent } from 'expo';
 import { connectivity } from '#/platform/connectivity';
 import { DeviceInfoAccessor } from '#/platform/device/DeviceInfoAccessor';
+import '#/platform/scrolling';
 import { Logger } from '#/services/analytics/logger';
 import { endRequests } from '#/services/http/fetchReply';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';

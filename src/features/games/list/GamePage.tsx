@@ -17,7 +17,6 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { scrollWithMouse } from '#/components/scroll/scrollWithMouse';
 import { GameTile } from '#/features/games/tile/GameTile';
 import { getDeviceWidthHeight } from '#/platform/device/getDeviceWidthHeight';
 import type { GameItem } from '#/state/games';
@@ -61,7 +60,6 @@ export const GamePage = ({ pagedGames, pageNumber }: Props) => {
   useLayoutEffect(() => {
     if (start.x > 0) list.current?.scrollTo({ ...start, animated: false });
   }, [start]);
-  useEffect(() => scrollWithMouse(list.current), []);
 
   const tutorialPlace = useTutorialPlace(gameList, width);
   const showTutorial = useCallback(() => {

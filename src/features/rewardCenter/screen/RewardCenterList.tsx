@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { scrollWithMouse } from '#/components/scroll/scrollWithMouse';
 import { RewardCenterCategories } from '#/features/rewardCenter/cards/RewardCenterCategories';
 import { RewardCenterOffers } from '#/features/rewardCenter/cards/RewardCenterOffers';
 import { LIST_CONTAINER_PADDING_LEFT, OFFER_CARD_WIDTH, SAFE_MARGIN } from '#/features/rewardCenter/rewardLooks';
@@ -16,7 +15,6 @@ export const RewardCenterList = (screen: ScreenRecord) => {
   const isScrollEnabled = count * OFFER_CARD_WIDTH + LIST_CONTAINER_PADDING_LEFT + SAFE_MARGIN >= wp(100);
 
   const list = useRef<ScrollView>(null);
-  useEffect(() => (isScrollEnabled ? scrollWithMouse(list.current) : undefined), [isScrollEnabled]);
   useOnChange(shown, () => list.current?.scrollTo({ x: 0, animated: true }));
 
   return (
