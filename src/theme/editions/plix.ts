@@ -28,8 +28,8 @@ export const plix: ThemeChanges = {
     BarText: { top: androidIos(-wp(6.7), -wp(6.5)) },
   },
   MissionsProgress: {
-    MissionWrapper: { top: tabletPhone(5, -6) },
-    MissionWrapperWithoutCard: { top: tabletPhone(5, -6), left: tabletPhone('15%', '11%') },
+    MissionWrapper: { top: tabletPhone(5, -4) },
+    MissionWrapperWithoutCard: { top: tabletPhone(5, -4), left: tabletPhone('15%', '11%') },
   },
   GameTile: {
     JackpotText: { color: secondary[15] },

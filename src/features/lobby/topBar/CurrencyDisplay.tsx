@@ -36,6 +36,13 @@ type Props = {
   tooltipStyle: ViewStyle;
 };
 
+/** Half the width of a tooltip's arrow, and its height. */
+const ARROW = 20;
+/** From the tooltip's left edge to the arrow's tip. Centred below the icon, the box would lie over the BUY button. */
+const TIP_AT = ARROW + 14;
+/** The lower edge of the icon in its picture. */
+const ICON_EDGE = 0.8;
+
 /** One of the player's balances. A large one is abbreviated, and a press shows it in full. */
 export const CurrencyDisplay = ({
   label,
@@ -53,21 +60,37 @@ export const CurrencyDisplay = ({
   const dispatch = useAppDispatch();
   const { displayText, rawValue, truncated } = currencyText(value);
 
-  const showFullValue = () => {
+  const showFullValue = (containerStyle: ViewStyle, tipStyle?: ViewStyle) => {
     const record: TooltipDetails = {
       disableChildren: true,
       title: rawValue,
       source,
-      containerStyle: tooltipStyle,
+      containerStyle,
+      tipStyle,
       actionHandler: onClick,
     };
     changeTooltipType(currencyType);
     dispatch(tooltipDetails(record));
     dispatch(shouldShowTooltip(true));
   };
-  const onPress = imageOnly || truncated ? showFullValue : enableOnClick ? onClick : undefined;
 
   const row = useRef<View>(null);
+  /** The icon's place depends on what else is in the bar. The box stays below the mission's countdown. */
+  const showBelowIcon = () =>
+    measureInApp(row.current, (x, y, width, height) => {
+      const arrowHeight = Number(tooltipStyle.top) - (y + height * ICON_EDGE);
+      showFullValue(
+        { ...tooltipStyle, right: undefined, left: x + width / 2 - TIP_AT },
+        { left: TIP_AT - ARROW, transformOrigin: 'bottom', transform: [{ scaleY: arrowHeight / ARROW }] },
+      );
+    });
+  const onPress = () => {
+    if (imageOnly) showBelowIcon();
+    else if (truncated) showFullValue(tooltipStyle);
+    else onClick();
+  };
+  const isButton = imageOnly || truncated || enableOnClick;
+
   /** Stores the flying coins' target, which is the display in the left half of the screen. */
   const reportPosition = () =>
     measureInApp(row.current, (x, y, width, height) => {
@@ -76,9 +99,9 @@ export const CurrencyDisplay = ({
 
   return (
     <Pressable
-      role={onPress ? 'button' : 'group'}
+      role={isButton ? 'button' : 'group'}
       aria-label={`${label}: ${rawValue}`}
-      disabled={!onPress}
+      disabled={!isButton}
       onPress={onPress}
       style={dimWhenPressed(styles.display)}
     >

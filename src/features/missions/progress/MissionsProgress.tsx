@@ -73,7 +73,7 @@ const RIM = wp(0.22);
 
 const styles = StyleSheet.create({
   /** Room above for the theme, which lifts the bar so that the countdown fits under it. */
-  area: { alignSelf: 'stretch', paddingTop: wp(tabletPhone(1.4, 2)) },
+  area: { alignSelf: 'stretch', paddingTop: wp(tabletPhone(1.5, 2)) },
   rim: {
     position: 'absolute',
     top: -RIM,

@@ -129,7 +129,7 @@ const strip = (width: number, height: number, colours: readonly string[], text =
 });
 
 const topBar: Pictures = {
-  'top-bar/mission-icon.png': round(45, () => at(0, 0, target(), { scale: 0.21 })),
+  'top-bar/mission-icon.png': round(45, () => at(1, 1, target(), { scale: 0.2 })),
   'top-bar/top-bar-timer.png': strip(76, 19, ['#0c0220', '#3a1266']),
   'top-bar/top-bar-base.png': strip(150, 26, ['#0c0220', '#3a1266']),
   'top-bar/top-bar-fill.png': strip(150, 26, ['#bff4ff', '#2fb4ff', '#0f6fd0']),
