@@ -33,6 +33,7 @@ const packageIdsOf = (feature?: EventsFeatureState) => {
 };
 
 export const eventsApi = createApi({
+  // The blank belongs to the key: it is the fixed name of this cache in the store.
   reducerPath: ' eventsQuery',
   baseQuery: httpBaseQuery,
   keepUnusedDataFor: 0,
