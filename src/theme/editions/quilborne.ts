@@ -4,6 +4,7 @@ import { getKezWelcomeBonusTextBottom } from '#/theme/editionPositions';
 import type { ThemeChanges } from '#/theme/makeTheme';
 import { palette } from '#/theme/palette';
 import { hp, responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
+import { tabletSize } from '#/theme/tabletSize';
 
 const { common, primary, secondary } = palette;
 const isHigh = getDeviceWidthHeight().height > 1000;
@@ -13,8 +14,8 @@ const lightBlue = '#92B3F6';
 const badgeTop = tabletPhone(-hp(3), -hp(4.1));
 const loyaltyText = { fontSize: rf(10), lineHeight: rf(10) };
 const streakColumn = { marginTop: tabletPhone(5, 2), marginBottom: tabletPhone(15, 18) };
-/** On a flat tablet the fields, their messages and the button need more than the usual 60 percent. */
-const signInHeight = tabletPhone(Math.max(hp(60), rf(234) + 80), hp(90));
+/** 60 percent of a tablet's height, or what the fields, their messages and the button need. */
+const signInHeight = tabletPhone(Math.max(hp(60), tabletSize(256, 234) + 80), hp(90));
 const signInModal = { maxHeight: signInHeight, marginTop: (hp(100) - signInHeight) / 2 };
 const filledInput = { borderRadius: 10, fontSize: rf(14), lineHeight: tabletPhone(24, 20) };
 const loginButton = { width: wp(30), height: wp(5) };
