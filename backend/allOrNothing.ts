@@ -28,8 +28,7 @@ export const allOrNothing = ({ read, list, save }: Storage) => {
   const write = (name: string, record: unknown, undo: Undo = () => {}) =>
     inOneStep(() => {
       onFailure(undo);
-      // Deleted first, because records are written in the order of their last change.
-      step!.changes.delete(name);
+      // In the order of their first change: a stop between two files then leaves no log-in without a player.
       step!.changes.set(name, record);
     });
 

@@ -1,8 +1,9 @@
 /** @jest-environment node */
-import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import fs, { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { Endpoints } from '#/shared/endpoints';
+import { SIGN_ON } from './routes/signOn';
 import { makeServer } from './server';
 import { StartProblem } from './startProblem';
 import { testGuest } from './testGuest';
@@ -94,4 +95,21 @@ test.each<{ what: string; full: string; isMember: boolean; change: (link: URLSea
   const { status, body } = await ask(...request);
   expect([status, body.success ?? true]).toEqual([200, true]);
   expect(await state()).not.toEqual(before);
+});
+
+test('a stop between the files of a sign-up leaves no log-in without a player', async () => {
+  const server = await makeServer({ data });
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const { renameSync } = fs;
+  const rename = jest.spyOn(fs, 'renameSync');
+  rename.mockImplementationOnce(renameSync).mockImplementationOnce(() => {
+    throw new Error('stopped');
+  });
+  const reply = await server.inject({ method: 'POST', url: SIGN_ON, payload: { ...MEMBER, action: 'create' } });
+  expect(reply.statusCode).toBe(500);
+  rename.mockRestore();
+  logged.mockRestore();
+
+  const { ask } = await testGuest(await makeServer({ data }));
+  expect((await ask(Endpoints.CREATE_USER, MEMBER)).body).toMatchObject({ success: true });
 });
