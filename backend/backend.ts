@@ -79,8 +79,9 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
     reset() {
       storage.inOneStep(() => {
         for (const part of [players, accounts, sessions, sales]) part.clear();
-        storage.remove('mails');
         keepSettings(newSettings());
+        // Writes nothing, so that a full disk can be reset too.
+        for (const name of ['accounts', 'sessions', 'sales', 'settings', 'mails']) storage.remove(name);
       });
       for (const part of [answers, tickets, mails, requests, events, faults]) part.clear();
     },

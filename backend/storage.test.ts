@@ -113,3 +113,17 @@ test('a stop between the files of a sign-up leaves no log-in without a player', 
   const { ask } = await testGuest(await makeServer({ data }));
   expect((await ask(Endpoints.CREATE_USER, MEMBER)).body).toMatchObject({ success: true });
 });
+
+test('a reset needs no room on the disk, since it is what makes room', async () => {
+  const server = await makeServer({ data });
+  const { ask } = await testGuest(server);
+  await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, MEMBER);
+  for (const name of ['accounts', 'sessions', 'sales', 'settings'])
+    symlinkSync('/dev/full', path.join(data, `${name}.json.new`));
+  expect((await server.inject({ method: 'POST', url: '/console/api/reset' })).statusCode).toBe(200);
+
+  const after = await makeServer({ data });
+  expect((await after.inject('/console/api/players')).json()).toEqual([]);
+  const known = await after.inject({ method: 'POST', url: Endpoints.CHECK_IF_EMAIL_EXISTS, payload: MEMBER });
+  expect(known.json()).toBe(false);
+});
