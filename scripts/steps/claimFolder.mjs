@@ -1,5 +1,6 @@
-import { mkdirSync, renameSync, rmSync } from 'node:fs';
+import { chmod, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
+import path from 'node:path';
 
 const { PORT = '4000' } = process.env;
 
@@ -35,8 +36,12 @@ const listen = (folder) =>
   new Promise((resolve) => {
     const server = createServer((line) => line.destroy()).unref();
     server.once('error', ({ code }) => resolve(code !== 'EADDRINUSE'));
-    // For all users: one may start a back-end beside that of root.
-    inside(folder, () => server.listen({ path: SOCKET, writableAll: true }, () => resolve(true)));
+    inside(folder, () =>
+      server.listen(SOCKET, () => {
+        // For all users: one may start a back-end beside that of root. A folder shared with a container may refuse it.
+        chmod(path.join(folder, SOCKET), 0o777, () => resolve(true));
+      }),
+    );
   });
 
 /** Removes the socket's file, which outlives its back-end, if nobody listens there any more. */
