@@ -10,7 +10,7 @@ type Options = {
   keepsSession?: true;
   /** With this in its path, a request is a payment. */
   paysWith?: string;
-  /** How long a payment may take, in milliseconds; a minute when absent. */
+  /** How long the player waits for a payment's answer, in milliseconds; a minute when absent. */
   paysWithin?: number;
   /** The requests are tracked, and their replies without these fields. */
   trackedWithout?: readonly (string | number)[];
@@ -38,10 +38,10 @@ const payment = ofKind('payment');
 const CHECK: SchemaCheck = { enabled: true, skip_errors: false };
 
 /**
- * For what is given only once. The player waits for the answer, and one that is given up too early costs nothing: a
- * second press cannot pay again.
+ * For what is given only once: a second press during a late answer cannot pay again. With the search for what became of
+ * the payment, the player waits for 15 s at most.
  */
-const GIFT = { paysWithin: 7000 } as const;
+const GIFT = { paysWithin: 9000 } as const;
 
 /** Both tokens and the player's e-mail address. */
 const secretsOf = ({ AUTH_TOKEN, RETURN_TOKEN, EMAIL }: typeof LoginResponseKeys | typeof RestartResponseKeys) => [
@@ -173,8 +173,7 @@ export const requestRules = (method: string, path: string) => {
     /** The server changes nothing, so a later request's balances are at least as new as this one's. */
     onlyReads: isCached || kind === 'freshRead',
     isPayment,
-    /** In milliseconds. */
-    limit: isPayment ? paysWithin : undefined,
+    paysWithin,
     keepsSession,
     trackedWithout,
   };

@@ -4,7 +4,7 @@ import { NavigationService } from '#/services/navigation/navigationService';
 import { Endpoints } from '#/shared/endpoints';
 import { Routes } from '#/shared/routes';
 import { addPendingMessage } from '#/state/pendingMessages';
-import { holdReply, loseReply } from './lineFaults';
+import { holdReply, holdRequest, loseReply } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 
 jest.mock('#/platform/sound/speaker', () => ({
@@ -49,6 +49,19 @@ describe('a chest is paid, but', () => {
       undefined,
       1,
     ]);
+    expect(await coins()).toEqual([110_000, 110_000]);
+  });
+
+  test.each([
+    ['the server is slow: the player is not told of a failure', 8000, undefined],
+    ['only after the failure was told: the balances come all the same', 20_000, 'Something went wrong'],
+  ])('%s', async (_what, ms, words) => {
+    const late = holdRequest({ path: Endpoints.CLAIM_TIMED_BONUS });
+    await collect();
+    await app.pass(ms);
+    late.release();
+    await app.pass(5000);
+    expect(app.notice()).toEqual(words && (expect.stringContaining(words) as string));
     expect(await coins()).toEqual([110_000, 110_000]);
   });
 

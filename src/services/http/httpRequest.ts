@@ -3,6 +3,7 @@ import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { BuildConfig } from '#/shared/buildConfig';
 import { Endpoints, requestRules } from '#/shared/endpoints';
 import { serverClock } from '#/shared/serverClock';
+import { withinSeconds } from '#/shared/withinSeconds';
 import { sessionToken, watchSession } from '#/state/currentSession';
 import { watchPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
@@ -19,7 +20,7 @@ import { countPayingRequest } from './watchPayment';
 
 export type HttpOptions = RequestData & {
   headers?: Record<string, string>;
-  /** Milliseconds; when absent, that of the endpoint, or a minute. */
+  /** Milliseconds; a minute when absent. Of a payment, only the wait for the answer ends then. */
   timeout?: number;
   /** `maxAge` in milliseconds. */
   cache?: { ignoreCache?: boolean; maxAge?: number };
@@ -31,8 +32,7 @@ type Method = 'get' | 'put' | 'post' | 'patch' | 'delete';
 /** The default timeout. A dead connection raises no error, so without one the caller would wait for ever. */
 const USUAL_LIMIT_MS = 60_000;
 /** Binary uploads have no default timeout, since they may take long. */
-const limitOf = ({ timeout, isBinary }: HttpOptions, limit = USUAL_LIMIT_MS) =>
-  timeout ?? (isBinary ? undefined : limit);
+const limitOf = ({ timeout, isBinary }: HttpOptions) => timeout ?? (isBinary ? undefined : USUAL_LIMIT_MS);
 
 const readBody = (text: string): unknown => {
   try {
@@ -65,7 +65,7 @@ let requestCount = 0;
 /** Sends a request and applies the reply's side effects. Returns the reply's text, or throws a `RequestFailure`. */
 const exchange = async (path: string, method: Method, options: HttpOptions) => {
   const { raw, baseURL } = options;
-  const { onlyReads, isPayment, limit, keepsSession, trackedWithout } = requestRules(method, path);
+  const { onlyReads, isPayment, keepsSession, trackedWithout } = requestRules(method, path);
   const isSameSession = watchSession();
   const isStillHere = watchPlayer();
   const base = baseURL ?? API_ROOT();
@@ -82,13 +82,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   saveMetrics.REQUEST_SENT(sent);
   try {
     // With its cache, a browser would hold a GET back for as long as another one for the same address is open.
-    const wire = {
-      method: method.toUpperCase(),
-      headers,
-      body,
-      timeout: limitOf(options, limit),
-      cache: 'no-store' as const,
-    };
+    const wire = { method: method.toUpperCase(), headers, body, timeout: limitOf(options), cache: 'no-store' as const };
     const { status, text, date } = await fetchReply(joinAddress(base, path), wire);
     const reply = readBody(text);
     if (status < 200 || status > 299) throw toFailure(status, reply);
@@ -110,17 +104,29 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   }
 };
 
+/**
+ * Ends the wait for a payment's answer, but not the request: a slow server may still pay, and its late answer then brings
+ * the balances.
+ */
+const payWithin = async (limit: number, answer: Promise<string>) => {
+  const isStillHere = watchPlayer();
+  const inTime = await withinSeconds(limit / 1000, answer);
+  if (inTime !== undefined) return inTime;
+  if (isStillHere()) AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
+  throw new RequestFailure('timeout', 'The server takes too long to answer.');
+};
+
 /** Every request of the app goes through here. Returns the reply's body, or throws a `RequestFailure`. */
 export const httpRequest = async (path: string, method: Method, options: HttpOptions = {}): Promise<unknown> => {
   if (store.getState().app.restartSession && path !== Endpoints.RESTART_SESSION)
     throw new RequestFailure('offline', 'The session is being restarted.');
 
-  if (!requestRules(method, path).isCached) {
-    try {
-      return readBody(await exchange(path, method, options));
-    } finally {
-      replyCache.clear();
-    }
+  const { isCached, isPayment, paysWithin } = requestRules(method, path);
+  if (!isCached) {
+    const { timeout = paysWithin, ...unlimited } = options;
+    const limit = isPayment ? timeout : undefined;
+    const answer = exchange(path, method, limit ? unlimited : options).finally(replyCache.clear);
+    return readBody(await (limit ? payWithin(limit, answer) : answer));
   }
 
   const { cache, baseURL = '' } = options;

@@ -27,7 +27,7 @@ export type PurchaseResponse = {
 };
 
 /** How long the player waits for the answer, and then for the rooms that the reward may have opened. */
-const [ANSWER_S, ROOMS_S] = [7, 3];
+const [ANSWER_S, ROOMS_S] = [9, 3];
 
 type Order = { rid: string; propertyId: string | number; offerDetails: OfferDetails };
 
