@@ -28,16 +28,16 @@ export const confirmLater = () => {
 /** Confirms and finishes what is paid but not delivered yet. The player did not ask for it, so no failure is shown. */
 export const confirmUnfinished = oneAtATime(async () => {
   const own = retry();
-  if (getPurchaseContext().buy) {
-    // The success of another purchase could not be shown now. That of this buy is reported by the store.
-    own.pause = FIRST_PAUSE_MS;
-    confirmLater();
-    return;
-  }
   try {
-    const purchases = (await purchaseStore.listUnfinished()).filter(({ purchaseToken }) => purchaseToken);
+    const unfinished = await purchaseStore.listUnfinished();
+    const { buy } = getPurchaseContext();
+    // During a buy the success of another purchase could not be shown.
+    const purchases = unfinished.filter(
+      ({ purchaseToken, productId }) => purchaseToken && (!buy || productId === buy.sku),
+    );
     const outcomes = await Promise.all(purchases.map((purchase) => processStorePurchase(purchase)));
-    if (!outcomes.includes('interrupted')) {
+    if (buy) own.pause = FIRST_PAUSE_MS;
+    else if (!outcomes.includes('interrupted')) {
       own.pause = FIRST_PAUSE_MS;
       return;
     }

@@ -109,6 +109,7 @@ const confirm = async (purchase: StorePurchase, record: UnfinishedTransaction): 
     // Reported. The record stays and the purchase unfinished, so it is confirmed at the next look.
     if (isAskedFor(record)) {
       showFailure();
+      stopWaiting(buyOf(record.sku));
       await addUnfinishedTransaction({ ...record, isToldFailed: true });
     }
     return 'interrupted';

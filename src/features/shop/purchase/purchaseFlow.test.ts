@@ -230,6 +230,23 @@ test('its success waits for the end of another buy', async () => {
   expect([await coinsOf(), await states()]).toEqual([START + ONE + TWO, ['finished', 'finished']]);
 });
 
+test('a store that has taken the money and never says so: a return to the app delivers the purchase', async () => {
+  await failConfirmations(1);
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    const reply = await send(url, init);
+    return (url as string).endsWith('/buy') ? new Promise<never>(() => {}) : reply;
+  };
+  press();
+  await until(async () => expect(await states()).toEqual(['paid']));
+  expect(shown()).toBe('spinner');
+  comeToFront();
+  await until(() => expect(shown()).toBe(FAILURE));
+  comeToFront();
+  await until(async () => expect(await states()).toEqual(['finished']));
+  expect([shown(), await coinsOf()]).toEqual(['success', START + ONE]);
+});
+
 test('only the player who was told of the failure reads of the success, also after others have played', async () => {
   const first = player;
   payWithError();
