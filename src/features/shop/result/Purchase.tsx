@@ -3,6 +3,7 @@ import { FullScreenLayer } from '#/components/frames/FullScreenLayer';
 import { TermsModal } from '#/components/frames/TermsModal';
 import { isVipPurchase } from '#/features/shop/purchase/packageGenerator';
 import { closeResult, usePurchase } from '#/features/shop/purchase/purchaseContext';
+import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { generateRender } from '#/shared/editions';
 import { palette } from '#/theme/palette';
 import { PurchaseFailed } from './PurchaseFailed';
@@ -22,7 +23,10 @@ export const Purchase = () => {
   const hasHeaderBar = HAS_HEADER_BAR && !(isItemPurchased && isVip);
   const closeFrame = () => {
     closeResult();
-    if (isItemPurchased) (additionalAction ?? actionHandler)();
+    if (!isItemPurchased) return;
+    if (additionalAction) additionalAction();
+    // The success may come long after a failure was told. Who plays a game by then must not be taken to the VIP room.
+    else if (startedFrom && isPopupOpen(startedFrom)) actionHandler();
   };
   return (
     <FullScreenLayer isVisible backdropOpacity={0.5} onBackKey={buy ? undefined : closeFrame} testID="purchase-result">
