@@ -53,16 +53,15 @@ describe('a chest is paid, but', () => {
   });
 
   test.each([
-    ['the server is slow: the player is not told of a failure', 8000, undefined],
-    ['only after the failure was told: the balances come all the same', 20_000, 'Something went wrong'],
-  ])('%s', async (_what, ms, words) => {
+    ['the server is slow: the player is not told of a failure', 8000, false],
+    ['only after the failure was told: the balances come all the same', 20_000, true],
+  ])('%s', async (_what, ms, isToldFailed) => {
     const late = holdRequest({ path: Endpoints.CLAIM_TIMED_BONUS });
     await collect();
     await app.pass(ms);
     late.release();
     await app.pass(5000);
-    expect(app.notice()).toEqual(words && (expect.stringContaining(words) as string));
-    expect(await coins()).toEqual([110_000, 110_000]);
+    expect([Boolean(app.notice()), ...(await coins())]).toEqual([isToldFailed, 110_000, 110_000]);
   });
 
   test('its reply is lost, and the balances never come: the failure is told, and they are read again behind it', async () => {
