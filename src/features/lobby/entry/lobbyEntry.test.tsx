@@ -53,7 +53,10 @@ beforeEach(async () => {
   NavigationService.setTopLevelNavigator({
     navigate() {},
     goBack() {},
-    getState: () => ({ index: 0, routes: [{ routeName: route }] }),
+    getState() {
+      const active = { routeName: route };
+      return { routes: [route === Routes.Login ? active : { routeName: Routes.Lobby, routes: [active] }] };
+    },
   });
 });
 afterEach(() => {
@@ -145,6 +148,7 @@ test('favourites are not announced over the game that news have led into', async
 test.each([
   ['at once on the events', Routes.Events, [[Routes.SneakPeekOnboarding], []]],
   ['after the game', Routes.Game, [[], [Routes.SneakPeekOnboarding]]],
+  ['after the log-in', Routes.Login, [[], [Routes.SneakPeekOnboarding]]],
 ])('a sneak peek is explained %s that news have led to', async (_when, place, seen) => {
   client.store.dispatch(
     setFeatureFlags({ ...FLAG_DEFAULT_VALUES, [FeatureFlagKeys.FE_SNEAK_PEEK]: { enabled: true } }),

@@ -27,6 +27,10 @@ const adopted = new WeakSet<InitAppRecord>();
 
 const activeRoute = () => getActiveRouteName(NavigationService.getCurrentRoute());
 const isOnHome = () => activeRoute() === Routes.Home;
+const isInLobby = () => {
+  const { routes = [], index = 0 } = NavigationService.getCurrentRoute() ?? {};
+  return routes[index]?.routeName === Routes.Lobby;
+};
 
 const showOffer = async ({ LIMITED_TIME_OFFER }: InitAppRecord) => {
   const offer = store.getState().consumables.ltoOffer?.name;
@@ -37,7 +41,7 @@ const showSneakPeek = async ({ SNEAK_PEEK }: InitAppRecord) => {
   const { playerId } = store.getState().playerInfo;
   const onboarding = ONBOARDING_FLOWS.SNEAK_PEEK;
   if (!SNEAK_PEEK || !playerId || !hasFeature(FeatureFlagKeys.FE_SNEAK_PEEK) || hasSeen(onboarding)) return;
-  // On any other screen: only a game must not be covered.
+  // On any other screen of the lobby: only a game must not be covered.
   if (activeRoute() === Routes.Game) return;
   await openPopupAndWait(Routes.SneakPeekOnboarding);
   store.dispatch(onboardingSeen({ playerId, onboarding }));
@@ -97,8 +101,9 @@ export const welcomePlayer = async (record: InitAppRecord, isBlocked: boolean) =
     claimLinks,
   ];
   for (const step of steps) {
-    // The session's end closes the popup; the remaining steps must not run for the next player.
-    if (!sessionToken() || !isStillHere()) return false;
+    // The session's end closes the popup; the remaining steps must not run for the next player. A popup can also lead a
+    // guest to the log-in screen, where the next one would open unseen, and appear to whoever logs in.
+    if (!sessionToken() || !isStillHere() || !isInLobby()) return false;
     await step();
   }
   return isOnHome();
