@@ -7,7 +7,7 @@ import { Routes } from '#/shared/routes';
 import { setFormInfo } from '#/state/interface';
 import { newHouses } from '../../../backend/cardSettings';
 import type { Player } from '../../../backend/player';
-import { holdReply } from './lineFaults';
+import { holdReply, loseReply } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 import { type Payer, PAYERS } from './payers';
 
@@ -136,5 +136,18 @@ test('the X under a pass that was bought, but told as failed, does not take a pl
   await app.until(() => app.shows('Access Granted!'));
   await app.closeMessages();
   expect([screen(), app.shows('Access Granted!')]).toEqual([Routes.Game, false]);
+  await app.close();
+});
+
+test('a card whose link was answered too late is told once, not twice in one toast', async () => {
+  const app = await openTestLobby({});
+  await card!.open?.(app);
+  const reply = loseReply(card!.request);
+  await app.press(() => app.button('LINK'));
+  await app.until(reply.isLost);
+  act(() => queryParamProxy.setQueryParams({ m: undefined }));
+  const toasts = () => app.store.getState().notifications.toasts;
+  await app.until(() => toasts().length > 0);
+  expect(toasts()).toEqual([{ id: expect.any(Number), message: 'Your account is now linked!' }]);
   await app.close();
 });

@@ -39,7 +39,8 @@ export const useLinkForm = () => {
     else
       store.dispatch(
         addNotif({
-          title: getText(told.kind === 'linked' ? 'YOUR_ACCOUNT_IS_NOW_LINKED' : 'OOPS'),
+          // A success says itself what has happened.
+          title: told.kind === 'linked' ? undefined : getText('OOPS'),
           message: told.message,
         }),
       );
