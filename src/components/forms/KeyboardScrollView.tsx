@@ -23,10 +23,11 @@ const useRoomForKeyboard = () => {
     if (!IS_ANDROID) return undefined;
     const subscriptions = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-        measureInApp(frame.current, (_x, y, _width, height) =>
+        measureInApp(frame.current, (_x, y, _width, height) => {
+          const hidden = y + height - endCoordinates.screenY;
           // Without the limit a view that is as high as its content would grow by the padding.
-          setRoom({ maxHeight: height, paddingBottom: Math.max(0, y + height - endCoordinates.screenY) }),
-        ),
+          setRoom(hidden > 0 ? { maxHeight: height, paddingBottom: hidden } : undefined);
+        }),
       ),
       Keyboard.addListener('keyboardDidHide', () => setRoom(undefined)),
     ];
