@@ -7,6 +7,7 @@ import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { reportFailure } from '#/services/analytics/reportFailure';
 import { InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
 import { getText } from '#/services/texts/getText';
+import { withinSeconds } from '#/shared/withinSeconds';
 import { clearLTOOffer } from '#/state/consumables';
 import { oneAtATime } from '#/state/oneAtATime';
 import { addPendingMessage, selectPromoLink } from '#/state/pendingMessages';
@@ -101,17 +102,29 @@ const collectGrant = ({ purchaseType, offerId, promocode }: UnfinishedTransactio
   if (isVipPurchase(purchaseType)) void refreshActiveConsumables();
 };
 
-const confirm = async (purchase: StorePurchase, record: UnfinishedTransaction): Promise<Outcome> => {
+/** How many seconds the player waits for the back-end. The request goes on, and its late answer still counts. */
+const ANSWER_S = 12;
+
+const confirm = async (purchase: StorePurchase, reported: UnfinishedTransaction): Promise<Outcome> => {
+  const isStillHere = watchPlayer();
+  let record = reported;
+  const tellFailure = async () => {
+    if (!isAskedFor(record)) return;
+    showFailure();
+    stopWaiting(buyOf(record.sku));
+    // The player waits no longer: only a success is told now, or another failure to who buys the same product again.
+    record = { ...record, isToldFailed: true, async: true };
+    await addUnfinishedTransaction(record);
+  };
+
   let isGranted: boolean;
   try {
-    isGranted = await confirmPurchase(record);
+    const answer = confirmPurchase(record);
+    while ((await withinSeconds(ANSWER_S, answer)) === undefined && isStillHere()) await tellFailure();
+    isGranted = await answer;
   } catch {
     // Reported. The record stays and the purchase unfinished, so it is confirmed at the next look.
-    if (isAskedFor(record)) {
-      showFailure();
-      stopWaiting(buyOf(record.sku));
-      await addUnfinishedTransaction({ ...record, isToldFailed: true });
-    }
+    await tellFailure();
     return 'interrupted';
   }
   if (isGranted && isGoodNews(record)) showSuccess(record);

@@ -501,6 +501,46 @@ test('a lobby that comes back during the confirmation does not confirm again', a
   expect([shown(), (await confirmations()).length, await states()]).toEqual(['success', 1, ['finished']]);
 });
 
+test('a confirmation that hangs is told as failed at each buy, and its late answer grants the purchase once', async () => {
+  let answer: (() => void) | undefined;
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    const reply = await send(url, init);
+    if ((url as string).endsWith(CONFIRM)) await new Promise<void>((resolve) => (answer = resolve));
+    return reply;
+  };
+  hurry();
+  for (let buys = 1; buys <= 2; buys += 1) {
+    press();
+    expect(shown()).toBe('spinner');
+    await until(() => expect(shown()).toBe(FAILURE));
+  }
+  closeResult();
+  await new Promise((resolve) => realTimeout(resolve, 300));
+  expect(shown()).toBe('nothing');
+  answer?.();
+  await rest();
+  expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
+  expect(await confirmations()).toHaveLength(1);
+});
+
+test('the next player reads nothing of a confirmation that hangs', async () => {
+  const send = globalThis.fetch;
+  let isAsked = false;
+  globalThis.fetch = async (url, init) => {
+    if (!(url as string).endsWith(CONFIRM)) return send(url, init);
+    isAsked = true;
+    return new Promise<never>(() => {});
+  };
+  hurry();
+  press();
+  await until(() => expect(isAsked).toBe(true));
+  globalThis.fetch = send;
+  await become();
+  await new Promise((resolve) => realTimeout(resolve, 300));
+  expect(shown()).toBe('nothing');
+});
+
 test('records that do not parse are put aside, and the purchase goes through', async () => {
   localStorage.setItem(RESTORE_PURCHASE_KEY, '{"half');
   await buy();
