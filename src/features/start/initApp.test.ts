@@ -29,6 +29,8 @@ afterEach(() => client.close());
 test('a start asks for the lobby, in this order, and keeps what comes', async () => {
   await client.operate('PATCH', `players/${login.playerId}`, { coins: 1234, xp: 100, favourites: ['7', '3'] });
   await client.operate('PUT', 'settings', { isSale: true });
+  // Still on their way when the new level is told, so that its rooms are the same request.
+  await client.operate('POST', 'faults', { path: Endpoints.GET_GAME_ROOMS, delayMs: 500 });
   const [first, second] = await Promise.all([initApp(), initApp()]);
   expect(first).toBe(second);
   expect(await asked()).toEqual([
