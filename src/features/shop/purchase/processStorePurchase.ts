@@ -153,6 +153,7 @@ const handle = async (purchase: StorePurchase): Promise<Outcome> => {
   if (!record.pendingAndroid) return confirm(purchase, record);
   if (record.finishAttempt === 1) {
     showFailure(getText('PURCHASE_FLOW_PENDING'));
+    stopWaiting(buyOf(record.sku));
     sendPurchaseLogData(TRANSACTION_PENDING, record, purchase);
   }
   return 'pending';

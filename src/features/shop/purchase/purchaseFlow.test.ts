@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { queryApis } from '#/app/store/queryApis';
+import { holdReply, holdRequest } from '#/app/underFaults/lineFaults';
 import { wire } from '#/app/wiring';
 import { resumeSession } from '#/features/accounts/public';
 import * as platformChecks from '#/platform/device/platformChecks';
@@ -188,13 +189,14 @@ test('a return to the app confirms again, and says nothing of a failure that nob
   expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
 });
 
-/** The next buy is paid, but the app hears of a failure. */
-const payWithError = () => {
+/** The next buy is paid, but the app hears of a failure: after `wait`, if given. */
+const payWithError = (wait?: Promise<void>) => {
   const send = globalThis.fetch;
   globalThis.fetch = async (url, init) => {
     const reply = await send(url, init);
     if (!(url as string).endsWith('/buy')) return reply;
     globalThis.fetch = send;
+    await wait;
     throw new Error('The store has failed.');
   };
 };
@@ -245,6 +247,27 @@ test('a store that has taken the money and never says so: a return to the app de
   comeToFront();
   await until(async () => expect(await states()).toEqual(['finished']));
   expect([shown(), await coinsOf()]).toEqual(['success', START + ONE]);
+});
+
+test('an error that the store reports after the delivery does not hide the success', async () => {
+  let fail!: () => void;
+  payWithError(new Promise((resolve) => (fail = resolve)));
+  press();
+  await until(async () => expect(await states()).toEqual(['paid']));
+  comeToFront();
+  await until(() => expect(shown()).toBe('success'));
+  fail();
+  await until(() => expect(codes()).toEqual([33]));
+  expect(shown()).toBe('success');
+});
+
+test('a payment that waits for approval ends the spinner at a return to the app, too', async () => {
+  await setStore({ answer: 'pending' });
+  const report = holdReply({ path: '/buy' });
+  press();
+  await until(() => expect(report.isHeld()).toBe(true));
+  comeToFront();
+  await until(() => expect(shown()).toBe('Your purchase is being processed'));
 });
 
 test('only the player who was told of the failure reads of the success, also after others have played', async () => {

@@ -69,14 +69,16 @@ const consumeAllPendingTransactions = async (buy: Buy | undefined) => {
 
 /** Ends the current buy after a store error, or after a failure before the store was called. */
 export const handlePurchaseError = (error: StoreError) => {
-  const { buy } = getPurchaseContext();
+  const { buy, lastSku } = getPurchaseContext();
   const { code, message } = error;
+  // An error after the end of the buy must not replace its result: the purchase may have been delivered meanwhile.
+  const isTold = !buy && lastSku !== undefined;
   if (code === DEFERRED) {
     showFailure(getText('PURCHASE_FLOW_PENDING'));
     sendPurchaseLogData(EVENT_TYPES.TRANSACTION_PENDING, buy?.request ?? {});
     if (buy) void keepDeferredRequest(buy.request);
   } else {
-    if (code !== ALREADY_OWNED) showFailure();
+    if (code !== ALREADY_OWNED && !isTold) showFailure();
     const { actionTrigger = null, transaction_uuid = null } = buy?.request ?? {};
     const details = { ...error, message, actionTrigger, transaction_uuid };
     reportPurchaseError(ERROR_CODES.get(code) ?? FrontendErrorCodes.PURCHASE_ERROR_HANDLER_LISTENER, details);
