@@ -16,7 +16,7 @@ import { store } from '#/state/store';
 import { buildPurchaseRecord } from './buildPurchaseRecord';
 import { isVipPurchase } from './packageGenerator';
 import { purchaseActionTriggers } from './purchaseActionTriggers';
-import { buyOf, getPurchaseContext, showFailure, showSuccess, stopWaiting } from './purchaseContext';
+import { buyOf, getPurchaseContext, isShowingAnother, showFailure, showSuccess, stopWaiting } from './purchaseContext';
 import { sendPurchaseLogData } from './purchaseEvents';
 import { isOwn, withdrawPurchaseRequest } from './purchaseRequests';
 import { reportUnknownPurchase } from './reportUnknownPurchase';
@@ -45,14 +45,10 @@ export type Outcome =
 const finishedPurchases = perPlayer(() => new Set<string>());
 
 /** Whether the player is waiting for this very product. */
-const isAskedFor = ({ sku, async }: UnfinishedTransaction) => {
+const isAskedFor = ({ sku, async, isToldFailed }: UnfinishedTransaction) => {
   const { buy } = getPurchaseContext();
-  return buy ? buy.sku === sku : !async;
+  return buy ? buy.sku === sku : !async && !isToldFailed;
 };
-
-/** Whether the player is waiting for it, or still believes that it has failed. */
-const isGoodNews = (record: UnfinishedTransaction) =>
-  isAskedFor(record) || (!getPurchaseContext().buy && record.isToldFailed === true);
 
 const completeAndCleanUpPurchase = async (purchase: StorePurchase, { identifier }: UnfinishedTransaction) => {
   const finished = finishedPurchases();
@@ -113,7 +109,7 @@ const confirm = async (purchase: StorePurchase, reported: UnfinishedTransaction)
     showFailure();
     stopWaiting(buyOf(record.sku));
     // The player waits no longer: only a success is told now, or another failure to who buys the same product again.
-    record = { ...record, isToldFailed: true, async: true };
+    record = { ...record, isToldFailed: true };
     await addUnfinishedTransaction(record);
   };
 
@@ -127,7 +123,9 @@ const confirm = async (purchase: StorePurchase, reported: UnfinishedTransaction)
     await tellFailure();
     return 'interrupted';
   }
-  if (isGranted && isGoodNews(record)) showSuccess(record);
+  // Nobody would notice the success now. The purchase stays unfinished, and a later look tells it.
+  if (isGranted && record.isToldFailed && isShowingAnother(record.sku)) return 'interrupted';
+  if (isGranted && (record.isToldFailed || isAskedFor(record))) showSuccess(record);
   if (!isGranted && isAskedFor(record)) showFailure();
   stopWaiting(buyOf(record.sku));
   if (isGranted) collectGrant(record);

@@ -47,6 +47,12 @@ export const resetPurchaseContext = () => replace(IDLE);
 /** The awaited buy, if it is for this product. */
 export const buyOf = (sku: string) => (context.buy?.sku === sku ? context.buy : undefined);
 
+/** Whether the spinner or the result of another product's buy is on the screen. */
+export const isShowingAnother = (sku: string) => {
+  const { buy, isItemPurchased, purchaseErrorMsg, lastSku = sku } = context;
+  return lastSku !== sku && Boolean(buy || isItemPurchased || purchaseErrorMsg);
+};
+
 /** Ends the spinner of this buy, never that of a later one. */
 export const stopWaiting = (buy: Buy | undefined) => {
   if (buy && context.buy === buy) changePurchaseContext({ buy: undefined });

@@ -544,7 +544,30 @@ test('a confirmation that hangs is told as failed at each buy, and its late answ
   answer?.();
   await rest();
   expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
-  expect(await confirmations()).toHaveLength(1);
+  expect(await confirmations()).toMatchObject([{ async: 'false' }]);
+  expect(told('PURCHASE_COMPLETE')).toMatchObject([{ async: false }]);
+});
+
+test.each(['spinner', 'result'])('a late success is told after the %s of another product', async (stage) => {
+  const answer = holdReply({ path: CONFIRM });
+  const answerNow = async () => {
+    answer.release();
+    await until(() => expect(processStorePurchase.isRunning()).toBe(false));
+  };
+  hurry();
+  press(1);
+  await until(() => expect(shown()).toBe(FAILURE));
+  const payment = holdRequest({ path: '/buy' });
+  press(2);
+  await until(() => expect(payment.isHeld()).toBe(true));
+  if (stage === 'spinner') await answerNow();
+  payment.release();
+  await until(() => expect(shown()).toBe('success'));
+  if (stage === 'result') await answerNow();
+  closeResult();
+  await until(() => expect(shown()).toBe('success'));
+  await until(async () => expect(await states()).toEqual(['finished', 'finished']));
+  expect(await coinsOf()).toBe(START + ONE + TWO);
 });
 
 test('the next player reads nothing of a confirmation that hangs', async () => {
