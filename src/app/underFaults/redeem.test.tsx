@@ -1,4 +1,8 @@
 import { act } from '@testing-library/react';
+import { forgetPlayer } from '#/features/accounts/public';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
+import { Routes } from '#/shared/routes';
 import { holdReply, holdRequest } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 import { PAYERS } from './payers';
@@ -47,4 +51,15 @@ test('a request that is late is told as a failure, is not sent again meanwhile, 
   late.release();
   await app.until(() => looksPaid(app));
   expect(await bought()).toEqual({ coins: 100_900, loyalty: 90, sent: 1 });
+});
+
+test('a request that is late does not take anyone out of the log-in form after a sign-out', async () => {
+  const late = holdRequest(request);
+  press();
+  await app.until(late.isHeld);
+  act(forgetPlayer);
+  await app.pass(1000);
+  act(() => NavigationService.navigate(Routes.Login));
+  await app.pass(PATIENCE_MS);
+  expect(getActiveRouteName(NavigationService.getCurrentRoute())).toBe(Routes.Login);
 });

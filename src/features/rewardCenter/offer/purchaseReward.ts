@@ -84,7 +84,7 @@ export const purchaseReward = oneAtATime(async (order: Order, onOutcome: (respon
     reportInBody(FrontendErrorCodes.PURCHASE_OFFER_REQUEST_ERROR),
     async () => {
       const inTime = await withinSeconds(ANSWER_S, answer);
-      if (!inTime) AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
+      if (!inTime && isStillHere()) AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
       return inTime;
     },
     {
