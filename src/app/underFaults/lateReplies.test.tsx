@@ -4,10 +4,11 @@ import { getActiveRouteName } from '#/services/navigation/navState';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Endpoints } from '#/shared/endpoints';
 import { Routes } from '#/shared/routes';
+import { vipPassEnd } from '#/state/consumables';
 import { setFormInfo } from '#/state/interface';
 import { newHouses } from '../../../backend/cardSettings';
 import type { Player } from '../../../backend/player';
-import { holdReply, loseReply } from './lineFaults';
+import { holdReply, holdRequest, loseReply } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 import { type Payer, PAYERS } from './payers';
 
@@ -149,5 +150,21 @@ test('a card whose link was answered too late is told once, not twice in one toa
   const toasts = () => app.store.getState().notifications.toasts;
   await app.until(() => toasts().length > 0);
   expect(toasts()).toEqual([{ id: expect.any(Number), message: 'Your account is now linked!' }]);
+  await app.close();
+});
+
+test.each([
+  ['a free pass', freePass!],
+  ['a pass by mail', mailedPass!],
+])('%s that is given only after its failure was told is known all the same', async (_name, pass) => {
+  const app = await openTestLobby(pass);
+  await pass.open?.(app);
+  await app.until(() => pass.control(app));
+  const late = holdRequest(pass.request);
+  act(() => pass.control(app)?.click());
+  await app.until(() => app.notice());
+  await app.pass(5000);
+  late.release();
+  expect(await app.until(() => vipPassEnd(app.store.getState().consumables))).toBeGreaterThan(Date.now());
   await app.close();
 });

@@ -105,14 +105,19 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
 };
 
 /**
- * Ends the wait for a payment's answer, but not the request: a slow server may still pay, and its late answer then brings
- * the balances.
+ * Ends the wait for a payment's answer, but not the request: a slow server may still pay. Its late answer brings the
+ * balances, but not a pass, so all is read again then.
  */
 const payWithin = async (limit: number, answer: Promise<string>) => {
   const isStillHere = watchPlayer();
   const inTime = await withinSeconds(limit / 1000, answer);
   if (inTime !== undefined) return inTime;
-  if (isStillHere()) AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
+  const readAgain = () => {
+    if (isStillHere()) AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
+  };
+  readAgain();
+  // After a failure `exchange` does the same.
+  answer.then(readAgain, () => {});
   throw new RequestFailure('timeout', 'The server takes too long to answer.');
 };
 
