@@ -168,3 +168,18 @@ test.each([
   expect(await app.until(() => vipPassEnd(app.store.getState().consumables))).toBeGreaterThan(Date.now());
   await app.close();
 });
+
+test('a message whose claim never arrives is not taken for collected because another has brought as many coins', async () => {
+  const inbox = ['First', 'Second'].map((title, at) => ({ message_id: at + 1, title, coin_amount: 5000 }));
+  const app = await openTestLobby({ player: { inbox } });
+  await mailedPass!.open?.(app);
+  const collect = (title: string) => app.press(() => app.button('COLLECT', `[role=listitem][aria-label=${title}]`));
+  holdRequest(mailedPass!.request);
+  await collect('First');
+  await collect('Second');
+  await app.until(() => app.shows('5,000 coins have been added'));
+  await app.closeMessages();
+  expect(await app.until(() => app.notice())).toContain('Something went wrong');
+  expect(app.find('[role=listitem][aria-label=First]')).toBeTruthy();
+  await app.close();
+});

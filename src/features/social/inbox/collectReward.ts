@@ -45,7 +45,11 @@ const startSneakPeek: Celebration = (message, { reward_info }, { runAction }) =>
   if (isWaiting()) runAction(`${DynamicActionKey.SNEAK_PEEK}:${gameOf(message)},${reward_info.sneakPeekEndDate}`);
 };
 
+/** How many messages have brought coins or points. */
+let collected = 0;
+
 const showRewards: Celebration = (_message, { reward_info }, { addNotification }) => {
+  collected += 1;
   const rewards = transformObjectArrayResponse<{ amount: unknown; currency: string }>(reward_info)
     .map(({ amount, currency }) => `${formatAmount(amount)} ${currency}`)
     .join(',');
@@ -79,7 +83,10 @@ const watchBalances = ({ coin_amount, loyalty_amount }: InboxMessage) => {
     { amount: coin, currency: 'coins' },
     { amount: loyalty, currency: 'loyalty points' },
   ];
-  return watchPayment({ coin, loyalty }, { success: true, reward_info: amounts.filter(({ amount }) => amount > 0) });
+  const reply = { success: true, reward_info: amounts.filter(({ amount }) => amount > 0) };
+  const [findReply, before] = [watchPayment({ coin, loyalty }, reply), collected];
+  // Another message that was collected meanwhile may have brought the same amount.
+  return () => (collected === before ? findReply?.() : undefined);
 };
 
 /** Finds out after a lost reply whether the message's reward was given. */
