@@ -78,7 +78,7 @@ export const openBackend = ({ data, testUsers = false }: Pick<ServerOptions, 'da
     },
     reset() {
       storage.inOneStep(() => {
-        for (const part of [players, accounts, sessions, sales]) part.clear();
+        for (const part of [accounts, sessions, players, sales]) part.clear();
         keepSettings(newSettings());
         // Writes nothing, so that a full disk can be reset too.
         for (const name of ['accounts', 'sessions', 'sales', 'settings', 'mails']) storage.remove(name);

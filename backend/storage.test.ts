@@ -114,6 +114,23 @@ test('a stop between the files of a sign-up leaves no log-in without a player', 
   expect((await ask(Endpoints.CREATE_USER, MEMBER)).body).toMatchObject({ success: true });
 });
 
+test('nor does a stop in the middle of a reset', async () => {
+  const server = await makeServer({ data });
+  await (await testGuest(server)).ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, MEMBER);
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const { rmSync: remove } = fs;
+  const removal = jest.spyOn(fs, 'rmSync');
+  removal.mockImplementationOnce(remove).mockImplementationOnce(() => {
+    throw new Error('stopped');
+  });
+  expect((await server.inject({ method: 'POST', url: '/console/api/reset' })).statusCode).toBe(500);
+  removal.mockRestore();
+  logged.mockRestore();
+
+  const { ask } = await testGuest(await makeServer({ data }));
+  expect((await ask(Endpoints.CREATE_USER, MEMBER)).body).toMatchObject({ success: true });
+});
+
 test('a reset needs no room on the disk, since it is what makes room', async () => {
   const server = await makeServer({ data });
   const { ask } = await testGuest(server);
