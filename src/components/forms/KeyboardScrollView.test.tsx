@@ -8,7 +8,11 @@ jest.mock('#/platform/measure', () => ({
 
 test.each([
   { name: 'ends where the keyboard begins', keyboardAt: 250, room: { maxHeight: '200px', paddingBottom: '50px' } },
-  { name: 'can still grow above it, for a message', keyboardAt: 400, room: { maxHeight: '', paddingBottom: '' } },
+  {
+    name: 'can still grow as far as there, for a message',
+    keyboardAt: 400,
+    room: { maxHeight: '300px', paddingBottom: '0px' },
+  },
 ])('a form $name', ({ keyboardAt, room }) => {
   const listen = jest.spyOn(Keyboard, 'addListener');
   render(

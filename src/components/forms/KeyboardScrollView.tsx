@@ -24,9 +24,9 @@ const useRoomForKeyboard = () => {
     const subscriptions = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
         measureInApp(frame.current, (_x, y, _width, height) => {
-          const hidden = y + height - endCoordinates.screenY;
-          // Without the limit a view that is as high as its content would grow by the padding.
-          setRoom(hidden > 0 ? { maxHeight: height, paddingBottom: hidden } : undefined);
+          const free = endCoordinates.screenY - y;
+          // Without the limit a view that is as high as its content would grow by the padding, or behind the keyboard.
+          setRoom({ maxHeight: Math.max(height, free), paddingBottom: Math.max(0, height - free) });
         }),
       ),
       Keyboard.addListener('keyboardDidHide', () => setRoom(undefined)),
