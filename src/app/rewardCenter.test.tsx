@@ -2,7 +2,9 @@ import { act, configure, fireEvent, render, screen, waitFor } from '@testing-lib
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { NotificationProvider } from '#/components/notices/NotificationProvider';
+import { getPlayerProfile } from '#/features/accounts/public';
 import { rewardCenterEntryMiddleware } from '#/features/rewardCenter/public';
+import { httpHandlers } from '#/services/http/httpHandlers';
 import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Endpoints } from '#/shared/endpoints';
@@ -15,6 +17,7 @@ import { queryApis } from './store/queryApis';
 
 configure({ asyncUtilTimeout: 15_000 });
 jest.setTimeout(60_000);
+httpHandlers.readBalances = getPlayerProfile;
 
 const { PURCHASE_OFFER, INIT_REWARDS } = Endpoints;
 const SORRY = 'Something went wrong, Please try again later!';
@@ -135,13 +138,12 @@ describe('redeeming', () => {
     expect((await screen.findByRole('alertdialog')).textContent).toContain('60 more loyalty points');
   });
 
-  test('with a lost reply shows an error and the true balance, and is not repeated', async () => {
+  test('with a lost reply shows the success that the balance proves, and is not repeated', async () => {
     await openOffer();
     beforeRedeemReply(() => Promise.reject(new Error('The line is cut.')));
     await press(/^Redeem for 60 /);
-    await screen.findByText(SORRY);
-    await waitFor(() => expect(Number(client.store.getState().loyalty.value)).toBe(140));
-    expect(client.errors()).toEqual([{ code: 69, body: expect.any(String) }]);
+    await screen.findByText(/^Congratulations/, {}, { timeout: 10_000 });
+    expect([Number(client.store.getState().loyalty.value), client.errors()]).toEqual([140, []]);
     expect(await sent(PURCHASE_OFFER)).toHaveLength(1);
   });
 

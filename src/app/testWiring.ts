@@ -6,6 +6,6 @@ import { NavigationService } from '#/services/navigation/navigationService';
 httpHandlers.restartSession = () => {};
 httpHandlers.validateActionCommand = (commands) => Promise.resolve(commands);
 httpHandlers.initApp = () => Promise.resolve();
-httpHandlers.whenBalancesAreKnown = () => Promise.resolve();
+httpHandlers.readBalances = () => Promise.resolve();
 countdownHandlers.onSneakPeekEnd = () => {};
 NavigationService.setTopLevelNavigator({ navigate() {}, goBack() {}, getState: () => undefined });

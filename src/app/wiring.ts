@@ -5,7 +5,7 @@ import { eventsEntryMiddleware } from '#/features/events/public';
 import { refreshAfterSneakPeek } from '#/features/games/public';
 import { rewardCenterEntryMiddleware } from '#/features/rewardCenter/public';
 import { forgetPurchasesOf } from '#/features/shop/public';
-import { AppInterface, refreshBalances } from '#/features/start/public';
+import { AppInterface, readBalances, refreshBalances } from '#/features/start/public';
 import { APP_STATE, appState } from '#/platform/appState';
 import { httpHandlers } from '#/services/http/httpHandlers';
 import { registerEntryFlows } from '#/services/navigation/dynamicAction';
@@ -23,7 +23,7 @@ export const wire = () => {
     restartSession: dispatchRestartSession,
     initApp: AppInterface.initApp,
     validateActionCommand,
-    whenBalancesAreKnown: refreshBalances.whenFree,
+    readBalances,
   });
   AppEventBus.on(EVENT_EMITTER_TYPE.ACTION_COMMANDS, handleCommandRequest);
   AppEventBus.on(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, () => void refreshBalances());

@@ -10,8 +10,6 @@ type Options = {
   keepsSession?: true;
   /** With this in its path, a request is a payment. */
   paysWith?: string;
-  /** How long the player waits for a payment's answer, in milliseconds; a minute when absent. */
-  paysWithin?: number;
   /** The requests are tracked, and their replies without these fields. */
   trackedWithout?: readonly (string | number)[];
   /** The time limits that `getTimeout` gives unless a feature flag has others, in milliseconds. */
@@ -36,12 +34,6 @@ const change = ofKind('change');
 const payment = ofKind('payment');
 
 const CHECK: SchemaCheck = { enabled: true, skip_errors: false };
-
-/**
- * For what is given only once: a second press during a late answer cannot pay again. With the search for what became of
- * the payment, the player waits for 15 s at most.
- */
-const GIFT = { paysWithin: 9000 } as const;
 
 /** Both tokens and the player's e-mail address. */
 const secretsOf = ({ AUTH_TOKEN, RETURN_TOKEN, EMAIL }: typeof LoginResponseKeys | typeof RestartResponseKeys) => [
@@ -76,8 +68,8 @@ const ENDPOINTS = {
   GET_CURRENCY_PACKAGES: read('/v2/getcurrpkgs/'),
   GET_DYNAMIC_SALE: read('/v2/getdynamicsales/'),
   GET_DAILY_WHEEL_INFO: read('/v2/getDailyWheelBonusData', { checks: { GET: CHECK } }),
-  CLAIM_DAILY_BONUS: payment('/v2/claimDailyBonus/', { timeouts: { GET: 7000 } }),
-  CLAIM_TIMED_BONUS: payment('/v2/claimTimedBonus/', GIFT),
+  CLAIM_DAILY_BONUS: payment('/v2/claimDailyBonus/'),
+  CLAIM_TIMED_BONUS: payment('/v2/claimTimedBonus/'),
   GET_BILLING_PROFILES: read('/v2/getbillingprofiles/'),
   REMOVE_BILLING_PROFILE: change('/v2/removebillingprofile/'),
   REGISTER_REWARD_CARD: payment('/v2/registerloyaltycard'),
@@ -87,7 +79,7 @@ const ENDPOINTS = {
   GET_PURCHASE_ADDRESS: read('/v2/getaddressforpurchase/'),
   BILLING_PROFILE_PURCHASE: payment('/v2/purchaseagainstbillingprofile/'),
   GET_ACTIVE_CONSUMABLES: read('/v2/getActiveConsumables/'),
-  CLAIM_FREE_CONSUMABLE: payment('/v2/claimFreeConsumable/', GIFT),
+  CLAIM_FREE_CONSUMABLE: payment('/v2/claimFreeConsumable/'),
   CHECK_PROMO_CODE: read('/v2/checkpromocode/'),
   GET_SSO_LINKS: read('/v2/getssolinks/'),
   SSO_SIGNUP: change('/v2/ssosignup/', { keepsSession: true }),
@@ -104,7 +96,7 @@ const ENDPOINTS = {
   GET_INBOX_MESSAGES: freshRead('/v2/getinboxmessages/'),
   GET_INBOX_MESSAGE_DETAILS: change('/v2/getinboxmessagedetails/'),
   DELETE_INBOX_MESSAGE: change('/v2/deleteInboxMessage/'),
-  COLLECT_MESSAGE_REWARDS: payment('/v2/collectmessagerewards/', GIFT),
+  COLLECT_MESSAGE_REWARDS: payment('/v2/collectmessagerewards/'),
   GET_LOBBY_ITEMS: read('/v2/getLobbyItems'),
   INIT_REWARDS: read('/v2/initrewards/', { timeouts: { POST: 10_000 } }),
   GET_REWARD_DETAIL: read('/v2/getrewarddetail/'),
@@ -116,9 +108,9 @@ const ENDPOINTS = {
   PURCHASE_WITH_CASINO_DOLLARS: payment('/v2/purchaseWithCasinoDollars/'),
   ADD_FAVOURITE: change('/v2/addfavgame/'),
   REMOVE_FAVOURITE: change('/v2/removefavgame/'),
-  SUBMIT_BONUSABLE_LINK: payment('/v2/submitbonusablelink/', GIFT),
+  SUBMIT_BONUSABLE_LINK: payment('/v2/submitbonusablelink/'),
   WATCH_AND_EARN_START: change('/v2/watchAndEarnStart/'),
-  WATCH_AND_EARN_COMPLETE: payment('/v2/watchAndEarnComplete/', GIFT),
+  WATCH_AND_EARN_COMPLETE: payment('/v2/watchAndEarnComplete/'),
   VERSION_CONTROL: read('/v2/getMobileVersionConfigs/', { keepsSession: true }),
   TOGGLE_SOUND: change('/v2/toggleSound/'),
   TOGGLE_MUSIC: change('/v2/toggleMusic/'),
@@ -126,13 +118,12 @@ const ENDPOINTS = {
   RECOVER_PASSWORD_TOKEN_CHECK: read('/v2/checkpasswordtoken'),
   RECOVER_PASSWORD: change('/v2/updatepassword'),
   TRACKING_URL: read('/v2/getaffiliatelandingpage/'),
-  COLLECT_WELCOME_BONUS: payment('/v2/collectwelcomebonus/', GIFT),
+  COLLECT_WELCOME_BONUS: payment('/v2/collectwelcomebonus/'),
   TERMS_AND_CONDITIONS: read('/v2/getTermsAndConditionsUrl', { checks: { GET: CHECK } }),
   ACCEPT_NEW_TERMS: change('/v2/acceptTerms'),
   DELETE_PLAYER_ACCOUNT: change('/v2/deleteAccount'),
   MISSIONS_PLAYER: read('/missions/player', {
     paysWith: `?action=${MISSIONS_ACTIONS.CLAIM_MISSION_REWARD}`,
-    ...GIFT,
     checks: { GET: CHECK, POST: CHECK },
   }),
   ASSETS: read('/assets', { timeouts: { GET: 5000 }, checks: { GET: CHECK } }),
@@ -164,16 +155,14 @@ const UNLISTED: Endpoint = { path: '', kind: 'read' };
 
 /** What holds for a request, whose path may go on with an id or a query. */
 export const requestRules = (method: string, path: string) => {
-  const { kind, paysWith, paysWithin, keepsSession, trackedWithout } =
+  const { kind, paysWith, keepsSession, trackedWithout } =
     byLength.find((endpoint) => path.startsWith(endpoint.path)) ?? UNLISTED;
   const isCached = kind === 'read' && method.toLowerCase() === 'get';
-  const isPayment = kind === 'payment' || (paysWith !== undefined && path.includes(paysWith));
   return {
     isCached,
     /** The server changes nothing, so a later request's balances are at least as new as this one's. */
     onlyReads: isCached || kind === 'freshRead',
-    isPayment,
-    paysWithin,
+    isPayment: kind === 'payment' || (paysWith !== undefined && path.includes(paysWith)),
     keepsSession,
     trackedWithout,
   };

@@ -235,7 +235,7 @@ test('what a player has paid for is delivered before the account is deleted', as
   const sale = (await client.operate('POST', `store/${device.uid}/buy`, { sku })).json<{ token: string }>();
   const record = { identifier: sale.token, playerId, sku, cpil_id: packageId, purchaseType: 'currency' };
   localStorage.setItem('unfinishedTransactions', JSON.stringify({ [sale.token]: record }));
-  await fault(Endpoints.FINISH_MOBILE_PURCHASE, { status: 502 });
+  await fault(Endpoints.FINISH_MOBILE_PURCHASE, { status: 500 });
   const lobby = render(
     <Provider store={client.store}>
       <PurchaseProvider>{null}</PurchaseProvider>

@@ -127,7 +127,7 @@ test('the VIP room does not open for a player who has long gone on in the same g
 
 test('the X under a pass that was bought, but told as failed, does not take a player out of a game', async () => {
   const app = await openTestLobby({ settings: { store: { answer: 'pay' } } });
-  await app.operate('POST', 'faults', { path: Endpoints.FINISH_MOBILE_PURCHASE, status: 502 });
+  await app.operate('POST', 'faults', { path: Endpoints.FINISH_MOBILE_PURCHASE, status: 500 });
   act(() => queryParamProxy.setQueryParams({ m: Routes.Shop, st: 'v' }));
   await app.press(() => app.find('[data-testid=vip-vip-day] [role=button]'));
   await app.until(() => app.shows('could not be processed'));

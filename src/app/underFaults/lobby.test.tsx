@@ -64,14 +64,12 @@ describe('a chest is paid, but', () => {
     expect([Boolean(app.notice()), ...(await coins())]).toEqual([isToldFailed, 110_000, 110_000]);
   });
 
-  test('its reply is lost, and the balances never come: the failure is told, and they are read again behind it', async () => {
+  test('its reply is lost, and that of the balances never comes: they are read again, and no failure is told', async () => {
     const balances = holdReply({ path: Endpoints.GET_PLAYER_PROFILE });
     loseReply({ path: Endpoints.CLAIM_TIMED_BONUS });
     await collect();
-    await app.until(() => app.notice());
-    expect([balances.isHeld(), app.topBar().coins]).toEqual([true, 100_000]);
     await app.pass(10_000);
-    expect(await coins()).toEqual([110_000, 110_000]);
+    expect([balances.isHeld(), app.notice(), ...(await coins())]).toEqual([true, undefined, 110_000, 110_000]);
   });
 });
 

@@ -121,7 +121,7 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
     const pressedAt = Date.now();
     press();
     await app.until(() => backEnd.isDown() && looksFailed(app));
-    expect(Date.now() - pressedAt).toBeLessThan(PATIENCE_MS);
+    expect(Date.now() - pressedAt).toBeLessThanOrEqual(PATIENCE_MS);
     backEnd.recover();
     await app.pass(RECOVERY_MS);
     expect(await settle()).toMatchObject({ gained: ONCE });

@@ -32,17 +32,19 @@ const load = async (forceRefetch: boolean) => {
     if (reply?.isSuccess) first.abort();
   }
   if (reply?.error) reportFailure(FrontendErrorCodes.LOBBY_OVERLAY_FETCH_GAME_ROOMS_FAIL, reply.error);
+  return reply?.isSuccess === true;
 };
 
 /**
  * Fetches the rooms with their games; concurrent calls share one request. After the first call with `poll`, they are
- * refetched two minutes after each load. A failure is reported, not thrown.
+ * refetched two minutes after each load. Returns whether it succeeded; a failure is reported, not thrown.
  */
-export const fetchGameRooms = async (forceRefetch = false, poll = false): Promise<void> => {
+export const fetchGameRooms = async (forceRefetch = false, poll = false): Promise<boolean> => {
   polling().isOn ||= poll;
   // Without a session, the refusal would redirect the player away from the sign-in form.
-  if (store.getState().token.token) await load(forceRefetch);
-  if (!polling().isOn) return;
+  const isLoaded = store.getState().token.token !== '' && (await load(forceRefetch));
+  if (!polling().isOn) return isLoaded;
   clearTimeout(polling().next);
   polling().next = setTimeout(() => void fetchGameRooms(true), POLLING_MS);
+  return isLoaded;
 };

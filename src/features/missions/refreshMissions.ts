@@ -8,8 +8,11 @@ export const fetchMissions = async () => {
   // Callers may delay this call, so the player may have signed out meanwhile.
   if (!token.token) return undefined;
   const question = { playerId: playerInfo.playerId, requestAssetsData: false };
-  const { data } = await store.dispatch(getMissions.initiate(question, { ...UNSUBSCRIBED, forceRefetch: true }));
-  return data?.missions;
+  const { data, isSuccess } = await store.dispatch(
+    getMissions.initiate(question, { ...UNSUBSCRIBED, forceRefetch: true }),
+  );
+  // After a failure `data` still holds the last list.
+  return isSuccess ? data.missions : undefined;
 };
 
 /** Refetches the missions. Call it after anything that a mission counts. */

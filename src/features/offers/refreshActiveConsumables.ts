@@ -10,7 +10,7 @@ import { store } from '#/state/store';
 export const toActiveConsumables = (reply: ServerResponse) =>
   (reply[ServerResponseKeys.CALL_RESPONSE] || {}) as ActiveConsumables;
 
-/** Refetches the active passes. A failure is reported, not thrown. */
+/** Refetches the active passes. Returns whether it succeeded; a failure is reported, not thrown. */
 export const refreshActiveConsumables = async () => {
   const request = () => apiGet({ endpoint: Endpoints.GET_ACTIVE_CONSUMABLES, ignoreCache: true });
   try {
@@ -18,7 +18,9 @@ export const refreshActiveConsumables = async () => {
       name: 'Active-Consumables',
     });
     store.dispatch(setActiveConsumables(toActiveConsumables(reply)));
+    return true;
   } catch {
     // Already reported. The stored passes are kept.
+    return false;
   }
 };

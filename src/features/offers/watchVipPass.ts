@@ -1,13 +1,17 @@
 import { vipPassEnd } from '#/state/consumables';
 import { store } from '#/state/store';
+import { refreshActiveConsumables } from './refreshActiveConsumables';
 
 /** The end of a pass is counted from the arrival of each reply, so it varies a little. */
 const INACCURACY_MS = 60_000;
 
 const passEnd = () => vipPassEnd(store.getState().consumables) || 0;
 
-/** Returns a function that tells whether the player's VIP pass has been given or prolonged since. */
+/** Call it before a request for a VIP pass, for its `ifPaid`: tells whether the pass has been given or prolonged since. */
 export const watchVipPass = () => {
   const before = passEnd();
-  return () => passEnd() > before + INACCURACY_MS;
+  return async () => {
+    if (!(await refreshActiveConsumables())) throw new Error('The passes cannot be read.');
+    return passEnd() > before + INACCURACY_MS ? { success: true } : undefined;
+  };
 };

@@ -3,8 +3,8 @@ import { fetchGameRooms } from '#/features/games/public';
 import { getPlatform } from '#/platform/device/platformChecks';
 import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
 import { callServer } from '#/services/http/callServer';
-import { httpBaseQuery } from '#/services/http/httpBaseQuery';
-import { isRefusal } from '#/services/http/requestFailure';
+import { httpBaseQuery, type QueryFailure } from '#/services/http/httpBaseQuery';
+import { isOwnAnswer, isRefusal, type RequestFailure } from '#/services/http/requestFailure';
 import { type ServerResponse, ServerResponseKeys } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
 import { store } from '#/state/store';
@@ -44,12 +44,25 @@ export const purchaseApi = createApi({
   }),
 });
 
-/** Whether the back-end grants the purchase. Without an answer the failure is reported and thrown. */
+/** How long it is asked again. What is still unfinished then is confirmed later. */
+const SEARCH_MS = 60_000;
+
+/**
+ * Whether the back-end grants the purchase. It is asked again after a lost reply: it pays once, and says yes ever after.
+ * Without an answer the failure is reported and thrown.
+ */
 export const confirmPurchase = async (record: UnfinishedTransaction) => {
   const { postFinishMobilePurchase } = purchaseApi.endpoints;
+  const ask = () => store.dispatch(postFinishMobilePurchase.initiate(record, { track: false })).unwrap();
+  const startedAt = Date.now();
+  const askAgain = async (failure?: RequestFailure) => {
+    if (failure && (isOwnAnswer(failure) || Date.now() - startedAt > SEARCH_MS)) return undefined;
+    return ask().catch((thrown: QueryFailure) => (isOwnAnswer(thrown) ? undefined : Promise.reject(thrown)));
+  };
   const { isGranted } = await callServer(
     (failure) => handleQueryLoggerEvents(failure, store.getState, Endpoints.FINISH_MOBILE_PURCHASE),
-    () => store.dispatch(postFinishMobilePurchase.initiate(record, { track: false })).unwrap(),
+    ask,
+    { ifPaid: askAgain },
   );
   void fetchGameRooms(true);
   return isGranted;

@@ -54,8 +54,7 @@ export const resultOrNothing = <Result>(
   code: number,
   request: () => Promise<Result | false | null | undefined>,
   details?: Record<string, unknown>,
-  ifPaid?: IfPaid<NoInfer<Result>>,
-) => callServer((failure) => reportFailure(code, failure, details), request, { ifPaid }).catch(() => undefined);
+) => callServer((failure) => reportFailure(code, failure, details), request).catch(() => undefined);
 
 export const getCurrencyPackages = (promoCode = '') =>
   resultOrNothing(FrontendErrorCodes.GET_CURRENCY_PACKAGES_ERROR, async () => {
@@ -74,10 +73,13 @@ export const checkBillingProfile = async () => {
   if (profiles) store.dispatch(setPurchaseProfile(transformObjectArrayResponse(profiles)));
 };
 
-/** Whether the pass was given. */
+/** Rejects if the pass is not given. */
 export const claimFreeConsumable = async (itemId: string | number, itemType: string, ifPaid?: IfPaid<unknown>) => {
   const request = { endpoint: Endpoints.CLAIM_FREE_CONSUMABLE, body: { item_id: itemId, item_type: itemType } };
-  const ask = () => apiPost<unknown>(request, true);
-  const details = { body: { itemId, itemType } };
-  return Boolean(await resultOrNothing(FrontendErrorCodes.CLAIM_FREE_CONSUMABLE_ERROR, ask, details, ifPaid));
+  await callServer(
+    (failure) => reportFailure(FrontendErrorCodes.CLAIM_FREE_CONSUMABLE_ERROR, failure, { body: { itemId, itemType } }),
+    () => apiPost<unknown>(request, true),
+    { ifPaid },
+  );
+  return { success: true };
 };

@@ -4,7 +4,7 @@ export { preload } from './preloader/preload';
 export { Preloader } from './preloader/Preloader';
 export { useAppState } from './useAppState';
 export { useLobbyRefresh } from './useLobbyRefresh';
-export { refreshBalances } from './refreshBalances';
+export { readBalances, refreshBalances } from './refreshBalances';
 export { restoreAccount } from './restoreAccount';
 export type { InitAppRecord } from './initAppRecord';
 export { isNewToday } from './isNewToday';

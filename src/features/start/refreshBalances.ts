@@ -1,50 +1,42 @@
 import { getPlayerProfile } from '#/features/accounts/public';
 import { fetchGameRooms } from '#/features/games/public';
 import { refreshActiveConsumables } from '#/features/offers/public';
+import { outagePause } from '#/shared/outagePause';
 import { withinSeconds } from '#/shared/withinSeconds';
 import { watchSession } from '#/state/currentSession';
 import { oneAtATime } from '#/state/oneAtATime';
-import { perPlayer, watchPlayer } from '#/state/perPlayer';
+import { watchPlayer } from '#/state/perPlayer';
 
-/** The connection that lost a reply is usually back after this time. */
-const OUTAGE_S = 2;
-/** It may also be down for a while. */
-const RETRY_PAUSES_MS = [5000, 15_000, 30_000];
-
-const retry = perPlayer(
-  (): { timer?: ReturnType<typeof setTimeout> } => ({}),
-  ({ timer }) => clearTimeout(timer),
-);
+/** A reply that takes longer may never come: the connection can be dead without an error. */
+const HANGING_S = 4.5;
 
 /** Returns whether it succeeded. The balances come in the envelope of the profile reply. */
 const read = async () => {
   const isSameSession = watchSession();
   if (!(await getPlayerProfile()) || !isSameSession()) return false;
   void fetchGameRooms(true);
-  await refreshActiveConsumables();
+  void refreshActiveConsumables();
   return true;
 };
 
-/** Reads now and, unless that has succeeded by then, once more after the outage. */
-const readTwice = async () => {
-  const isStillHere = watchPlayer();
-  const outage = new Promise((resolve) => setTimeout(resolve, OUTAGE_S * 1000));
-  if (await withinSeconds(OUTAGE_S, read())) return true;
-  await outage;
-  return isStillHere() && withinSeconds(OUTAGE_S, read());
-};
-
-/**
- * Refetches balances and passes after a paying request that did not return them. It never repeats that request. It ends
- * after a few seconds, since players wait for what it finds; if it has failed by then, it is run again after pauses.
- */
+/** Refetches balances and passes after a paying request that did not return them. It never repeats that request. */
 export const refreshBalances = oneAtATime(
-  async ([pause, ...laterPauses]: readonly number[] = RETRY_PAUSES_MS) => {
+  async () => {
     const isStillHere = watchPlayer();
-    const own = retry();
-    clearTimeout(own.timer);
-    if ((await readTwice()) || !isStillHere() || pause === undefined) return;
-    own.timer = setTimeout(() => void refreshBalances(laterPauses), pause);
+    const startedAt = Date.now();
+    const run = { isRead: false };
+    const ask = async () => {
+      run.isRead = (await read()) || run.isRead;
+      return true;
+    };
+    while (isStillHere()) {
+      const isAnswered = await withinSeconds(HANGING_S, ask());
+      if (run.isRead) return;
+      if (isAnswered) await outagePause(startedAt);
+    }
   },
   { runsAgain: true },
 );
+
+/** The same, for who waits for the balances: a run that is in progress is enough. */
+export const readBalances = () => (refreshBalances.isRunning() ? refreshBalances.whenFree() : refreshBalances());

@@ -1,19 +1,22 @@
 import { reportFailure } from '#/services/analytics/reportFailure';
-import { withinSeconds } from '#/shared/withinSeconds';
+import { outagePause } from '#/shared/outagePause';
 import { sessionToken } from '#/state/currentSession';
 import { watchPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
-import { httpHandlers } from './httpHandlers';
+import { HTTP_STATUS } from './httpConstants';
 import { findRefusal, RequestFailure, toRequestFailure } from './requestFailure';
 
 /** A code of `FrontendErrorCodes`, or a function that reports the failure itself. */
 type Report = number | ((failure: RequestFailure) => void);
 
 /**
- * Finds out whether a request was done although its reply was lost. Called when the balances and passes have been fetched
- * again, or cannot be for now; returns a reply in place of the lost one if they show the payment.
+ * Asks the server whether a request was done although its reply has not come, or has come as a failure. Resolves to a
+ * reply in place of the missing one, or to undefined if nothing was done so far. Rejects while the server does not tell.
  */
-export type IfPaid<Reply> = () => Reply | undefined | Promise<Reply | undefined>;
+export type IfPaid<Reply> = ((failure?: RequestFailure) => Promise<Reply | undefined>) & {
+  /** Called when the outcome is known. */
+  end?: (isPaid: boolean) => void;
+};
 
 type Options<Reply> = {
   /** Names the call in the message of a refusal. */
@@ -40,13 +43,34 @@ const check = <Reply>(
   return reply;
 };
 
-/** The player waits for the outcome: what is known after these times decides. */
-const SEARCH = { balancesS: 4, ifPaidS: 2 };
+/** When the server is asked about a request that is still open: its reply may be lost without an error. */
+const OPEN_MS = 10_000;
 
-const findPayment = async <Reply>({ kind }: RequestFailure, ifPaid?: IfPaid<Reply>) => {
-  if (!ifPaid || kind === 'refused') return undefined;
-  await withinSeconds(SEARCH.balancesS, httpHandlers.whenBalancesAreKnown());
-  return withinSeconds(SEARCH.ifPaidS, Promise.resolve(ifPaid()));
+/**
+ * For how many seconds after its start a failed request may still be done: a gateway that has waited long enough says
+ * nothing about the server behind it, and a broken connection little. Any other error is the end of the request.
+ */
+const mayBeDoneFor = ({ kind, status }: RequestFailure) => {
+  if (kind === 'timeout' || status === HTTP_STATUS.GATEWAY_TIMEOUT) return 60;
+  return kind === 'offline' ? 15 : 0;
+};
+
+const findPayment = async <Reply>(
+  ifPaid: IfPaid<Reply>,
+  failure: RequestFailure,
+  startedAt: number,
+  isAwaited: () => boolean,
+) => {
+  while (isAwaited()) {
+    try {
+      const reply = await ifPaid(failure);
+      if (reply !== undefined || Date.now() - startedAt >= mayBeDoneFor(failure) * 1000) return reply;
+    } catch {
+      // The server does not tell yet.
+    }
+    await outagePause(startedAt);
+  }
+  return undefined;
 };
 
 /**
@@ -62,21 +86,39 @@ export const callServer = <Reply>(
   options: Options<NoInfer<Reply>> = {},
 ) =>
   new Promise<Reply>((resolve, reject) => {
+    const { ifPaid } = options;
+    const startedAt = Date.now();
     const isStillHere = sessionToken() ? watchPlayer() : () => true;
+    let isKnown = false;
+    const isAwaited = () => !isKnown && isStillHere();
+    const end = (isPaid: boolean) => {
+      isKnown = true;
+      ifPaid?.end?.(isPaid);
+    };
+    const succeed = (reply: Reply) => {
+      end(!findRefusal(reply));
+      resolve(reply);
+    };
+
+    const askWhileOpen = async () => {
+      const reply = isStillHere() ? await ifPaid?.().catch(() => undefined) : undefined;
+      if (reply !== undefined && isAwaited()) succeed(reply);
+    };
+    const timer = ifPaid && setTimeout(() => void askWhileOpen(), OPEN_MS);
     const ask = async () => {
       try {
-        const reply = await request();
-        if (isStillHere()) resolve(check(reply, options));
+        const reply = await request().finally(() => clearTimeout(timer));
+        if (isAwaited()) succeed(check(reply, options));
       } catch (thrown) {
-        if (!isStillHere()) return;
         const failure = toRequestFailure(thrown);
-        // If the search itself fails, the caller still gets the failure.
-        const paid = await findPayment(failure, options.ifPaid).catch(() => undefined);
-        if (!isStillHere()) return;
+        const isSearched = ifPaid && failure.kind !== 'refused';
+        const paid = isSearched ? await findPayment(ifPaid, failure, startedAt, isAwaited) : undefined;
+        if (!isAwaited()) return;
         if (paid !== undefined) {
-          resolve(paid);
+          succeed(paid);
           return;
         }
+        end(false);
         reject(failure);
         if (typeof report === 'number') reportFailure(report, failure);
         else report(failure);

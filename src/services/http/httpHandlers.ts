@@ -8,8 +8,8 @@ type HttpHandlers = {
   validateActionCommand: (commands: ActionCommand[]) => Promise<ActionCommand[]>;
   /** Called when the connection is back after it was lost during a request. */
   initApp: () => Promise<unknown>;
-  /** Resolves when the balances that are fetched after a lost reply have come. */
-  whenBalancesAreKnown: () => Promise<unknown>;
+  /** Fetches the balances, for as long as it takes. */
+  readBalances: () => Promise<unknown>;
 };
 
 /** Handlers that higher layers provide to the HTTP client. Set in `app/wiring.ts`. */
@@ -17,5 +17,5 @@ export const httpHandlers: HttpHandlers = {
   restartSession: unwired('restartSession'),
   validateActionCommand: unwired('validateActionCommand'),
   initApp: unwired('initApp'),
-  whenBalancesAreKnown: unwired('whenBalancesAreKnown'),
+  readBalances: unwired('readBalances'),
 };

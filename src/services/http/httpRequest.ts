@@ -3,7 +3,6 @@ import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { BuildConfig } from '#/shared/buildConfig';
 import { Endpoints, requestRules } from '#/shared/endpoints';
 import { serverClock } from '#/shared/serverClock';
-import { withinSeconds } from '#/shared/withinSeconds';
 import { sessionToken, watchSession } from '#/state/currentSession';
 import { watchPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
@@ -20,7 +19,7 @@ import { countPayingRequest } from './watchPayment';
 
 export type HttpOptions = RequestData & {
   headers?: Record<string, string>;
-  /** Milliseconds; a minute when absent. Of a payment, only the wait for the answer ends then. */
+  /** Milliseconds; a minute when absent. */
   timeout?: number;
   /** `maxAge` in milliseconds. */
   cache?: { ignoreCache?: boolean; maxAge?: number };
@@ -77,7 +76,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   /** A reply from another server, or for a session that has ended, must not change the app's state. */
   const isForThisSession = () => baseURL === undefined && isSameSession();
   const order = { number: (requestCount += 1), isRead: onlyReads };
-  const endPayment = isPayment ? countPayingRequest() : undefined;
+  const endPayment = isPayment ? countPayingRequest(path) : undefined;
   let hasBalances = false;
   saveMetrics.REQUEST_SENT(sent);
   try {
@@ -104,35 +103,13 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   }
 };
 
-/**
- * Ends the wait for a payment's answer, but not the request: a slow server may still pay. Its late answer brings the
- * balances, but not a pass, so all is read again then.
- */
-const payWithin = async (limit: number, answer: Promise<string>) => {
-  const isStillHere = watchPlayer();
-  const inTime = await withinSeconds(limit / 1000, answer);
-  if (inTime !== undefined) return inTime;
-  const readAgain = () => {
-    if (isStillHere()) AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
-  };
-  readAgain();
-  // After a failure `exchange` does the same.
-  answer.then(readAgain, () => {});
-  throw new RequestFailure('timeout', 'The server takes too long to answer.');
-};
-
 /** Every request of the app goes through here. Returns the reply's body, or throws a `RequestFailure`. */
 export const httpRequest = async (path: string, method: Method, options: HttpOptions = {}): Promise<unknown> => {
   if (store.getState().app.restartSession && path !== Endpoints.RESTART_SESSION)
     throw new RequestFailure('offline', 'The session is being restarted.');
 
-  const { isCached, isPayment, paysWithin } = requestRules(method, path);
-  if (!isCached) {
-    const { timeout = paysWithin, ...unlimited } = options;
-    const limit = isPayment ? timeout : undefined;
-    const answer = exchange(path, method, limit ? unlimited : options).finally(replyCache.clear);
-    return readBody(await (limit ? payWithin(limit, answer) : answer));
-  }
+  if (!requestRules(method, path).isCached)
+    return readBody(await exchange(path, method, options).finally(replyCache.clear));
 
   const { cache, baseURL = '' } = options;
   const key = [sessionToken(), baseURL, path].join(' ');

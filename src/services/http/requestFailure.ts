@@ -1,3 +1,4 @@
+import { HTTP_STATUS } from './httpConstants';
 import { type ServerResponse, ServerResponseKeys } from './responseKeys';
 
 /**
@@ -31,6 +32,10 @@ export const findRefusal = (reply: unknown) =>
 
 /** Every reply of the back-end is a record or a list. A text is the page of a gateway or captive portal. */
 export const isReply = (reply: unknown): reply is ServerResponse => typeof reply === 'object' && reply !== null;
+
+/** Whether the server itself has said no, or has failed at the request. After any other failure it may have done it. */
+export const isOwnAnswer = ({ kind, status }: Pick<RequestFailure, 'kind' | 'status'>) =>
+  kind === 'refused' || kind === 'badReply' || status === HTTP_STATUS.INTERNAL_SERVER_ERROR;
 
 /** For a query's `accept`. */
 export const isAccepted = (reply: unknown) => isReply(reply) && !findRefusal(reply);

@@ -1,43 +1,81 @@
+import { Endpoints } from '#/shared/endpoints';
 import { wholeAmount } from '#/shared/numberFormat';
 import { wholeNumber } from '#/shared/wholeNumber';
 import { selectOpenGame } from '#/state/games';
+import { perPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
+import type { IfPaid } from './callServer';
+import { httpHandlers } from './httpHandlers';
 
 /** What a request changes the balances by. */
 export type Payment = { coin?: number; loyalty?: number };
+type Amounts = Required<Payment>;
 
-const balanceOf = (name: keyof Payment) => wholeNumber(store.getState()[name].value, 0);
+const NOTHING: Amounts = { coin: 0, loyalty: 0 };
 
-/** Call it before a paying request, for its `ifPaid`: returns `reply` if the balances have changed by just the payment. */
-export const watchPayment = <Reply>(payment: Payment, reply: Reply) => {
+const balances = (): Amounts => {
+  const { coin, loyalty } = store.getState();
+  return { coin: wholeNumber(coin.value, 0), loyalty: wholeNumber(loyalty.value, 0) };
+};
+const add = (one: Amounts, other: Amounts) => ({ coin: one.coin + other.coin, loyalty: one.loyalty + other.loyalty });
+
+/** The payments whose outcome is not known yet, and the balances if none of them is done. */
+const ledger = perPlayer(() => ({ before: NOTHING, open: [] as Amounts[] }));
+
+/**
+ * Call it before a paying request, for its `ifPaid`: gives `reply` if the balances can only have become what they are with
+ * this payment, whichever of the others that are open at the same time are done.
+ */
+export const watchPayment = <Reply>(payment: Payment, reply: Reply): IfPaid<Reply> | undefined => {
   // A server may write its numbers as texts, which "+" would join.
-  const [coin, loyalty] = [wholeAmount(payment.coin), wholeAmount(payment.loyalty)];
-  if (coin === 0 && loyalty === 0) return undefined;
-  const expected = { coin: balanceOf('coin') + coin, loyalty: balanceOf('loyalty') + loyalty };
-  return () => (balanceOf('coin') === expected.coin && balanceOf('loyalty') === expected.loyalty ? reply : undefined);
+  const own = { coin: wholeAmount(payment.coin), loyalty: wholeAmount(payment.loyalty) };
+  if (own.coin === 0 && own.loyalty === 0) return undefined;
+  const account = ledger();
+  if (account.open.length === 0) account.before = balances();
+  account.open.push(own);
+
+  const find = async () => {
+    await httpHandlers.readBalances();
+    const now = balances();
+    let withoutIt = [account.before];
+    for (const other of account.open) if (other !== own) withoutIt = withoutIt.flatMap((sum) => [sum, add(sum, other)]);
+    const isNow = ({ coin, loyalty }: Amounts) => coin === now.coin && loyalty === now.loyalty;
+    return withoutIt.some((sum) => isNow(add(sum, own))) && !withoutIt.some(isNow) ? reply : undefined;
+  };
+  const end = (isPaid: boolean) => {
+    account.open = account.open.filter((one) => one !== own);
+    if (isPaid) account.before = add(account.before, own);
+  };
+  return Object.assign(find, { end });
 };
 
 const payingRequests = { sent: 0, open: 0 };
 
 /** The HTTP client calls it for every paying request. Returns what to call at its end. */
-export const countPayingRequest = () => {
+export const countPayingRequest = (path: string) => {
+  // Sent at each start, and it seldom pays. If it does, the level shows it.
+  if (path === Endpoints.LEVEL_UP) return () => {};
   payingRequests.sent += 1;
   payingRequests.open += 1;
   return () => void (payingRequests.open -= 1);
 };
 
 const isPlaying = () => selectOpenGame(store.getState()).gameId !== '';
+const level = () => store.getState().levelInfo.level;
 
 /**
  * Call it before a paying request whose amount only the reply tells. Returns what the balances have gained since, or
- * nothing if a game or another paying request may have changed them too.
+ * nothing if a game, a new level or another paying request may have changed them too.
  */
 export const watchGain = () => {
-  const before = { coin: balanceOf('coin'), loyalty: balanceOf('loyalty') };
+  const [before, levelBefore] = [balances(), level()];
   const isAlone = payingRequests.open === 0 && !isPlaying();
   const only = payingRequests.sent + 1;
-  return (): Payment =>
-    isAlone && payingRequests.sent === only && !isPlaying()
-      ? { coin: balanceOf('coin') - before.coin, loyalty: balanceOf('loyalty') - before.loyalty }
+  return async (): Promise<Payment> => {
+    await httpHandlers.readBalances();
+    const { coin, loyalty } = balances();
+    return isAlone && payingRequests.sent === only && !isPlaying() && level() === levelBefore
+      ? { coin: coin - before.coin, loyalty: loyalty - before.loyalty }
       : {};
+  };
 };

@@ -8,14 +8,12 @@ import type { CollectReply, CollectRequest, InboxMessageDetail, MessageId } from
 const COLLECT_REFUSED = 22;
 
 /** Resolves to undefined on failure; the caller decides what the player sees. */
-const ask = <Reply>(
-  request: () => Promise<Reply | undefined>,
-  options?: Parameters<typeof callServer<NoInfer<Reply>>>[2],
-) => callServer(UNREPORTED, request, options).catch(() => undefined);
+const ask = <Reply>(request: () => Promise<Reply | undefined>) =>
+  callServer(UNREPORTED, request).catch(() => undefined);
 
 const withId = (endpoint: string, id: MessageId) => ({ endpoint: endpoint + encodeURIComponent(id) });
 
-/** The inbox's requests. None of them rejects, and none settles after a sign-out. */
+/** The inbox's requests. Only `collectMessageRewards` rejects, and none settles after a sign-out. */
 export const InboxApi = {
   getInboxMessages: () =>
     ask(() => apiPost<{ messages?: object; categories?: object }>({ endpoint: Endpoints.GET_INBOX_MESSAGES }, true)),
@@ -28,8 +26,9 @@ export const InboxApi = {
   /** A refusal is returned too: its `error` is meant for the player. */
   async collectMessageRewards(body: CollectRequest, ifPaid?: IfPaid<CollectReply>) {
     const request = { endpoint: Endpoints.COLLECT_MESSAGE_REWARDS, body };
-    const reply = await ask(() => apiPost<CollectReply>(request, true), { keepsRefusal: true, ifPaid });
-    if (reply && reply.success !== true)
+    const options = { keepsRefusal: true, ifPaid };
+    const reply = await callServer(UNREPORTED, () => apiPost<CollectReply>(request, true), options);
+    if (!reply.success)
       MetricsFacade.sendEvent(EVENT_TYPES.ERROR_CREATED, {
         description: `Unable to redeem reward of message with ID ${body.messageId}`,
         code: COLLECT_REFUSED,

@@ -1,3 +1,4 @@
+import { awaitPayment } from '#/services/http/awaitPayment';
 import { openPopupAndWait } from '#/services/navigation/openPopup';
 import { PENDING_MESSAGE } from '#/shared/constants';
 import { makeEventEmitter } from '#/shared/eventEmitter';
@@ -9,14 +10,15 @@ import { claimPendingMessage, type PendingMessage } from '#/state/pendingMessage
 import { store } from '#/state/store';
 import { submitBonusableLink } from './submitBonusableLink';
 
-export const linkEvents = makeEventEmitter<{ FAILED: unknown }>();
+export const linkEvents = makeEventEmitter<{ FAILED: void }>();
 
 /** Sends the claim and stores its reply. Returns false if the link was removed from the queue during the request. */
 const claim = async (message: PendingMessage) => {
-  const reply = await submitBonusableLink(message).catch((failure: unknown) => {
-    linkEvents.emit('FAILED', failure);
-    throw failure;
-  });
+  const answer = submitBonusableLink(message);
+  // The result of the link tells a refusal.
+  const answered = answer.then(() => ({ success: true }));
+  void awaitPayment(answered, () => linkEvents.emit('FAILED', undefined));
+  const reply = await answer;
   const position = store.getState().pendingMessages.findIndex((waiting) => waiting.id === message.id);
   if (position < 0) return false;
   store.dispatch(claimPendingMessage(position, reply));

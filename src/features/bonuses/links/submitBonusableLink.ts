@@ -25,8 +25,8 @@ const sendClaimed = (id: PendingMessage['id'], { redeem }: BonusLinkReply) => {
 /** After a lost reply, the reward is what the balances have gained: a link pays in one currency. */
 const watchReward = () => {
   const gain = watchGain();
-  return (): BonusLinkReply | undefined => {
-    const { coin = 0, loyalty = 0 } = gain();
+  return async (): Promise<BonusLinkReply | undefined> => {
+    const { coin = 0, loyalty = 0 } = await gain();
     if (coin > 0 && loyalty === 0) return { success: true, redeem: { currency: 'coins', amount: coin } };
     if (loyalty > 0 && coin === 0) return { success: true, redeem: { currency: 'loyalty', amount: loyalty } };
     return undefined;

@@ -1,10 +1,12 @@
 import { useLeadingDebounce } from '#/components/button/useLeadingDebounce';
 import { errorNotice } from '#/components/notices/errorNotice';
+import { tellOfCoins } from '#/components/notices/tellOfCoins';
 import { useNotification } from '#/components/notices/useNotification';
 import { acknowledgeCommand, firstButtonAction } from '#/features/bonuses/popups/acknowledgeCommand';
 import { finishPopup } from '#/features/bonuses/popups/finishPopup';
 import { useOwnCommand } from '#/features/bonuses/popups/useOwnCommand';
 import { SoundManager } from '#/services/audio/soundManager';
+import { awaitPayment } from '#/services/http/awaitPayment';
 import { useWhenClosed } from '#/services/navigation/useWhenClosed';
 import { requestClearCommand } from '#/shared/appEventBus';
 import { Routes } from '#/shared/routes';
@@ -29,12 +31,11 @@ export const useWelcomeBonus = () => {
 
   const collect = async () => {
     requestClearCommand(command);
-    // A failure is already reported.
-    const reply = await collectWelcomeBonus().catch(() => undefined);
-    if (!reply?.success) {
-      addNotification(errorNotice(reply?.error || undefined));
-      return;
-    }
+    const paid = await awaitPayment(collectWelcomeBonus(), (refusal) =>
+      addNotification(errorNotice(refusal?.error || undefined)),
+    );
+    if (!paid) return;
+    if (paid.isLate) tellOfCoins();
     store.dispatch(setIsWelcomeBonusConsumed(true));
     acknowledgeCommand(command, firstButtonAction(command));
     SoundManager.playCoinSfx();

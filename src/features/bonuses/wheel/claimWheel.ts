@@ -6,6 +6,7 @@ import { reportFailure } from '#/services/analytics/reportFailure';
 import { callServer, UNREPORTED } from '#/services/http/callServer';
 import { UNSUBSCRIBED } from '#/services/http/UNSUBSCRIBED';
 import { watchPayment } from '#/services/http/watchPayment';
+import { oneAtATime } from '#/state/oneAtATime';
 import { store } from '#/state/store';
 import { dailyWheelApi } from './dailyWheelApi';
 import type { ClaimRecord, DailyWheelData } from './dailyWheelData';
@@ -28,7 +29,7 @@ const claimLogHandler = (claim: ClaimRecord, data: DailyWheelData | undefined, s
 };
 
 /** Claims the day's bonus and sends its event. Rejects when the claim fails or is refused, never because of the event. */
-export const claimWheel = async (data: DailyWheelData | undefined, skipped: boolean) => {
+export const claimWheel = oneAtATime(async (data: DailyWheelData | undefined, skipped: boolean) => {
   const request = dailyWheelApi.endpoints.getDailyWheelBonus.initiate(undefined, {
     forceRefetch: true,
     ...UNSUBSCRIBED,
@@ -43,4 +44,5 @@ export const claimWheel = async (data: DailyWheelData | undefined, skipped: bool
   } catch (error) {
     reportFailure(FrontendErrorCodes.CLAIM_DAILY_BONUS_FAIL, error);
   }
-};
+  return { success: true };
+});

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { failureNotice } from '#/components/notices/failureNotice';
+import { tellOfCoins } from '#/components/notices/tellOfCoins';
 import { useNotification } from '#/components/notices/useNotification';
 import { acknowledgeCommand, firstButtonAction } from '#/features/bonuses/popups/acknowledgeCommand';
 import { useMusicAfterwards } from '#/features/bonuses/popups/useMusicAfterwards';
 import { useOwnCommand } from '#/features/bonuses/popups/useOwnCommand';
 import { SoundManager } from '#/services/audio/soundManager';
+import { awaitPayment } from '#/services/http/awaitPayment';
 import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { useWhenClosed } from '#/services/navigation/useWhenClosed';
 import { requestClearCommand } from '#/shared/appEventBus';
@@ -52,16 +54,19 @@ export const useGetDailyBonusData = (dismissModal?: () => unknown) => {
     if (cannotShow) giveUp();
   }, [cannotShow]);
 
-  const claimDailyBonus = (skipped = false) => {
+  const claimDailyBonus = async (skipped = false) => {
     if (opening.current.isClaimed) return;
     opening.current.isClaimed = true;
     SoundManager.onClick();
     SoundManager.playCoinSfx();
     setIsLoading(true);
-    void claimWheel(data, skipped)
-      .catch((failure: unknown) => addNotification(failureNotice(failure)))
-      .then(skipDailyWheel);
+    const paid = await awaitPayment(claimWheel(data, skipped), (failure) => {
+      addNotification(failureNotice(failure));
+      skipDailyWheel();
+    });
+    skipDailyWheel();
+    if (paid?.isLate) tellOfCoins();
   };
 
-  return { data, hasAssets, isLoading, claimDailyBonus };
+  return { data, hasAssets, isLoading, claimDailyBonus: (skipped?: boolean) => void claimDailyBonus(skipped) };
 };

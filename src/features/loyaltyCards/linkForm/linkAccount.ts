@@ -1,6 +1,7 @@
 import { mailCode, type OtpResult, transactionParams } from '#/features/loyaltyCards/oneTimePassword/confirmation';
 import { refreshMembership } from '#/features/loyaltyCards/refreshMembership';
 import { selectStartData } from '#/features/start/public';
+import { awaitPayment } from '#/services/http/awaitPayment';
 import { callServer, UNREPORTED } from '#/services/http/callServer';
 import { readRefusal } from '#/services/http/readRefusal';
 import { apiPost } from '#/services/http/requestHelper';
@@ -29,26 +30,21 @@ const firstLinkCoins = () => {
   return bonus?.currency === 'coins' ? bonus.amount : 0;
 };
 
-const linkLoyaltyCard = async (body: LinkCardRequest): Promise<LinkOutcome> => {
-  try {
-    const request = () => apiPost<LinkReply>({ endpoint: Endpoints.LINK_LOYALTY_CARD, body }, true);
-    const { success, msg, error, error_code } = await callServer(UNREPORTED, request, {
-      keepsRefusal: true,
-      ifPaid: watchPayment({ coin: firstLinkCoins() }, { success: true }),
-    });
-    if (success) return { kind: 'linked', message: msg || getText('YOUR_ACCOUNT_IS_NOW_LINKED') };
-    return error
-      ? { kind: 'refused', message: error, needsPassword: error_code === CARD_NEEDS_OTP }
-      : { kind: 'failed', message: getText('DEFAULT_ERROR_MESSAGE') };
-  } catch (failure) {
-    return { kind: 'failed', message: readRefusal(failure).message };
-  }
-};
+const linkLoyaltyCard = (body: LinkCardRequest) =>
+  callServer(UNREPORTED, () => apiPost<LinkReply>({ endpoint: Endpoints.LINK_LOYALTY_CARD, body }, true), {
+    keepsRefusal: true,
+    ifPaid: watchPayment({ coin: firstLinkCoins() }, { success: true }),
+  });
+
+const toFailure = (refusal: LinkReply = {}): LinkOutcome =>
+  refusal.error
+    ? { kind: 'refused', message: refusal.error, needsPassword: refusal.error_code === CARD_NEEDS_OTP }
+    : { kind: 'failed', message: readRefusal(refusal).message };
 
 export const linkAccount = oneAtATime(async (request: LinkCardRequest, tell: Tell) => {
-  const outcome = await linkLoyaltyCard(request);
-  tell(outcome);
-  if (outcome.kind !== 'linked') return;
+  const paid = await awaitPayment(linkLoyaltyCard(request), (refusal) => tell(toFailure(refusal)));
+  if (!paid) return;
+  tell({ kind: 'linked', message: paid.reply.msg || getText('YOUR_ACCOUNT_IS_NOW_LINKED') });
   const isRead = new Promise((resolve) => setTimeout(resolve, READING_MS));
   try {
     await refreshMembership(BOOLEANS.YES);

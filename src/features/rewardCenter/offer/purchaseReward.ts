@@ -1,22 +1,20 @@
 import { fetchGameRooms } from '#/features/games/public';
 import { refreshActiveConsumables } from '#/features/offers/public';
 import { rewardCenterApi } from '#/features/rewardCenter/api/rewardCenterApi';
-import type { OfferDetails, PurchaseReply } from '#/features/rewardCenter/api/types';
+import type { OfferDetails } from '#/features/rewardCenter/api/types';
 import { describeFailure } from '#/services/analytics/describeFailure';
 import { EVENT_TYPES } from '#/services/analytics/eventTypes';
 import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { awaitPayment } from '#/services/http/awaitPayment';
 import { callServer } from '#/services/http/callServer';
 import { watchPayment } from '#/services/http/watchPayment';
 import { getText } from '#/services/texts/getText';
-import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { PURCHASE_RESPONSE, PURCHASE_TYPE } from '#/shared/constants';
 import { EditionPredicates } from '#/shared/editions';
 import { wholeAmount } from '#/shared/numberFormat';
-import { withinSeconds } from '#/shared/withinSeconds';
 import { setVipRoomUnlocked } from '#/state/consumables';
 import { oneAtATime } from '#/state/oneAtATime';
-import { watchPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
 
 export type PurchaseResponse = {
@@ -25,9 +23,6 @@ export type PurchaseResponse = {
   /** A success that has its own view, with a way into the VIP room. */
   isVipPurchase?: boolean;
 };
-
-/** How long the player waits for the answer, and then for the rooms that the reward may have opened. */
-const [ANSWER_S, ROOMS_S] = [9, 3];
 
 type Order = { rid: string; propertyId: string | number; offerDetails: OfferDetails };
 
@@ -55,49 +50,33 @@ const offerRedeemedEvent = ({ offerDetails, propertyId }: Order) => {
   };
 };
 
-/**
- * Redeems one offer at a time and hands over the outcome. It never sends twice: a lost reply may have cost the points. An
- * answer that comes after a failure was told corrects it; until then nothing else is redeemed.
- */
+/** Redeems one offer at a time and hands over the outcome. It never sends twice: a lost reply may have cost the points. */
 export const purchaseReward = oneAtATime(async (order: Order, onOutcome: (response: PurchaseResponse) => void) => {
   const { rid, propertyId, offerDetails } = order;
-  const isStillHere = watchPlayer();
   const event = offerRedeemedEvent(order);
-  const isVip = offerDetails.rewardtype === PURCHASE_TYPE.VIP_ROOM_ACCESS;
-  const { postPurchaseOffer } = rewardCenterApi.endpoints;
-  const answer = store.dispatch(postPurchaseOffer.initiate({ rid, propertyId }, { track: false })).unwrap();
-
-  const celebrate = async ({ msg, message = '' }: Partial<PurchaseReply>) => {
-    if (isVip && EditionPredicates.isPlix) store.dispatch(setVipRoomUnlocked(true));
-    await withinSeconds(ROOMS_S, fetchGameRooms(true));
-    if (!isStillHere()) return;
-    void refreshActiveConsumables();
-    MetricsFacade.sendEvent(EVENT_TYPES.OFFER_REDEEMED, event);
-    onOutcome({
-      status: PURCHASE_RESPONSE.SUCCESS,
-      message: msg || message,
-      isVipPurchase: isVip && !EditionPredicates.isPlix,
-    });
-  };
-
-  const reply = await callServer(
+  const request = rewardCenterApi.endpoints.postPurchaseOffer.initiate({ rid, propertyId }, { track: false });
+  const answer = callServer(
     reportInBody(FrontendErrorCodes.PURCHASE_OFFER_REQUEST_ERROR),
-    async () => {
-      const inTime = await withinSeconds(ANSWER_S, answer);
-      if (!inTime && isStillHere()) AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
-      return inTime;
-    },
+    () => store.dispatch(request).unwrap(),
     {
       name: 'Purchase-Offer',
       keepsRefusal: true,
       ifPaid: watchPayment(priceOf(offerDetails), { success: true }),
     },
-  ).catch(() => undefined);
-  if (reply?.success) {
-    await celebrate(reply);
-    return;
-  }
-  onOutcome({ status: PURCHASE_RESPONSE.ERROR, message: reply?.error || getText('DEFAULT_ERROR_MESSAGE') });
-  const late = await answer.catch(() => undefined);
-  if (late?.success && isStillHere()) await celebrate(late);
+  );
+  const paid = await awaitPayment(answer, (refusal) =>
+    onOutcome({ status: PURCHASE_RESPONSE.ERROR, message: refusal?.error || getText('DEFAULT_ERROR_MESSAGE') }),
+  );
+  if (!paid) return;
+
+  const isVip = offerDetails.rewardtype === PURCHASE_TYPE.VIP_ROOM_ACCESS;
+  if (isVip && EditionPredicates.isPlix) store.dispatch(setVipRoomUnlocked(true));
+  void fetchGameRooms(true);
+  void refreshActiveConsumables();
+  MetricsFacade.sendEvent(EVENT_TYPES.OFFER_REDEEMED, event);
+  onOutcome({
+    status: PURCHASE_RESPONSE.SUCCESS,
+    message: paid.reply.msg || paid.reply.message || '',
+    isVipPurchase: isVip && !EditionPredicates.isPlix,
+  });
 });

@@ -2,6 +2,7 @@ import type { NotificationRecord } from '#/components/notices/useNotification';
 import { refreshActiveConsumables, watchVipPass } from '#/features/offers/public';
 import { claimFreeConsumable } from '#/features/shop/purchaseService';
 import { tellOfPass } from '#/features/shop/result/successAction';
+import { awaitPayment } from '#/services/http/awaitPayment';
 import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { openPopup } from '#/services/navigation/openPopup';
 import { getText } from '#/services/texts/getText';
@@ -16,18 +17,17 @@ const { VIP_ROOM_ACCESS } = PURCHASE_TYPE;
 /** Shows whether the pass was given. */
 export const claimFreePass = oneAtATime(
   async (itemId: string | number, addNotification: (notice: NotificationRecord) => void) => {
-    const isInPasses = watchVipPass();
-    const isGiven = await claimFreeConsumable(itemId, VIP_ROOM_ACCESS, () => isInPasses() || undefined);
-    if (isGiven) {
-      store.dispatch(setPurchaseType(VIP_ROOM_ACCESS));
-      if (isPopupOpen(Routes.Shop)) openPopup(Routes.PurchaseSucceeded);
-      else tellOfPass();
-    } else {
+    const paid = await awaitPayment(claimFreeConsumable(itemId, VIP_ROOM_ACCESS, watchVipPass()), () =>
       addNotification({
         title: getText('GENERIC_MESSAGE_ERROR'),
         message: getText('CONSUMABLE_CLAIM_FAILED_ALERT'),
         button: getText('OK'),
-      });
+      }),
+    );
+    if (paid) {
+      store.dispatch(setPurchaseType(VIP_ROOM_ACCESS));
+      if (isPopupOpen(Routes.Shop)) openPopup(Routes.PurchaseSucceeded);
+      else tellOfPass();
     }
     void refreshActiveConsumables();
   },

@@ -5,9 +5,9 @@ import type { StorePurchase } from '#/platform/purchases/types';
 import { EVENT_TYPES } from '#/services/analytics/eventTypes';
 import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { reportFailure } from '#/services/analytics/reportFailure';
+import { withinPatience } from '#/services/http/awaitPayment';
 import { InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
 import { getText } from '#/services/texts/getText';
-import { withinSeconds } from '#/shared/withinSeconds';
 import { clearLTOOffer } from '#/state/consumables';
 import { oneAtATime } from '#/state/oneAtATime';
 import { addPendingMessage, selectPromoLink } from '#/state/pendingMessages';
@@ -98,9 +98,6 @@ const collectGrant = ({ purchaseType, offerId, promocode }: UnfinishedTransactio
   if (isVipPurchase(purchaseType)) void refreshActiveConsumables();
 };
 
-/** How many seconds the player waits for the back-end. The request goes on, and its late answer still counts. */
-const ANSWER_S = 12;
-
 const confirm = async (purchase: StorePurchase, reported: UnfinishedTransaction): Promise<Outcome> => {
   const isStillHere = watchPlayer();
   let record = reported;
@@ -116,7 +113,7 @@ const confirm = async (purchase: StorePurchase, reported: UnfinishedTransaction)
   let isGranted: boolean;
   try {
     const answer = confirmPurchase(record);
-    while ((await withinSeconds(ANSWER_S, answer)) === undefined && isStillHere()) await tellFailure();
+    while ((await withinPatience(answer)) === undefined && isStillHere()) await tellFailure();
     isGranted = await answer;
   } catch {
     // Reported. The record stays and the purchase unfinished, so it is confirmed at the next look.

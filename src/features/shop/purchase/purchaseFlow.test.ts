@@ -161,7 +161,7 @@ test.each([
   expect(told('PURCHASE_COMPLETE')).toMatchObject([{ finishAttempt: 2, async: true }]);
 });
 
-const failConfirmations = (times: number) => client.operate('POST', 'faults', { path: CONFIRM, status: 502, times });
+const failConfirmations = (times: number) => client.operate('POST', 'faults', { path: CONFIRM, status: 500, times });
 const comeToFront = () => void document.dispatchEvent(new Event('visibilitychange'));
 /** Short pauses and the store's time limit pass a hundred times as fast. */
 const hurry = () => {
@@ -524,14 +524,21 @@ test('a lobby that comes back during the confirmation does not confirm again', a
   expect([shown(), (await confirmations()).length, await states()]).toEqual(['success', 1, ['finished']]);
 });
 
-test('a confirmation that hangs is told as failed at each buy, and its late answer grants the purchase once', async () => {
-  let answer: (() => void) | undefined;
+/** Holds the answers back, until it is called, to every confirmation of this product. */
+const holdConfirmations = (sku: string) => {
+  let release!: () => void;
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
   const send = globalThis.fetch;
   globalThis.fetch = async (url, init) => {
     const reply = await send(url, init);
-    if ((url as string).endsWith(CONFIRM)) await new Promise<void>((resolve) => (answer = resolve));
+    if ((url as string).endsWith(CONFIRM) && (init as { body: string }).body.includes(sku)) await isReleased;
     return reply;
   };
+  return release;
+};
+
+test('a confirmation that hangs is told as failed at each buy, and its late answer grants the purchase once', async () => {
+  const answer = holdConfirmations('coins_1');
   hurry();
   for (let buys = 1; buys <= 2; buys += 1) {
     press();
@@ -541,17 +548,18 @@ test('a confirmation that hangs is told as failed at each buy, and its late answ
   closeResult();
   await new Promise((resolve) => realTimeout(resolve, 300));
   expect(shown()).toBe('nothing');
-  answer?.();
+  answer();
   await rest();
   expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
-  expect(await confirmations()).toMatchObject([{ async: 'false' }]);
+  // The second one asks what became of the first.
+  expect(await confirmations()).toMatchObject([{ async: 'false' }, { async: 'false' }]);
   expect(told('PURCHASE_COMPLETE')).toMatchObject([{ async: false }]);
 });
 
 test.each(['spinner', 'result'])('a late success is told after the %s of another product', async (stage) => {
-  const answer = holdReply({ path: CONFIRM });
+  const answer = holdConfirmations('coins_1');
   const answerNow = async () => {
-    answer.release();
+    answer();
     await until(() => expect(processStorePurchase.isRunning()).toBe(false));
   };
   hurry();

@@ -5,6 +5,7 @@ import { refreshActiveConsumables, watchVipPass } from '#/features/offers/public
 import { tellOfPass } from '#/features/shop/public';
 import { reportFailure } from '#/services/analytics/reportFailure';
 import { SoundManager } from '#/services/audio/soundManager';
+import { awaitPayment } from '#/services/http/awaitPayment';
 import type { IfPaid } from '#/services/http/callServer';
 import { transformObjectArrayResponse } from '#/services/http/transformResponse';
 import { watchPayment } from '#/services/http/watchPayment';
@@ -45,11 +46,7 @@ const startSneakPeek: Celebration = (message, { reward_info }, { runAction }) =>
   if (isWaiting()) runAction(`${DynamicActionKey.SNEAK_PEEK}:${gameOf(message)},${reward_info.sneakPeekEndDate}`);
 };
 
-/** How many messages have brought coins or points. */
-let collected = 0;
-
 const showRewards: Celebration = (_message, { reward_info }, { addNotification }) => {
-  collected += 1;
   const rewards = transformObjectArrayResponse<{ amount: unknown; currency: string }>(reward_info)
     .map(({ amount, currency }) => `${formatAmount(amount)} ${currency}`)
     .join(',');
@@ -66,15 +63,10 @@ const watchSneakPeek = (message: InboxMessage): IfPaid<CollectReply> => {
   const endNow = () => sneakPeekEndOf(gameOf(message)) || 0;
   const before = endNow();
   return async () => {
-    await fetchGameRooms(true);
+    if (!(await fetchGameRooms(true))) throw new Error('The rooms cannot be read.');
     const sneakPeekEndDate = endNow();
     return sneakPeekEndDate > before ? { success: true, reward_info: { sneakPeekEndDate } } : undefined;
   };
-};
-
-const watchPass = (): IfPaid<CollectReply> => {
-  const isGiven = watchVipPass();
-  return () => (isGiven() ? { success: true } : undefined);
 };
 
 const watchBalances = ({ coin_amount, loyalty_amount }: InboxMessage) => {
@@ -83,15 +75,12 @@ const watchBalances = ({ coin_amount, loyalty_amount }: InboxMessage) => {
     { amount: coin, currency: 'coins' },
     { amount: loyalty, currency: 'loyalty points' },
   ];
-  const reply = { success: true, reward_info: amounts.filter(({ amount }) => amount > 0) };
-  const [findReply, before] = [watchPayment({ coin, loyalty }, reply), collected];
-  // Another message that was collected meanwhile may have brought the same amount.
-  return () => (collected === before ? findReply?.() : undefined);
+  return watchPayment({ coin, loyalty }, { success: true, reward_info: amounts.filter(({ amount }) => amount > 0) });
 };
 
 /** Finds out after a lost reply whether the message's reward was given. */
-const watchReward = (message: InboxMessage, type: MessageType) => {
-  if (type === messageTypes.VIP_PASS) return watchPass();
+const watchReward = (message: InboxMessage, type: MessageType): IfPaid<CollectReply> | undefined => {
+  if (type === messageTypes.VIP_PASS) return watchVipPass();
   return type === messageTypes.SNEAK_PEEK ? watchSneakPeek(message) : watchBalances(message);
 };
 
@@ -102,12 +91,13 @@ export const collectReward = async (message: InboxMessage, outlets: Outlets) => 
     messageId: message.message_id,
     ...(type === messageTypes.SNEAK_PEEK && { gameId: actionArgument(message) }),
   };
-  const reply = await InboxApi.collectMessageRewards(request, watchReward(message, type));
-  if (reply?.success !== true) {
+  const paid = await awaitPayment(InboxApi.collectMessageRewards(request, watchReward(message, type)), (refusal) =>
     outlets.addNotification({
-      ...errorNotice(reply?.error || undefined),
+      ...errorNotice(refusal?.error || undefined),
       title: getText('GENERIC_MESSAGE_ERROR'),
-    });
+    }),
+  );
+  if (!paid) {
     // If only a reply was lost the message is redeemed, and its row must go.
     void InboxMessagesProvider.reload();
     return;
@@ -115,9 +105,9 @@ export const collectReward = async (message: InboxMessage, outlets: Outlets) => 
 
   try {
     SoundManager.playCoinSfx();
-    if (type === messageTypes.VIP_PASS) openVipRoom(message, reply, outlets);
-    else if (type === messageTypes.SNEAK_PEEK) startSneakPeek(message, reply, outlets);
-    else showRewards(message, reply, outlets);
+    if (type === messageTypes.VIP_PASS) openVipRoom(message, paid.reply, outlets);
+    else if (type === messageTypes.SNEAK_PEEK) startSneakPeek(message, paid.reply, outlets);
+    else showRewards(message, paid.reply, outlets);
   } catch (failure) {
     // The reward was granted, so the player sees no error.
     reportFailure(undefined, failure);

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { errorNotice } from '#/components/notices/errorNotice';
+import { tellOfCoins } from '#/components/notices/tellOfCoins';
 import { useNotification } from '#/components/notices/useNotification';
 import { claimTimedBonus } from '#/features/bonuses/public';
 import { refreshMissions } from '#/features/missions/public';
 import { getPlatform } from '#/platform/device/platformChecks';
 import { SoundManager } from '#/services/audio/soundManager';
+import { awaitPayment } from '#/services/http/awaitPayment';
 import { LocalNotifications } from '#/services/notifications/localNotifications';
 import { PLATFORM } from '#/shared/constants';
 import { MISSIONS_COUNTER } from '#/shared/MissionsConstants';
@@ -60,11 +62,12 @@ export const useTimedBonus = () => {
   }, [bonus, timeLeft]);
 
   const claim = async () => {
-    // A failure has been reported, and leaves the chest ready.
-    const next = await claimNext().catch(() => undefined);
-    // The coins fly from the press on, so without a notice a failure would look like a success. A claim that came too
-    // early has started the countdown, which says enough.
-    if (!next?.success && isReady()) addNotification(errorNotice());
+    const paid = await awaitPayment(claimNext(), () => {
+      // The coins fly from the press on, so without a notice a failure would look like a success. A claim that came too
+      // early has started the countdown, which says enough.
+      if (isReady()) addNotification(errorNotice());
+    });
+    if (paid?.isLate) tellOfCoins();
   };
 
   return { timeLeft, claimingBonus, claim, isClaiming: () => claimNext.isRunning(), isReady };
