@@ -183,3 +183,27 @@ test('a message whose claim never arrives is not taken for collected because ano
   expect(app.find('[role=listitem][aria-label=First]')).toBeTruthy();
   await app.close();
 });
+
+test.each([
+  ['and is told as paid', true],
+  ['and never arrives, which is told as a failure', false],
+])('a message is collected in the same outage as the chest, %s', async (_what, isMailPaid) => {
+  const app = await openTestLobby({ player: { inbox: [{ message_id: 1, title: 'A gift', coin_amount: 5000 }] } });
+  await mailedPass!.open?.(app);
+  await app.until(() => app.button('COLLECT'));
+  const reach = globalThis.fetch;
+  globalThis.fetch = async (address, request) => {
+    if (isMailPaid || !(address as string).includes(mailedPass!.request.path)) await reach(address, request);
+    return { status: 502, headers: new Headers(), text: async () => 'Bad gateway' } as Response;
+  };
+  await app.press(() => app.button('COLLECT'));
+  act(() => queryParamProxy.setQueryParams({ m: undefined }));
+  await app.press(() => app.button('Collect your bonus'));
+  await app.pass(5000);
+  globalThis.fetch = reach;
+  await app.pass(5000);
+  expect(app.events.filter(({ type }) => type === 'TIMED_BONUS_CLAIMED')).toHaveLength(1);
+  expect(app.notice()).toContain(isMailPaid ? '5,000 coins have been added' : 'Something went wrong');
+  expect(app.topBar().coins).toBe(isMailPaid ? 115_000 : 110_000);
+  await app.close();
+});

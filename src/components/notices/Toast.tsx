@@ -12,6 +12,7 @@ import { tabletPhone } from '#/theme/deviceChoice';
 import { palette } from '#/theme/palette';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { toastPieces } from './toastPieces';
+import { useNotification } from './useNotification';
 
 const screen = device.screen();
 /** At least: a message that wraps makes the banner taller. */
@@ -35,6 +36,7 @@ const textOf = (message: unknown) => (typeof message === 'string' ? message : ''
 export const Toast = ({ data }: { data: ToastRecord }) => {
   const { id, title, message, timeout = STAY } = data;
   const dispatch = useAppDispatch();
+  const isCovered = useNotification().notification !== null;
   const [offset] = useState(() => new Animated.Value(-40));
   const [dismissedId, setDismissedId] = useState<number>();
   const isShown = dismissedId !== id;
@@ -50,10 +52,11 @@ export const Toast = ({ data }: { data: ToastRecord }) => {
   }, [offset, isShown]);
 
   useEffect(() => {
-    if (timeout <= 0) return undefined;
+    // A notice would hide it until it is gone.
+    if (timeout <= 0 || isCovered) return undefined;
     const countdown = setTimeout(() => setDismissedId(id), timeout);
     return () => clearTimeout(countdown);
-  }, [id, timeout]);
+  }, [id, timeout, isCovered]);
 
   useEffect(() => {
     // Not cancelled on unmount: the toast must be removed from the store in any case.

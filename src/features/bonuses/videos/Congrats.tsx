@@ -22,7 +22,7 @@ const face = generateRender({
 
 const Reward = () => {
   const theme = useThemeContext().Congrats;
-  const { amount, collect } = useVideoReward();
+  const { amount, isBusy, collect } = useVideoReward();
   return (
     <VideoNotice title={getText('CONGRATULATIONS')} theme={theme.Congratulations} picture={rewardPicture}>
       <View style={styles.earned}>
@@ -32,7 +32,13 @@ const Reward = () => {
           <RichText style={[styles.amount, theme.Amount]}>{amount}</RichText>
         </View>
       </View>
-      <Button {...face} label={getText('COLLECT_BUTTON')} imageStyle={styles.button} onPress={collect} />
+      <Button
+        {...face}
+        label={getText('COLLECT_BUTTON')}
+        imageStyle={styles.button}
+        containerStyle={isBusy && styles.busy}
+        onPress={collect}
+      />
     </VideoNotice>
   );
 };
@@ -51,4 +57,5 @@ const styles = StyleSheet.create({
   coin: { width: rf(22), height: rf(22) },
   amount: { lineHeight: rf(28) },
   button: { height: rf(tabletPhone(48, 42)) },
+  busy: { opacity: 0.5 },
 });

@@ -7,6 +7,7 @@ import { useWhenClosed } from '#/services/navigation/useWhenClosed';
 import { formatAmount } from '#/shared/numberFormat';
 import { QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
+import { useIsRunning } from '#/state/oneAtATime';
 import { collectVideoReward } from './collectVideoReward';
 
 const NO_REWARD = {
@@ -34,5 +35,5 @@ export const useVideoReward = () => {
     void collectVideoReward(amount, addNotification);
   });
 
-  return { amount, collect: () => void collectHandler() };
+  return { amount, isBusy: useIsRunning(collectVideoReward), collect: () => void collectHandler() };
 };

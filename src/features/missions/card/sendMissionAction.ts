@@ -8,6 +8,8 @@ import { reportFailure } from '#/services/analytics/reportFailure';
 import { awaitPayment } from '#/services/http/awaitPayment';
 import { callServer } from '#/services/http/callServer';
 import { readRefusal } from '#/services/http/readRefusal';
+import { watchPayment } from '#/services/http/watchPayment';
+import { gainsOf } from '#/shared/missionRewards';
 import { hasRunningState, isPaid } from '#/shared/MissionHelpers';
 import { MISSIONS_ACTIONS, MISSIONS_EVENT_TYPES } from '#/shared/MissionsConstants';
 import type { Mission } from '#/shared/missionTypes';
@@ -41,11 +43,14 @@ export const sendMissionAction = oneAtATime(
     const { playerId } = store.getState().playerInfo;
     const request = postMissions.initiate({ playerId, action, missionId: mission.missionId }, { track: false });
     const watch = watchMission(mission, OUTCOMES[action]);
+    const { coins: coin, loyalty } = gainsOf(mission.reward ?? {});
+    // Another gift that is open at the same time is found in the balances.
+    const end = isClaim ? watchPayment({ coin, loyalty }, {})?.end : undefined;
     const answer = callServer<object>(
       // `missionsApi` has reported the failed request; a failed claim is also reported under its own code.
       (failure) => isClaim && reportFailure(MISSION_CARD_REWARD_COLLECT_ERROR, failure, { body: mission }),
       () => store.dispatch(request).unwrap(),
-      { ifPaid: watch },
+      { ifPaid: Object.assign(watch, { end }) },
     );
     const done = await awaitPayment(
       // A refusal too may mean that it is done, or that the list is out of date.

@@ -54,6 +54,7 @@ export const Chest = ({ isBlocked, startAnimationCallback }: Props) => {
     <Pressable
       role="button"
       aria-label={hasBonus ? 'Collect your bonus' : 'Next bonus'}
+      aria-busy={claimingBonus}
       onPress={onPress}
       style={dimWhenPressed(theme.ChestContainer)}
     >
@@ -62,7 +63,7 @@ export const Chest = ({ isBlocked, startAnimationCallback }: Props) => {
         ref={timer}
         onLayout={reportPosition}
         pointerEvents={isBlocked ? 'none' : 'auto'}
-        style={theme.TimerWaitingWrapper}
+        style={[theme.TimerWaitingWrapper, claimingBonus && styles.busy]}
       >
         {hasBonus && (
           <NineSliceImage source={collect} ibw={collectNineSlice} style={[theme.TimerCollect, styles.timer]} />
@@ -87,4 +88,5 @@ const styles = StyleSheet.create({
   timer: { width: '100%', height: 'auto', aspectRatio: 131 / 28, marginBottom: 2 },
   countdown: { fontWeight: '600' },
   time: { justifyContent: 'center' },
+  busy: { opacity: 0.5 },
 });
