@@ -3,7 +3,7 @@ import { handleAuthenticationErrorEvents } from '#/services/analytics/errorRepor
 import { EVENT_TYPES } from '#/services/analytics/eventTypes';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { httpBaseQuery, type QueryFailure } from '#/services/http/httpBaseQuery';
-import { isAccepted, isRefusal, isReply } from '#/services/http/requestFailure';
+import { isAccepted, isReply } from '#/services/http/requestFailure';
 import { type ServerResponse, ServerResponseKeys, SSOLoginTokenType } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
 import { AUTH_TYPES, type AuthType } from './authTypes';
@@ -90,7 +90,7 @@ export const loginApi = createApi({
     postGuestLogin: build.mutation<Login, Attribution>({
       query: (attribution) => ({
         ...signInRequest(Endpoints.GUEST_LOGIN, attribution),
-        accept: (reply) => !isRefusal(reply) && hasSession(reply),
+        accept: (reply) => isAccepted(reply) && hasSession(reply),
       }),
       transformResponse: toLogin,
       async onQueryStarted(_attribution, { queryFulfilled }) {

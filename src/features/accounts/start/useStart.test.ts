@@ -57,6 +57,7 @@ describe('a new guest', () => {
   test.each([
     ['a refusal with status 200', { status: 200, body: { success: false, message: 'Closed today' } }, 'Closed today'],
     ['a reply without a session', { status: 200, body: { playerId: '7' } }, 'Something went wrong'],
+    ['the page of a gateway', { status: 200, body: '<html>Welcome to this hotel</html>' }, 'Something went wrong'],
     ['no connection', undefined, 'Something went wrong'],
   ])('stays outside after %s, is told why, and can press again', async (_why, fault, words) => {
     await acceptTerms();
