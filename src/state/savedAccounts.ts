@@ -17,12 +17,15 @@ export const SIGNED_OUT = IS_IOS ? 'true' : true;
 export const isGuestRecord = ({ loginMethod, userToken }: SavedAccount) =>
   loginMethod === 'guest' && Boolean(userToken);
 
+/** Servers differ in how they write that there is no address: as `false`, for example. */
+const comparable = (address: unknown) => (typeof address === 'string' ? address.trim().toLowerCase() : '');
+
 /**
  * Whether an account with this e-mail address has got the log-in to which a guest wanted to link it (`linkingTo`). Any
  * other address proves nothing: some servers give one to every guest, who would lose the account.
  */
-export const isLinkedTo = (linkingTo: string | undefined, email: string | null | undefined) =>
-  linkingTo !== undefined && linkingTo.toLowerCase() === email?.toLowerCase();
+export const isLinkedTo = (linkingTo: string | undefined, email: unknown) =>
+  comparable(email) !== '' && comparable(email) === comparable(linkingTo);
 
 /** By the token too: the player's id may come later than the session. */
 export const isSameAccount = (one: SavedAccount, other: SavedAccount) =>
