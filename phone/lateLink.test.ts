@@ -43,7 +43,7 @@ test('who signs out before the link is answered stays out, and has to log in', a
   await restoreAccount();
   expect(store.getState().token.token).toBe('');
   await pressId(TestIds.LOGIN_GUEST_BUTTON);
-  await screen.findByText('Your account is now linked!');
+  await screen.findByText(`Your account is now linked!\n${MEMBER.email}`);
   expect(store.getState().token.token).toBe('');
   expect(await app.operate('GET', 'players')).toHaveLength(1);
   expect(app.complaints()).toEqual([]);

@@ -157,7 +157,7 @@ describe('the link of a guest', () => {
     if (comes) reply.release();
     await app.pass(1000);
     await playAsGuest();
-    await app.until(() => app.notice()?.includes('Your account is now linked!'));
+    await app.until(() => /Your account is now linked!\s*ada@example.com/.test(app.notice() ?? ''));
     expect(savedAccounts()).toEqual({ token: '', lastLoginInfo: {}, formerGuests: [] });
   });
 

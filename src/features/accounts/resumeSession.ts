@@ -24,8 +24,8 @@ const saveAsLast = async (record: StoredCredential) => {
   if (IS_IOS) await changeStoredCredential((stored) => ({ ...stored, ...record })).catch(() => {});
 };
 
-/** `linked`: the account is a member's by now, and opens by a log-in only. */
-export type Resumption = 'resumed' | 'nobody' | 'unreachable' | 'linked';
+/** `linkedTo`: the account is a member's by now, and opens only by a log-in with this address. */
+export type Resumption = 'resumed' | 'nobody' | 'unreachable' | { linkedTo: string };
 
 /**
  * Restarts the session of stored credentials. They are discarded only when the server refuses them, or when a guest who
@@ -49,5 +49,5 @@ export const resumeSession = async (record: StoredCredential): Promise<Resumptio
     AppEventBus.emit(EVENT_EMITTER_TYPE.ACCOUNT_GONE, record.playerId);
   store.dispatch(clearLastLoginInfo());
   if (IS_IOS) await clearKeychainSavedData(record);
-  return isLinked ? 'linked' : 'nobody';
+  return isLinked ? { linkedTo: linkingTo! } : 'nobody';
 };

@@ -72,10 +72,11 @@ export const useStart = () => {
   const resumeOrPlayAsGuest = async () => {
     const outcome = await signInOnce(resumeGuest);
     if (outcome === 'unreachable') tell(getText('DEFAULT_ERROR_MESSAGE'));
-    if (outcome === 'linked')
+    if (typeof outcome === 'object')
       addNotification({
         title: getText('LOG_IN'),
-        message: getText('YOUR_ACCOUNT_IS_NOW_LINKED'),
+        // The address may have been mistyped.
+        message: `${getText('YOUR_ACCOUNT_IS_NOW_LINKED')}\n${outcome.linkedTo}`,
         button: getText('OK'),
       });
     if (outcome === 'nobody') terms.pass(GUEST_LOGIN);
