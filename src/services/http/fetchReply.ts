@@ -1,3 +1,4 @@
+import { announcedLength } from '#/shared/announcedLength';
 import { RequestFailure } from './requestFailure';
 
 type WireRequest = {
@@ -31,7 +32,11 @@ export const fetchReply = async (address: string, { timeout, ...request }: WireR
   underWay.add(end);
   try {
     const reply = await fetch(address, { ...request, signal: limit.signal });
-    return { status: reply.status, text: await reply.text(), date: reply.headers.get('date') };
+    const text = await reply.text();
+    // After an abort or a lost connection, Android gives what has come by then as the whole text.
+    if (limit.signal.aborted || new TextEncoder().encode(text).length < announcedLength(reply))
+      throw new Error('The reply has broken off.');
+    return { status: reply.status, text, date: reply.headers.get('date') };
   } catch {
     throw limit.signal.aborted && !isCutOff
       ? new RequestFailure('timeout', 'The server takes too long to answer.')
