@@ -6,7 +6,10 @@ const PIECE_MS = 10_000;
  * A server that sends a piece of the file every ten seconds, then ends it or falls silent. With `isDeaf` an abort does
  * not end the reading, as on iOS when the connection breaks right after the headers.
  */
-const serve = (pieces: string[], { ends, isDeaf }: { ends: boolean; isDeaf?: boolean }) => {
+const serve = (
+  pieces: string[],
+  { ends, isDeaf, headers }: { ends: boolean; isDeaf?: boolean; headers?: Record<string, string> },
+) => {
   globalThis.fetch = async (_address, request) => {
     const signal = request!.signal!;
     let sent = 0;
@@ -19,7 +22,7 @@ const serve = (pieces: string[], { ends, isDeaf }: { ends: boolean; isDeaf?: boo
           setTimeout(() => resolve({ done: false, value: new TextEncoder().encode(piece) }), PIECE_MS);
         else if (ends) resolve({ done: true });
       });
-    return { ok: true, body: { getReader: () => ({ read }) } } as unknown as Response;
+    return { ok: true, headers: new Headers(headers), body: { getReader: () => ({ read }) } } as unknown as Response;
   };
 };
 
@@ -31,6 +34,15 @@ test('a slow file comes whole, however long it takes', async () => {
   const text = fetchText('http://server/file');
   await jest.advanceTimersByTimeAsync(5 * PIECE_MS);
   await expect(text).resolves.toBe('Long may it take.');
+});
+
+// Android ends a file there without an error if the connection breaks right after the headers.
+test('a file that is shorter than announced fails', async () => {
+  serve(['Half'], { ends: true, headers: { 'content-length': '5' } });
+  const failed = jest.fn();
+  fetchText('http://server/file').catch(failed);
+  await jest.advanceTimersByTimeAsync(PIECE_MS);
+  expect(failed).toHaveBeenCalled();
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { connectivity } from '#/platform/connectivity';
+import { announcedLength } from '#/shared/announcedLength';
 
 /** How long a download may bring nothing. */
 const SILENCE_S = 15;
@@ -29,7 +30,9 @@ export const fetchFile = async (address: string) => {
       parts.push(next.value);
       silence = 0;
     }
-    return join(parts);
+    const file = join(parts);
+    if (file.length < announcedLength(reply)) throw new Error('The file of a game has broken off.');
+    return file;
   };
 
   let end = () => {};
