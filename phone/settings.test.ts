@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { enterAsGuest, press } from './support/openApp';
 
 test('a guest turns the music off, signs out and plays on as the same player, then as a member', async () => {
@@ -57,6 +58,9 @@ test('a guest turns the music off, signs out and plays on as the same player, th
     getPendingTransactionsIOS: silent,
   });
   await pressText('DELETE');
+  // iOS cannot close a window that is still fading in, and the server may answer sooner.
+  const windows = screen.UNSAFE_getAllByType(Modal).filter(({ props }) => props.visible as boolean);
+  expect(windows.map(({ props }) => props.animationType as string)).toEqual(['none']);
   await screen.findByTestId(TestIds.LOGIN_GUEST_BUTTON);
   expect(await players()).toEqual([]);
   expect(app.complaints()).toEqual([]);

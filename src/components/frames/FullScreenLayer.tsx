@@ -9,6 +9,11 @@ type Props = {
   onBackdropPress?: () => void;
   /** Without it the back key does nothing while the layer shows. */
   onBackKey?: () => void;
+  /**
+   * 'none' for a layer that the app may close at once. iOS does not close a window that is still fading in: it would stay
+   * and take every touch.
+   */
+  animationType?: 'fade' | 'none';
   /** Style of the full-screen container that centres the content. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -19,12 +24,13 @@ const stay = () => {};
 
 const keepPress = () => true;
 
-/** Fades in over the whole screen: over the status bar, the lobby's bars, any popup and any notice. */
+/** Covers the whole screen: over the status bar, the lobby's bars, any popup and any notice. */
 export const FullScreenLayer = ({
   isVisible,
   backdropOpacity = 0.85,
   onBackdropPress,
   onBackKey = stay,
+  animationType = 'fade',
   style,
   testID,
   children,
@@ -34,7 +40,7 @@ export const FullScreenLayer = ({
     transparent
     statusBarTranslucent
     navigationBarTranslucent
-    animationType="fade"
+    animationType={animationType}
     supportedOrientations={['portrait', 'landscape']}
     onRequestClose={onBackKey}
   >
