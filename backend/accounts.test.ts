@@ -197,6 +197,56 @@ test('a forgotten password is replaced by the mailed link, once, and ends old se
   expect(old.statusCode).toBe(401);
 });
 
+test('the mailed link of an account that has been deleted since says that it is too old', async () => {
+  const { ask } = await testGuest(server);
+  await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ada);
+  await post(Endpoints.FORGOT_PASSWORD, ada);
+  await ask(Endpoints.DELETE_PLAYER_ACCOUNT);
+  const { pathname, search } = new URL(/http\S+/.exec((await lastMail()).text)![0]);
+  expect((await send(pathname + search, { password: 'brand-new' })).payload).toContain('no longer valid');
+});
+
+describe('a player with two addresses', () => {
+  const OLD = { email: 'old@test.example', password: 'secret-old' };
+  const NEW = { email: 'new@test.example', password: 'secret-new' };
+  /** At which of the two addresses the password opens the account. */
+  const openedBy = async (password: string, addresses = [OLD.email, NEW.email]) =>
+    (await Promise.all(addresses.map((email) => login(password, email)))).map(({ success }) => success);
+
+  const upgraded = async () => {
+    const { ask } = await testGuest(server);
+    await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, OLD);
+    await ask(Endpoints.KYC_CHECK, { firstname: 'Ada', lastname: 'King', dob: '1990-05-03' });
+    await ask(Endpoints.SSO_UPGRADE, NEW);
+    expect([await openedBy(OLD.password), await openedBy(NEW.password)]).toEqual([
+      [true, false],
+      [false, true],
+    ]);
+    return ask;
+  };
+
+  test.each([OLD, NEW])('gets a new password for both, asking at $email', async (asked) => {
+    await upgraded();
+    await post(Endpoints.FORGOT_PASSWORD, asked);
+    const { pathname, search } = new URL(/http\S+/.exec((await lastMail()).text)![0]);
+    await send(pathname + search, { password: 'brand-new' });
+    expect(await openedBy('brand-new')).toEqual([true, true]);
+  });
+
+  test.each([OLD, NEW])('changes the password of both, knowing that of $email', async ({ password: oldPassword }) => {
+    const ask = await upgraded();
+    await ask(Endpoints.CHANGE_PASSWORD, { oldPassword, newPassword: 'brand-new' });
+    expect(await openedBy('brand-new')).toEqual([true, true]);
+  });
+
+  test('changes the address that the profile shows', async () => {
+    const ask = await upgraded();
+    await ask(Endpoints.UPDATE_PLAYER_PROFILE, { email: 'newer@test.example' });
+    expect(await openedBy(NEW.password, ['newer@test.example', NEW.email])).toEqual([true, false]);
+    expect(await openedBy(OLD.password)).toEqual([true, false]);
+  });
+});
+
 test('a one-time password is mailed, works once, and not after five wrong guesses', async () => {
   const { ask } = await testGuest(server);
   const start = async () => {

@@ -36,10 +36,13 @@ export const openAccounts = (storage: SafeStorage) => {
       const kept = accounts.get(key)?.password;
       return kept !== undefined && timingSafeEqual(hashOf(password, kept.salt), Buffer.from(kept.hash, 'hex'));
     },
+    /** Sets it for all the player's e-mail addresses: after an upgrade or a card link there can be two. */
+    changePassword(playerId: string, password: string) {
+      const login = { playerId, password: keep(password) };
+      const isTheirs = (key: string) => isEmailKey(key) && accounts.get(key)?.playerId === playerId;
+      save(new Map([...accounts].map(([key, kept]) => [key, isTheirs(key) ? login : kept])));
+    },
     keysOf: (playerId: string) => [...accounts].filter(([, kept]) => kept.playerId === playerId).map(([key]) => key),
-    /** Changes a login's key, keeping the password. */
-    move: (from: string, to: string) =>
-      save(new Map([...accounts].map(([key, kept]) => [key === from ? to : key, kept]))),
     removeAllOf: (playerId: string) => save(new Map([...accounts].filter(([, kept]) => kept.playerId !== playerId))),
     clear: () => save(new Map()),
   };

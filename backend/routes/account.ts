@@ -12,19 +12,20 @@ import { checkPassword } from '../signUp';
 export const accountRoutes = ({ signedIn, service, backend }: Router) => {
   const { accounts, players, sessions } = backend;
 
-  /** The key of the e-mail log-in; undefined for a player with only social or single sign-on log-ins. */
-  const emailLoginOf = ({ id }: Player) => {
+  /** The keys of the e-mail log-ins; none for a player with only social or single sign-on log-ins. */
+  const emailLoginsOf = ({ id }: Player) => {
     const keys = accounts.keysOf(id);
     if (keys.length === 0) throw new Refusal('This account has no log-in yet.');
-    return keys.find(isEmailKey);
+    return keys.filter(isEmailKey);
   };
 
   const changeEmail = (player: Player, email: string) => {
-    const login = emailLoginOf(player);
+    const logins = emailLoginsOf(player);
     if (!Validators.EMAIL(email)) throw new Refusal('Email is not valid');
     const owner = accounts.playerOf(emailKey(email));
     if (owner && owner !== player.id) throw new Refusal('Email already exists.');
-    if (login) accounts.move(login, emailKey(email));
+    const login = logins.find((key) => key === emailKey(player.email)) ?? logins[0];
+    if (login) accounts.handOver(login, emailKey(email), player.id);
     player.email = email.trim();
   };
 
@@ -37,11 +38,12 @@ export const accountRoutes = ({ signedIn, service, backend }: Router) => {
   });
 
   signedIn.post(Endpoints.CHANGE_PASSWORD, ({ player, fields: { oldPassword = '', newPassword = '' } }) => {
-    const login = emailLoginOf(player);
-    if (!login) throw new Refusal('This account logs in without a password.');
-    if (!accounts.hasPassword(login, oldPassword)) throw new Refusal('Your current password is not right.');
+    const logins = emailLoginsOf(player);
+    if (logins.length === 0) throw new Refusal('This account logs in without a password.');
+    if (!logins.some((login) => accounts.hasPassword(login, oldPassword)))
+      throw new Refusal('Your current password is not right.');
     checkPassword(newPassword);
-    accounts.add(login, player.id, newPassword);
+    accounts.changePassword(player.id, newPassword);
     return { success: true };
   });
 

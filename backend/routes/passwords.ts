@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { Endpoints } from '#/shared/endpoints';
-import { emailKey } from '../accounts';
+import { emailKey, isEmailKey } from '../accounts';
 import type { Backend } from '../backend';
 import type { Router } from '../router';
 import { formPage } from '../formPage';
@@ -18,20 +18,21 @@ type Link = { id?: string; token?: string };
 
 const TOO_OLD = 'This link is no longer valid. Ask for a new one in the app.';
 
-const isValid = ({ tickets }: Backend, { id, token = '' }: Link) =>
-  id !== undefined && tickets.look('new password', token) === id;
+/** The account may have been deleted since, or its log-in handed over to another player. */
+const isValid = ({ accounts, tickets }: Backend, { id, token = '' }: Link) =>
+  id !== undefined && tickets.look('new password', token) === id && accounts.keysOf(id).some(isEmailKey);
 
 const checkLink = (backend: Backend, link: Link) => {
   if (!isValid(backend, link)) throw new Refusal(TOO_OLD);
 };
 
 const changePassword = (backend: Backend, { id, token = '', password = '' }: Link & { password?: string }) => {
-  const { accounts, players, sessions, tickets } = backend;
+  const { accounts, sessions, tickets } = backend;
   checkLink(backend, { id, token });
   checkPassword(password);
   backend.inOneStep(() => {
     const playerId = tickets.use('new password', token)!;
-    accounts.add(emailKey(players.get(playerId).email), playerId, password);
+    accounts.changePassword(playerId, password);
     // Signs out everybody who used the old password.
     sessions.expire(playerId, false);
   });
