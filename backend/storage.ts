@@ -39,7 +39,10 @@ const unlessMissing = <Found>(place: string, read: () => Found) => {
   }
 };
 
-/** One file per record. Files are replaced atomically, so that a crash leaves either the old or the new record. */
+/**
+ * One file per record. Files are replaced atomically, and only by what is on the disk (`flush`), so that a crash or a
+ * power cut leaves either the old or the new record.
+ */
 const inFolder = (root: string): Storage => {
   const fileOf = (name: string) => path.join(root, `${name}.json`);
   return {
@@ -53,7 +56,7 @@ const inFolder = (root: string): Storage => {
       try {
         for (const { file, record } of written) {
           mkdirSync(path.dirname(file), { recursive: true, mode: 0o700 });
-          writeFileSync(`${file}.new`, `${JSON.stringify(record, null, 2)}\n`, { mode: 0o600 });
+          writeFileSync(`${file}.new`, `${JSON.stringify(record, null, 2)}\n`, { mode: 0o600, flush: true });
         }
       } catch (error) {
         // What a full disk has taken of them would only fill it.
