@@ -29,11 +29,11 @@ test('a data folder has one back-end at a time, and is free again after a kill',
   const first = await start(data);
   expect(first.said).toContain('http://127.0.0.1:');
 
-  const link = path.join(folder, 'link');
+  const link = path.join(folder, '.data2');
   symlinkSync(data, link);
   const second = await start(link);
   expect(second.said).toBe(
-    `Another back-end keeps its players in "${link}". Choose another: PORT=0 DATA_DIR=/tmp/players npm start\n`,
+    `Another back-end keeps its players in "${link}". Choose another: PORT=0 DATA_DIR=.data3 npm start\n`,
   );
 
   await kill(first.started);

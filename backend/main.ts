@@ -1,4 +1,5 @@
 import { claimFolder, inUse } from '../scripts/steps/claimFolder.mjs';
+import { OTHER_FOLDER } from '../scripts/steps/otherFolder';
 import { makeServer } from './server';
 import { StartProblem } from './startProblem';
 
@@ -18,7 +19,7 @@ const explain = (error: unknown) => {
   if (error instanceof StartProblem) return error.message;
   const { code, syscall } = error as NodeJS.ErrnoException;
   if (code === 'EADDRINUSE')
-    return `Port ${PORT} is taken. Choose another, and another data folder: PORT=4001 DATA_DIR=/tmp/players npm start`;
+    return `Port ${PORT} is taken. Choose another, and another data folder: PORT=${Number(PORT) + 1} DATA_DIR=${OTHER_FOLDER} npm start`;
   if (code === 'EACCES' && syscall === 'listen')
     return `Port ${PORT} may not be used by you. Choose one above 1024: PORT=4001 npm start`;
   if (code === 'EADDRNOTAVAIL' || code === 'ENOTFOUND') return `This machine has no address "${HOST}".`;

@@ -1,5 +1,6 @@
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { OTHER_FOLDER } from '../scripts/steps/otherFolder';
 import { StartProblem } from './startProblem';
 
 /** Records by name ("settings", "players/123"), kept as JSON. */
@@ -34,7 +35,7 @@ const unlessMissing = <Found>(place: string, read: () => Found) => {
     if (code === 'ENOENT') return undefined;
     const [reason] = message.split(', ');
     throw new StartProblem(
-      `${place} can't be read: ${reason}. Mend it, or choose another folder: DATA_DIR=/tmp/players npm start`,
+      `${place} can't be read: ${reason}. Mend it, or choose another folder: DATA_DIR=${OTHER_FOLDER} npm start`,
     );
   }
 };

@@ -1,6 +1,7 @@
 import { chmod, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import path from 'node:path';
+import { OTHER_FOLDER } from './otherFolder.js';
 
 const { PORT = '4000' } = process.env;
 
@@ -59,7 +60,7 @@ export const isInUse = (folder) => isAnswered(folder, SOCKET);
 
 /** @param {string} folder */
 export const inUse = (folder) =>
-  `Another back-end keeps its players in "${folder}". Choose another: PORT=${PORT} DATA_DIR=/tmp/players npm start`;
+  `Another back-end keeps its players in "${folder}". Choose another: PORT=${PORT} DATA_DIR=${OTHER_FOLDER} npm start`;
 
 /**
  * Keeps the folder for this process until it ends: two back-ends would overwrite each other's accounts.

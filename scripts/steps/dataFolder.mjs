@@ -1,6 +1,7 @@
 import { accessSync, constants, mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { inUse, isInUse } from './claimFolder.mjs';
+import { OTHER_FOLDER } from './otherFolder.js';
 import { giveUp } from './run.mjs';
 
 const { DATA_DIR = '.data' } = process.env;
@@ -14,7 +15,9 @@ export const checkDataFolder = async () => {
       accessSync(folder, constants.R_OK | constants.W_OK | constants.X_OK);
     }
   } catch {
-    giveUp(`DATA_DIR is "${DATA_DIR}", where players can't be saved. Choose another: DATA_DIR=/tmp/players npm start`);
+    giveUp(
+      `DATA_DIR is "${DATA_DIR}", where players can't be saved. Choose another: DATA_DIR=${OTHER_FOLDER} npm start`,
+    );
   }
   if (await isInUse(DATA_DIR)) giveUp(inUse(DATA_DIR));
 };

@@ -1,4 +1,5 @@
 import { createServer } from 'node:net';
+import { OTHER_FOLDER } from './otherFolder.js';
 import { giveUp } from './run.mjs';
 
 const { HOST = '127.0.0.1', PORT = '4000' } = process.env;
@@ -17,7 +18,9 @@ const freePort = (port) =>
 export const checkPort = async () => {
   if (!/^\d{1,5}$/.test(PORT) || Number(PORT) > 65535) giveUp(`PORT is "${PORT}", which is no port.`);
   if ((await freePort(Number(PORT))) === undefined)
-    giveUp(`Port ${PORT} is taken. Choose another, and another data folder: PORT=4001 DATA_DIR=/tmp/players npm start`);
+    giveUp(
+      `Port ${PORT} is taken. Choose another, and another data folder: PORT=${Number(PORT) + 1} DATA_DIR=${OTHER_FOLDER} npm start`,
+    );
 };
 
 export const anyFreePort = () => freePort(0);
