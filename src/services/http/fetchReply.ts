@@ -33,8 +33,9 @@ export const fetchReply = async (address: string, { timeout, ...request }: WireR
   try {
     const reply = await fetch(address, { ...request, signal: limit.signal });
     const text = await reply.text();
-    // After an abort or a lost connection, Android gives what has come by then as the whole text.
-    if (limit.signal.aborted || new TextEncoder().encode(text).length < announcedLength(reply))
+    // After an abort or a lost connection, Android gives what has come by then as the whole text. Half a reply does not
+    // parse. Its length is not compared: a browser hides that a reply from another server was packed.
+    if (limit.signal.aborted || (text === '' && announcedLength(reply) > 0))
       throw new Error('The reply has broken off.');
     return { status: reply.status, text, date: reply.headers.get('date') };
   } catch {

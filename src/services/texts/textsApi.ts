@@ -27,7 +27,12 @@ export const textsApi = createApi({
   keepUnusedDataFor: 6000,
   endpoints: (build) => ({
     getTexts: build.query<RemoteTexts, typeof textsArgument>({
-      query: ({ lang }) => ({ url: `${Endpoints.TEXTS}?lang=${lang}`, body: { timeout: TIME_LIMIT_MS } }),
+      query: ({ lang }) => ({
+        url: `${Endpoints.TEXTS}?lang=${lang}`,
+        body: { timeout: TIME_LIMIT_MS },
+        // A text is half a reply or a gateway's page. A server without texts may answer nothing.
+        accept: (reply) => typeof reply !== 'string' || reply === '',
+      }),
       providesTags: ['Texts'],
       onQueryStarted: async (_argument, { dispatch, queryFulfilled }) => {
         try {
