@@ -114,7 +114,7 @@ test('a payment that is not confirmed at first is delivered by itself or by the 
   guest,
 }) => {
   const buyUnconfirmed = async () => {
-    await guest.operate('faults', { path: Endpoints.FINISH_MOBILE_PURCHASE, status: 502 });
+    await guest.operate('faults', { path: Endpoints.FINISH_MOBILE_PURCHASE, status: 500 });
     await buyCoins(page);
     await expect(result(page).getByText('Oops!')).toBeVisible();
   };
