@@ -23,9 +23,10 @@ type Tokens = {
 type Texts = Readonly<Record<number, string>>;
 
 /**
- * Short, because the app shows no screen during the restart. After a lost reply it can be repeated with the same tokens.
+ * A timeout is needed, because the app shows no screen during the restart. It is long, since a slow server may take the
+ * tokens only once.
  */
-const TIME_LIMIT_MS = 12_000;
+const TIME_LIMIT_MS = 60_000;
 
 const hasSession = (reply: unknown) => {
   if (typeof reply !== 'object' || reply === null) return false;

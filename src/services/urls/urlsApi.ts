@@ -5,9 +5,6 @@ import { isRefusal } from '#/services/http/requestFailure';
 import { Endpoints } from '#/shared/endpoints';
 import { type AssetsUrls, setAssetsUrls } from '#/state/app';
 
-/** Short, because a later request joins one that is still open. */
-const TIME_LIMIT_MS = 12_000;
-
 const isRecord = (reply: unknown) => typeof reply === 'object' && reply !== null && !Array.isArray(reply);
 
 /** Fetches the URLs of the picture hosts and legal pages. Each reply replaces the stored record entirely. */
@@ -17,11 +14,7 @@ export const urlsApi = createApi({
   tagTypes: ['Urls'],
   endpoints: (build) => ({
     getUrls: build.query<AssetsUrls, void>({
-      query: () => ({
-        url: Endpoints.GET_URLS,
-        body: { timeout: TIME_LIMIT_MS },
-        accept: (reply) => isRecord(reply) && !isRefusal(reply),
-      }),
+      query: () => ({ url: Endpoints.GET_URLS, accept: (reply) => isRecord(reply) && !isRefusal(reply) }),
       providesTags: ['Urls'],
       onQueryStarted: async (_none, { dispatch, queryFulfilled }) => {
         try {
