@@ -66,6 +66,19 @@ test('start data that do not come can be asked for again', async ({ page, guest 
   await expect(notice(page, 'Oops!')).toBeHidden();
 });
 
+test('start data refused to a valid session can be asked for again, and restart it only once', async ({
+  page,
+  guest,
+}) => {
+  await guest.operate('faults', { path: '/v2/initapp/', status: 403, times: 999 });
+  await page.goto('/');
+  await expect(notice(page, 'Oops!')).toBeVisible();
+  expect((await guest.asked()).filter(({ path }) => path === Endpoints.RESTART_SESSION)).toHaveLength(1);
+  await guest.operate('faults', undefined, 'DELETE');
+  await page.getByText('Try Again').click();
+  await expect(lobby(page)).toBeVisible();
+});
+
 test('a session restart without an answer can be tried again, and costs nobody the session', async ({
   page,
   guest,

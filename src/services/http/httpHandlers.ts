@@ -2,8 +2,8 @@ import { unwired } from '#/shared/unwired';
 import type { ActionCommand } from '#/state/actionCommands';
 
 type HttpHandlers = {
-  /** Called when the server rejects the current session. */
-  restartSession: () => unknown;
+  /** Called when the server rejects the current session in a request sent at this time. */
+  restartSession: (sentAt: number) => unknown;
   /** Returns the commands that may be queued, in their order. */
   validateActionCommand: (commands: ActionCommand[]) => Promise<ActionCommand[]>;
   /** Called when the connection is back after it was lost during a request. */

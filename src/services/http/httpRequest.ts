@@ -67,6 +67,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   const { onlyReads, isPayment, keepsSession, trackedWithout } = requestRules(method, path);
   const isSameSession = watchSession();
   const isStillHere = watchPlayer();
+  const sentAt = Date.now();
   const base = baseURL ?? API_ROOT();
   const body = getRequestData(options);
   const headers: Record<string, string> = { ...options.headers, ...(!raw && standardHeaders(sessionToken())) };
@@ -92,7 +93,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
     return text;
   } catch (error) {
     const failure = error as RequestFailure;
-    if (isSessionRefused(failure) && !keepsSession && isForThisSession()) httpHandlers.restartSession();
+    if (isSessionRefused(failure) && !keepsSession && isForThisSession()) httpHandlers.restartSession(sentAt);
     if (failure.status !== HTTP_STATUS.NOT_FOUND) saveMetrics.REQUEST_CATCH(sent, failure.data);
     throw failure;
   } finally {

@@ -21,7 +21,7 @@ beforeEach(async () => {
   login = await client.signIn();
   client.store.dispatch(setPlayerId(login.playerId));
   running = [];
-  httpHandlers.restartSession = () => running.push(dispatchRestartSession());
+  httpHandlers.restartSession = (sentAt) => running.push(dispatchRestartSession(sentAt));
   NavigationService.setTopLevelNavigator({ navigate: navigate.mockReset(), goBack() {}, getState: () => undefined });
 });
 afterEach(() => client.close());
@@ -50,6 +50,21 @@ test('a refused session is restarted once, and the app goes on in the lobby with
   expect(MetricsFacade.loginData).toEqual({ type: 'persistent', email: '' });
   expect(navigate.mock.calls).toEqual([[Routes.Lobby]]);
   expect(await httpRequest(Endpoints.GET_PLAYER_PROFILE, 'get')).toHaveProperty('0.playerId', login.playerId);
+});
+
+test('what is refused again after a restart starts no other, until the new session may have ended', async () => {
+  await client.operate('POST', 'faults', { path: Endpoints.GET_GAME_ROOMS, status: 403, times: 9 });
+  const askAndWait = async () => {
+    await ask();
+    await Promise.all(running);
+    return restarts();
+  };
+  expect(await askAndWait()).toBe(1);
+  expect(await askAndWait()).toBe(1);
+  expect(state().app.restartSession).toBe(false);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  expect(await askAndWait()).toBe(2);
+  clock.mockRestore();
 });
 
 describe('when the restart fails', () => {

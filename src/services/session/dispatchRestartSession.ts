@@ -18,6 +18,10 @@ import { restartSessionApi } from './restartSessionApi';
 /** Remembered, because the store may take over the session that another browser tab has renewed. */
 const refused = perPlayer(() => ({ token: '' }));
 
+/** A session so new has not ended: what it is refused is refused for another reason, also after the next restart. */
+const FRESH_MS = 10_000;
+const newSession = perPlayer(() => ({ begunAt: 0 }));
+
 const endSession = async (refusal: unknown) => {
   // Ignored: without the secure store the saved record stays unchanged.
   await keepGuestAccount().catch(() => {});
@@ -56,6 +60,7 @@ const askForSession = async (isStillHere: () => boolean) => {
     else await endSession(error);
     return true;
   }
+  newSession().begunAt = Date.now();
   NavigationService.navigate(Routes.Lobby);
   return true;
 };
@@ -82,12 +87,14 @@ export const restartAgain = async () => {
 };
 
 /**
- * Handles a rejected session: requests a new one and returns to the lobby, or shows that the session has expired. Only
- * one restart runs at a time, and no other request is sent meanwhile.
+ * Handles a session that was rejected in a request sent at this time: requests a new one and returns to the lobby, or
+ * shows that the session has expired. Only one restart runs at a time, and no other request is sent meanwhile.
  */
-export const dispatchRestartSession = async () => {
+export const dispatchRestartSession = async (sentAt: number) => {
   const state = store.getState();
-  if (state.app.restartSession) return;
+  // The distance either way: the device's clock may have been set back.
+  const isFresh = Math.abs(sentAt - newSession().begunAt) < FRESH_MS;
+  if (state.app.restartSession || isFresh) return;
   if (state.token.token) {
     refused().token = state.token.token;
     store.dispatch(setRestartSession(true));
