@@ -1,3 +1,4 @@
+import { holdReply } from '#/app/underFaults/lineFaults';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { httpHandlers } from '#/services/http/httpHandlers';
 import { httpRequest } from '#/services/http/httpRequest';
@@ -50,6 +51,19 @@ test('a refused session is restarted once, and the app goes on in the lobby with
   expect(MetricsFacade.loginData).toEqual({ type: 'persistent', email: '' });
   expect(navigate.mock.calls).toEqual([[Routes.Lobby]]);
   expect(await httpRequest(Endpoints.GET_PLAYER_PROFILE, 'get')).toHaveProperty('0.playerId', login.playerId);
+});
+
+test('a slow server has a minute for the restart, since it may take the tokens only once', async () => {
+  await expire('allow');
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const reply = holdReply({ path: Endpoints.RESTART_SESSION });
+  await ask();
+  while (!reply.isHeld()) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(59_000);
+  reply.release();
+  await Promise.all(running);
+  jest.useRealTimers();
+  expect(navigate.mock.calls).toEqual([[Routes.Lobby]]);
 });
 
 test('what is refused again after a restart starts no other, until the new session may have ended', async () => {
