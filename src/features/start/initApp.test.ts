@@ -8,6 +8,7 @@ import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { LocalNotifications } from '#/services/notifications/localNotifications';
 import { Endpoints } from '#/shared/endpoints';
+import { setRestartSession } from '#/state/app';
 import { setIsConnected } from '#/state/device';
 import { setFeatureFlags } from '#/state/featureFlags';
 import { setPlayerId } from '#/state/playerInfo';
@@ -98,6 +99,13 @@ test.each([
   client.store.dispatch(setIsConnected(true));
   await initApp();
   expect(state().load.lastInitApp).toBeGreaterThan(0);
+});
+
+test('a start that a session restart cuts off is not taken for done', async () => {
+  const start = initApp();
+  client.store.dispatch(setRestartSession(true));
+  await expect(start).rejects.toThrow('restarted');
+  expect(state().load.lastInitApp).toBe(0);
 });
 
 test("what comes after a sign-out is nobody's", async () => {

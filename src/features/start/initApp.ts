@@ -58,6 +58,8 @@ const load = async (withPromotions: boolean) => {
   try {
     if (IS_IOS && !store.getState().playerInfo.playerId) await recoverPlayerId();
     const record = await AppInterface.initApp();
+    // The requests below would fail, and the lobby would open without games.
+    if (store.getState().app.restartSession) throw new Error('The session is being restarted.');
     applyAtLobbyStart(record);
     const loads = Promise.allSettled([fetchPlayerProfile(), LevelUpInterface.tryLevelUp(), fetchGameRooms(true, true)]);
     fetchFeatures();
