@@ -78,7 +78,8 @@ test('the back-end has a route for every path and method that the app requests',
   const sent: { method: 'GET' | 'POST'; url: string }[] = [];
   globalThis.fetch = (async (address: string, { method }: { method: 'GET' | 'POST' }) => {
     sent.push({ method, url: new URL(address).pathname });
-    throw new Error('Only recorded.');
+    // Only recorded. After any other failure the app would go on asking.
+    return { status: 400, headers: new Headers(), text: async () => '' };
   }) as never;
   store.dispatch(setToken('token'));
   await Promise.allSettled(REQUESTS.map(async (request) => request(ARGUMENT, ARGUMENT)));
