@@ -48,15 +48,18 @@ export const oneAtATime = <Args extends unknown[], Result>(
       return running.result;
     }
 
+    const perform = async (latest: Args): Promise<Result> => {
+      const result = task(...latest);
+      // Also after a failure: who has called meanwhile wants another try.
+      await result.catch(() => {});
+      const next = run.again;
+      if (!next || runs !== currentRuns()) return result;
+      run.again = undefined;
+      return perform(next);
+    };
     const work = async () => {
       try {
-        let result = await task(...args);
-        while (run.again && runs === currentRuns()) {
-          const next = run.again;
-          run.again = undefined;
-          result = await task(...next);
-        }
-        return result;
+        return await perform(args);
       } finally {
         runs.delete(name);
         announce();

@@ -203,7 +203,7 @@ test.each([
   globalThis.fetch = reach;
   await app.pass(5000);
   expect(app.events.filter(({ type }) => type === 'TIMED_BONUS_CLAIMED')).toHaveLength(1);
-  expect(app.notice()).toContain(isMailPaid ? '5,000 coins have been added' : 'Something went wrong');
+  expect(app.shows(isMailPaid ? '5,000 coins have been added' : 'Something went wrong')).toBe(true);
   expect(app.topBar().coins).toBe(isMailPaid ? 115_000 : 110_000);
   await app.close();
 });

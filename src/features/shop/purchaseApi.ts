@@ -44,25 +44,25 @@ export const purchaseApi = createApi({
   }),
 });
 
-/** How long it is asked again. What is still unfinished then is confirmed later. */
-const SEARCH_MS = 60_000;
+/** How often it is asked again. What is still unfinished then is confirmed later. */
+const MOST_TRIES = 18;
 
 /**
- * Whether the back-end grants the purchase. It is asked again after a lost reply: it pays once, and says yes ever after.
- * Without an answer the failure is reported and thrown.
+ * Whether the back-end grants the purchase. If the player waits it is asked again after a lost reply: it pays once, and
+ * says yes ever after. Without an answer the failure is reported and thrown.
  */
-export const confirmPurchase = async (record: UnfinishedTransaction) => {
+export const confirmPurchase = async (record: UnfinishedTransaction, isAwaited: boolean) => {
   const { postFinishMobilePurchase } = purchaseApi.endpoints;
   const ask = () => store.dispatch(postFinishMobilePurchase.initiate(record, { track: false })).unwrap();
-  const startedAt = Date.now();
+  let tries = 0;
   const askAgain = async (failure?: RequestFailure) => {
-    if (failure && (isOwnAnswer(failure) || Date.now() - startedAt > SEARCH_MS)) return undefined;
+    if (failure && (isOwnAnswer(failure) || (tries += 1) > MOST_TRIES)) return undefined;
     return ask().catch((thrown: QueryFailure) => (isOwnAnswer(thrown) ? undefined : Promise.reject(thrown)));
   };
   const { isGranted } = await callServer(
     (failure) => handleQueryLoggerEvents(failure, store.getState, Endpoints.FINISH_MOBILE_PURCHASE),
     ask,
-    { ifPaid: askAgain },
+    { ifPaid: isAwaited ? askAgain : undefined },
   );
   void fetchGameRooms(true);
   return isGranted;

@@ -1,10 +1,11 @@
 import { reportFailure } from '#/services/analytics/reportFailure';
-import { outagePause } from '#/shared/outagePause';
+import { withinSeconds } from '#/shared/withinSeconds';
 import { sessionToken } from '#/state/currentSession';
 import { watchPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
 import { HTTP_STATUS } from './httpConstants';
-import { findRefusal, RequestFailure, toRequestFailure } from './requestFailure';
+import { outagePause } from './outagePause';
+import { findRefusal, isOwnAnswer, RequestFailure, toRequestFailure } from './requestFailure';
 
 /** A code of `FrontendErrorCodes`, or a function that reports the failure itself. */
 type Report = number | ((failure: RequestFailure) => void);
@@ -45,10 +46,11 @@ const check = <Reply>(
 
 /** When the server is asked about a request that is still open: its reply may be lost without an error. */
 const OPEN_MS = 10_000;
+const LOOK_S = 2;
 
 /**
  * For how many seconds after its start a failed request may still be done: a gateway that has waited long enough says
- * nothing about the server behind it, and a broken connection little. Any other error is the end of the request.
+ * nothing about the server behind it, and a broken connection little. After any other error it is done or never will be.
  */
 const mayBeDoneFor = ({ kind, status }: RequestFailure) => {
   if (kind === 'timeout' || status === HTTP_STATUS.GATEWAY_TIMEOUT) return 60;
@@ -61,14 +63,16 @@ const findPayment = async <Reply>(
   startedAt: number,
   isAwaited: () => boolean,
 ) => {
-  while (isAwaited()) {
+  // The server has failed at it, which is told at once, unless the first look shows more.
+  if (isOwnAnswer(failure)) return withinSeconds(LOOK_S, ifPaid(failure));
+  for (let tries = 0; isAwaited(); tries += 1) {
     try {
       const reply = await ifPaid(failure);
       if (reply !== undefined || Date.now() - startedAt >= mayBeDoneFor(failure) * 1000) return reply;
     } catch {
       // The server does not tell yet.
     }
-    await outagePause(startedAt);
+    await outagePause(tries, isAwaited);
   }
   return undefined;
 };
@@ -112,7 +116,9 @@ export const callServer = <Reply>(
       } catch (thrown) {
         const failure = toRequestFailure(thrown);
         const isSearched = ifPaid && failure.kind !== 'refused';
-        const paid = isSearched ? await findPayment(ifPaid, failure, startedAt, isAwaited) : undefined;
+        const paid = isSearched
+          ? await findPayment(ifPaid, failure, startedAt, isAwaited).catch(() => undefined)
+          : undefined;
         if (!isAwaited()) return;
         if (paid !== undefined) {
           succeed(paid);

@@ -19,6 +19,21 @@ const balances = (): Amounts => {
 };
 const add = (one: Amounts, other: Amounts) => ({ coin: one.coin + other.coin, loyalty: one.loyalty + other.loyalty });
 
+const isNow = (sum: Amounts) => {
+  const { coin, loyalty } = balances();
+  return sum.coin === coin && sum.loyalty === loyalty;
+};
+
+/** So many have thousands of sums. Of more payments at once, the first are not found. */
+const MOST_OPEN = 12;
+
+/** The balances that these payments can lead to, depending on which of them are done. */
+const sumsOf = (before: Amounts, payments: Amounts[]) => {
+  let sums = [before];
+  for (const payment of payments.slice(-MOST_OPEN)) sums = sums.flatMap((sum) => [sum, add(sum, payment)]);
+  return sums;
+};
+
 /** The payments whose outcome is not known yet, and the balances if none of them is done. */
 const ledger = perPlayer(() => ({ before: NOTHING, open: [] as Amounts[] }));
 
@@ -31,15 +46,14 @@ export const watchPayment = <Reply>(payment: Payment, reply: Reply): IfPaid<Repl
   const own = { coin: wholeAmount(payment.coin), loyalty: wholeAmount(payment.loyalty) };
   if (own.coin === 0 && own.loyalty === 0) return undefined;
   const account = ledger();
-  if (account.open.length === 0) account.before = balances();
+  // A game or a purchase may have changed the balances while others were open.
+  if (!sumsOf(account.before, account.open).some(isNow)) account.before = balances();
   account.open.push(own);
 
   const find = async () => {
     await httpHandlers.readBalances();
-    const now = balances();
-    let withoutIt = [account.before];
-    for (const other of account.open) if (other !== own) withoutIt = withoutIt.flatMap((sum) => [sum, add(sum, other)]);
-    const isNow = ({ coin, loyalty }: Amounts) => coin === now.coin && loyalty === now.loyalty;
+    const others = account.open.filter((one) => one !== own);
+    const withoutIt = sumsOf(account.before, others);
     return withoutIt.some((sum) => isNow(add(sum, own))) && !withoutIt.some(isNow) ? reply : undefined;
   };
   const end = (isPaid: boolean) => {
@@ -69,7 +83,7 @@ const level = () => store.getState().levelInfo.level;
  */
 export const watchGain = () => {
   const [before, levelBefore] = [balances(), level()];
-  const isAlone = payingRequests.open === 0 && !isPlaying();
+  const isAlone = payingRequests.open === 0 && ledger().open.length === 0 && !isPlaying();
   const only = payingRequests.sent + 1;
   return async (): Promise<Payment> => {
     await httpHandlers.readBalances();

@@ -30,8 +30,8 @@ export const textsApi = createApi({
       query: ({ lang }) => ({
         url: `${Endpoints.TEXTS}?lang=${lang}`,
         body: { timeout: TIME_LIMIT_MS },
-        // A text is half a reply or a gateway's page. A server without texts may answer nothing.
-        accept: (reply) => typeof reply !== 'string' || reply === '',
+        // A text is a gateway's page, or what has come of a reply before the connection broke.
+        accept: (reply) => typeof reply !== 'string',
       }),
       providesTags: ['Texts'],
       onQueryStarted: async (_argument, { dispatch, queryFulfilled }) => {

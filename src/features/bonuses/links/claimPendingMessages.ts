@@ -1,4 +1,7 @@
+import { tellOfCoins } from '#/components/notices/tellOfCoins';
 import { awaitPayment } from '#/services/http/awaitPayment';
+import { NavigationService } from '#/services/navigation/navigationService';
+import { getActiveRouteName } from '#/services/navigation/navState';
 import { openPopupAndWait } from '#/services/navigation/openPopup';
 import { PENDING_MESSAGE } from '#/shared/constants';
 import { makeEventEmitter } from '#/shared/eventEmitter';
@@ -6,13 +9,18 @@ import { BONUS_LINK } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import { setDefaultValuesForAppsflyerLinks } from '#/state/featureRecords';
 import { oneAtATime } from '#/state/oneAtATime';
-import { claimPendingMessage, type PendingMessage } from '#/state/pendingMessages';
+import { claimPendingMessage, type PendingMessage, shiftPendingMessage } from '#/state/pendingMessages';
 import { store } from '#/state/store';
 import { submitBonusableLink } from './submitBonusableLink';
 
 export const linkEvents = makeEventEmitter<{ FAILED: void }>();
 
-/** Sends the claim and stores its reply. Returns false if the link was removed from the queue during the request. */
+const isPlaying = () => getActiveRouteName(NavigationService.getCurrentRoute()) === Routes.Game;
+
+/**
+ * Sends the claim and stores its reply. Returns whether the result is to be shown: not if it has been told, or if the link
+ * was removed from the queue during the request.
+ */
 const claim = async (message: PendingMessage) => {
   const answer = submitBonusableLink(message);
   // The result of the link tells a refusal.
@@ -22,7 +30,13 @@ const claim = async (message: PendingMessage) => {
   const position = store.getState().pendingMessages.findIndex((waiting) => waiting.id === message.id);
   if (position < 0) return false;
   store.dispatch(claimPendingMessage(position, reply));
-  return true;
+  // A late answer must not interrupt a game.
+  const isToast = reply.redeem?.currency === 'coins' && isPlaying();
+  if (isToast) {
+    store.dispatch(shiftPendingMessage());
+    tellOfCoins();
+  }
+  return !isToast;
 };
 
 const showResult = () => openPopupAndWait(Routes.BonusLinkMessage, { [BONUS_LINK.HASH]: null, [BONUS_LINK.ID]: null });

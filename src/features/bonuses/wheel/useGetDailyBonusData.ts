@@ -7,6 +7,7 @@ import { useMusicAfterwards } from '#/features/bonuses/popups/useMusicAfterwards
 import { useOwnCommand } from '#/features/bonuses/popups/useOwnCommand';
 import { SoundManager } from '#/services/audio/soundManager';
 import { awaitPayment } from '#/services/http/awaitPayment';
+import { closePopup } from '#/services/navigation/closePopup';
 import { isPopupOpen } from '#/services/navigation/isPopupOpen';
 import { useWhenClosed } from '#/services/navigation/useWhenClosed';
 import { requestClearCommand } from '#/shared/appEventBus';
@@ -39,12 +40,13 @@ export const useGetDailyBonusData = (dismissModal?: () => unknown) => {
     return () => void (state.isMounted = false);
   }, []);
 
-  const skipDailyWheel = () => {
+  const skipDailyWheel = (isPaid = false) => {
     const { isAnswered, isMounted, wasClosed } = opening.current;
-    // If the lobby unmounted (connection lost), the wheel is mounted again later and acknowledges then.
-    if (isAnswered || !(isMounted || wasClosed)) return;
+    // If the lobby unmounted (connection lost), the wheel is mounted again later and acknowledges then, unless it is paid.
+    if (isAnswered || !(isMounted || wasClosed || isPaid)) return;
     opening.current.isAnswered = true;
-    if (isMounted && isPopupOpen(Routes.DailySpin)) dismissModal?.();
+    if (!isMounted) closePopup(Routes.DailySpin);
+    else if (isPopupOpen(Routes.DailySpin)) dismissModal?.();
     acknowledgeCommand(command, firstButtonAction(command));
   };
 
@@ -64,7 +66,7 @@ export const useGetDailyBonusData = (dismissModal?: () => unknown) => {
       addNotification(failureNotice(failure));
       skipDailyWheel();
     });
-    skipDailyWheel();
+    skipDailyWheel(paid !== undefined);
     if (paid?.isLate) tellOfCoins();
   };
 

@@ -6,6 +6,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Picture } from '#/components/image/Picture';
 import { useNotification } from '#/components/notices/useNotification';
+import { collectVideoReward } from '#/features/bonuses/public';
 import { rewardCenterEntryMiddleware } from '#/features/rewardCenter/public';
 import { outOfSight } from '#/platform/focus';
 import { useUnreadCount } from '#/services/inbox/useUnreadCount';
@@ -13,6 +14,7 @@ import { NavigationService } from '#/services/navigation/navigationService';
 import { Routes } from '#/shared/routes';
 import { TestIds } from '#/shared/testIds';
 import { NavStateKeys } from '#/state/interface';
+import { useIsRunning } from '#/state/oneAtATime';
 import { store, useAppSelector } from '#/state/store';
 import { useThemeContext } from '#/theme/ThemeContext';
 import { BarButton } from './BarButton';
@@ -52,6 +54,8 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
   const messages = useUnreadCount();
   const offers = useAppSelector(({ rewardCenter }) => rewardCenter.unreadOfferCount);
   const events = useEventsButton();
+  // The next video's reward could not be told from one that is still being paid.
+  const isCollecting = useIsRunning(collectVideoReward);
 
   const [bottomPosition] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -74,6 +78,7 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
         <BarButton
           label="Watch and earn"
           onPress={openVideos}
+          isBusy={isCollecting}
           style={theme.WatchAndEarnItem}
           count={videos}
           badgeStyle={theme.NotificationWatchAndEarn}

@@ -1,4 +1,5 @@
 import { errorNotice } from '#/components/notices/errorNotice';
+import { tellOfCoins } from '#/components/notices/tellOfCoins';
 import type { NotificationRecord } from '#/components/notices/useNotification';
 import { postMissions } from '#/features/missions/missionsApi';
 import { fetchMissions } from '#/features/missions/refreshMissions';
@@ -43,9 +44,9 @@ export const sendMissionAction = oneAtATime(
     const { playerId } = store.getState().playerInfo;
     const request = postMissions.initiate({ playerId, action, missionId: mission.missionId }, { track: false });
     const watch = watchMission(mission, OUTCOMES[action]);
-    const { coins: coin, loyalty } = gainsOf(mission.reward ?? {});
-    // Another gift that is open at the same time is found in the balances.
-    const end = isClaim ? watchPayment({ coin, loyalty }, {})?.end : undefined;
+    const { coins: coin, loyalty } = gainsOf((isClaim && mission.reward) || {});
+    // For another gift that is open at the same time, and is found in the balances.
+    const end = watchPayment({ coin, loyalty }, {})?.end;
     const answer = callServer<object>(
       // `missionsApi` has reported the failed request; a failed claim is also reported under its own code.
       (failure) => isClaim && reportFailure(MISSION_CARD_REWARD_COLLECT_ERROR, failure, { body: mission }),
@@ -63,6 +64,7 @@ export const sendMissionAction = oneAtATime(
         addNotification(errorNotice(words.filter(Boolean).join('\r\n')));
       },
     );
+    if (done?.isLate && coin) tellOfCoins();
     if (done && isClaim) sendMissionsEvent(MISSIONS_EVENT_TYPES.MISSIONS_CARD_REWARD_CLAIM);
     return done !== undefined;
   },

@@ -112,7 +112,7 @@ const confirm = async (purchase: StorePurchase, reported: UnfinishedTransaction)
 
   let isGranted: boolean;
   try {
-    const answer = confirmPurchase(record);
+    const answer = confirmPurchase(record, isAskedFor(record));
     while ((await withinPatience(answer)) === undefined && isStillHere()) await tellFailure();
     isGranted = await answer;
   } catch {

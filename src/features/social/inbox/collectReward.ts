@@ -18,6 +18,7 @@ import { getText } from '#/services/texts/getText';
 import { PURCHASE_TYPE } from '#/shared/constants';
 import { formatAmount } from '#/shared/numberFormat';
 import { Routes } from '#/shared/routes';
+import { addNotif } from '#/state/notifications';
 import { setPurchaseType } from '#/state/purchases';
 import { store } from '#/state/store';
 import { actionArgument, getMessageType, type MessageType, messageTypes } from './messageType';
@@ -51,12 +52,10 @@ const showRewards: Celebration = (_message, { reward_info }, { addNotification }
     .map(({ amount, currency }) => `${formatAmount(amount)} ${currency}`)
     .join(',');
   if (!rewards) throw new Error('The reward was granted without its amounts.');
-  addNotification({
-    title: getText('REWARD_INFO'),
-    message: `${getText('REDEEM_MESSAGE_CONGRATS')} \r\n ${rewards} ${getText('REDEEM_MESSAGE_CONGRATS_TEXT')}`,
-    button: getText('OK'),
-    hideHelpButton: true,
-  });
+  const title = getText('REWARD_INFO');
+  const message = `${getText('REDEEM_MESSAGE_CONGRATS')} \r\n ${rewards} ${getText('REDEEM_MESSAGE_CONGRATS_TEXT')}`;
+  if (isWaiting()) addNotification({ title, message, button: getText('OK'), hideHelpButton: true });
+  else store.dispatch(addNotif({ title, message }));
 };
 
 const watchSneakPeek = (message: InboxMessage): IfPaid<CollectReply> => {
