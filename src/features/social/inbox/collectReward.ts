@@ -52,10 +52,10 @@ const showRewards: Celebration = (_message, { reward_info }, { addNotification }
     .map(({ amount, currency }) => `${formatAmount(amount)} ${currency}`)
     .join(',');
   if (!rewards) throw new Error('The reward was granted without its amounts.');
-  const title = getText('REWARD_INFO');
   const message = `${getText('REDEEM_MESSAGE_CONGRATS')} \r\n ${rewards} ${getText('REDEEM_MESSAGE_CONGRATS_TEXT')}`;
-  if (isWaiting()) addNotification({ title, message, button: getText('OK'), hideHelpButton: true });
-  else store.dispatch(addNotif({ title, message }));
+  if (isWaiting())
+    addNotification({ title: getText('REWARD_INFO'), message, button: getText('OK'), hideHelpButton: true });
+  else store.dispatch(addNotif({ message }));
 };
 
 const watchSneakPeek = (message: InboxMessage): IfPaid<CollectReply> => {
