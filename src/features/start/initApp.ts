@@ -5,6 +5,7 @@ import { refreshActiveConsumables } from '#/features/offers/public';
 import { IS_IOS, isNativeApp } from '#/platform/device/platformChecks';
 import { SoundManager } from '#/services/audio/soundManager';
 import { LocalNotifications } from '#/services/notifications/localNotifications';
+import { sessionIsValid } from '#/services/session/dispatchRestartSession';
 import { readStoredCredential } from '#/services/session/storedCredential';
 import { withinSeconds } from '#/shared/withinSeconds';
 import { sessionToken, watchSession } from '#/state/currentSession';
@@ -60,6 +61,7 @@ const load = async (withPromotions: boolean) => {
     const record = await AppInterface.initApp();
     // The requests below would fail, and the lobby would open without games.
     if (store.getState().app.restartSession) throw new Error('The session is being restarted.');
+    sessionIsValid();
     applyAtLobbyStart(record);
     const loads = Promise.allSettled([fetchPlayerProfile(), LevelUpInterface.tryLevelUp(), fetchGameRooms(true, true)]);
     fetchFeatures();

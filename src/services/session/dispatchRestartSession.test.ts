@@ -116,6 +116,7 @@ describe('when the restart fails', () => {
 test.each([
   ['the server fails', { status: 500 }],
   ['somebody else answers', { status: 200, body: '<html>' }],
+  ['a firewall refuses', { status: 403, body: '<html>' }],
 ])('without an answer, as when %s, the session stays and can be restarted later', async (_why, fault) => {
   await client.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
   await expire('allow');

@@ -22,6 +22,9 @@ const refused = perPlayer(() => ({ token: '' }));
 const FRESH_MS = 10_000;
 const newSession = perPlayer(() => ({ begunAt: 0 }));
 
+/** Call it when the server has just accepted the session: after a slow start, the restart is long ago. */
+export const sessionIsValid = () => void (newSession().begunAt = Date.now());
+
 const endSession = async (refusal: unknown) => {
   // Ignored: without the secure store the saved record stays unchanged.
   await keepGuestAccount().catch(() => {});
@@ -60,7 +63,7 @@ const askForSession = async (isStillHere: () => boolean) => {
     else await endSession(error);
     return true;
   }
-  newSession().begunAt = Date.now();
+  sessionIsValid();
   NavigationService.navigate(Routes.Lobby);
   return true;
 };
