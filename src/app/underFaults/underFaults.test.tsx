@@ -137,8 +137,6 @@ describe.each(Object.entries(PAYERS))('%s', (_name, payer: Payer) => {
   });
 
   test('an expired session pays nothing, unless the next one resumes the request', async () => {
-    // What is refused right after the start restarts no session.
-    if (payer.resumes) await app.pass(10_000);
     await expireSession();
     press();
     expect(await settle()).toMatchObject(

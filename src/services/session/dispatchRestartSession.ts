@@ -22,8 +22,11 @@ const refused = perPlayer(() => ({ token: '' }));
 const FRESH_MS = 10_000;
 const newSession = perPlayer(() => ({ begunAt: 0 }));
 
-/** Call it when the server has just accepted the session: after a slow start, the restart is long ago. */
-export const sessionIsValid = () => void (newSession().begunAt = Date.now());
+/** Call it when the server has accepted the session for the start data: when they are slow, the restart is long ago. */
+export const sessionIsValid = () => {
+  const session = newSession();
+  if (session.begunAt > 0) session.begunAt = Date.now();
+};
 
 const endSession = async (refusal: unknown) => {
   // Ignored: without the secure store the saved record stays unchanged.
@@ -63,7 +66,7 @@ const askForSession = async (isStillHere: () => boolean) => {
     else await endSession(error);
     return true;
   }
-  sessionIsValid();
+  newSession().begunAt = Date.now();
   NavigationService.navigate(Routes.Lobby);
   return true;
 };
