@@ -39,6 +39,14 @@ test('a reward whose reply does not come is told as soon as the balances show it
   expect(await bought()).toEqual({ coins: 100_900, loyalty: 90, sent: 1 });
 });
 
+test('a reward whose reply does not come is found although a game has changed the coins', async () => {
+  holdReply(request);
+  press();
+  await app.operate('PATCH', `players/${app.playerId}`, { coins: 50_000 });
+  await app.pass(PATIENCE_MS);
+  expect(looksPaid(app)).toBe(true);
+});
+
 test('a request that is late is told as a failure, is not sent again meanwhile, and its success is told in the end', async () => {
   const late = holdRequest(request);
   press();

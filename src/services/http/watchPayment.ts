@@ -19,11 +19,6 @@ const balances = (): Amounts => {
 };
 const add = (one: Amounts, other: Amounts) => ({ coin: one.coin + other.coin, loyalty: one.loyalty + other.loyalty });
 
-const isNow = (sum: Amounts) => {
-  const { coin, loyalty } = balances();
-  return sum.coin === coin && sum.loyalty === loyalty;
-};
-
 /** So many have thousands of sums. Of more payments at once, the first are not found. */
 const MOST_OPEN = 12;
 
@@ -46,15 +41,23 @@ export const watchPayment = <Reply>(payment: Payment, reply: Reply): IfPaid<Repl
   const own = { coin: wholeAmount(payment.coin), loyalty: wholeAmount(payment.loyalty) };
   if (own.coin === 0 && own.loyalty === 0) return undefined;
   const account = ledger();
-  // A game or a purchase may have changed the balances while others were open.
-  if (!sumsOf(account.before, account.open).some(isNow)) account.before = balances();
+  const [now, sums] = [balances(), sumsOf(account.before, account.open)];
+  // A game or a purchase may have changed either balance while others were open.
+  for (const name of ['coin', 'loyalty'] as const)
+    if (!sums.some((sum) => sum[name] === now[name])) account.before = { ...account.before, [name]: now[name] };
   account.open.push(own);
 
   const find = async () => {
     await httpHandlers.readBalances();
-    const others = account.open.filter((one) => one !== own);
+    // Of equal ones, the first is the likelier to have arrived.
+    const isLaterTwin = (one: Amounts, at: number) =>
+      at > account.open.indexOf(own) && one.coin === own.coin && one.loyalty === own.loyalty;
+    const others = account.open.filter((one, at) => one !== own && !isLaterTwin(one, at));
     const withoutIt = sumsOf(account.before, others);
-    return withoutIt.some((sum) => isNow(add(sum, own))) && !withoutIt.some(isNow) ? reply : undefined;
+    // A game that is played meanwhile changes the coins, but not the points.
+    const name = own.loyalty === 0 ? 'coin' : 'loyalty';
+    const shows = (sum: Amounts) => sum[name] === balances()[name];
+    return withoutIt.some((sum) => shows(add(sum, own))) && !withoutIt.some(shows) ? reply : undefined;
   };
   const end = (isPaid: boolean) => {
     account.open = account.open.filter((one) => one !== own);

@@ -61,7 +61,7 @@ export const purchaseReward = oneAtATime(async (order: Order, onOutcome: (respon
     {
       name: 'Purchase-Offer',
       keepsRefusal: true,
-      ifPaid: watchPayment(priceOf(offerDetails), { success: true }),
+      ifPaid: watchPayment(priceOf(offerDetails), { success: true, msg: offerDetails.rewardname }),
     },
   );
   const paid = await awaitPayment(answer, (refusal) =>
