@@ -49,15 +49,19 @@ export const watchPayment = <Reply>(payment: Payment, reply: Reply): IfPaid<Repl
 
   const find = async () => {
     await httpHandlers.readBalances();
-    // Of equal ones, the first is the likelier to have arrived.
-    const isLaterTwin = (one: Amounts, at: number) =>
-      at > account.open.indexOf(own) && one.coin === own.coin && one.loyalty === own.loyalty;
-    const others = account.open.filter((one, at) => one !== own && !isLaterTwin(one, at));
-    const withoutIt = sumsOf(account.before, others);
+    const others = account.open.filter((one) => one !== own);
+    // Of equal ones, the first is the likelier to have arrived: a later one does not stand for it.
+    const isLaterTwin = (one: Amounts) =>
+      account.open.indexOf(one) > account.open.indexOf(own) && one.coin === own.coin && one.loyalty === own.loyalty;
+    const withIt = sumsOf(add(account.before, own), others);
+    const withoutIt = sumsOf(
+      account.before,
+      others.filter((one) => !isLaterTwin(one)),
+    );
     // A game that is played meanwhile changes the coins, but not the points.
     const name = own.loyalty === 0 ? 'coin' : 'loyalty';
-    const shows = (sum: Amounts) => sum[name] === balances()[name];
-    return withoutIt.some((sum) => shows(add(sum, own))) && !withoutIt.some(shows) ? reply : undefined;
+    const isNow = (sum: Amounts) => sum[name] === balances()[name];
+    return withIt.some(isNow) && !withoutIt.some(isNow) ? reply : undefined;
   };
   const end = (isPaid: boolean) => {
     account.open = account.open.filter((one) => one !== own);
