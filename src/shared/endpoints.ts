@@ -10,6 +10,8 @@ type Options = {
   keepsSession?: true;
   /** With this in its path, a request is a payment. */
   paysWith?: string;
+  /** A payment that is sent again until it is answered: the balances come with that answer. */
+  isResent?: true;
   /** The requests are tracked, and their replies without these fields. */
   trackedWithout?: readonly (string | number)[];
   /** The time limits that `getTimeout` gives unless a feature flag has others, in milliseconds. */
@@ -75,7 +77,7 @@ const ENDPOINTS = {
   REGISTER_REWARD_CARD: payment('/v2/registerloyaltycard'),
   START_WEB_PURCHASE: change('/v2/startwebpurchase/'),
   FINISH_WEB_PURCHASE: payment('/v2/endwebpurchase/'),
-  FINISH_MOBILE_PURCHASE: payment('/v2/mobilepurchase/', { trackedWithout: ['email'] }),
+  FINISH_MOBILE_PURCHASE: payment('/v2/mobilepurchase/', { isResent: true, trackedWithout: ['email'] }),
   GET_PURCHASE_ADDRESS: read('/v2/getaddressforpurchase/'),
   BILLING_PROFILE_PURCHASE: payment('/v2/purchaseagainstbillingprofile/'),
   GET_ACTIVE_CONSUMABLES: read('/v2/getActiveConsumables/'),
@@ -155,7 +157,7 @@ const UNLISTED: Endpoint = { path: '', kind: 'read' };
 
 /** What holds for a request, whose path may go on with an id or a query. */
 export const requestRules = (method: string, path: string) => {
-  const { kind, paysWith, keepsSession, trackedWithout } =
+  const { kind, paysWith, isResent, keepsSession, trackedWithout } =
     byLength.find((endpoint) => path.startsWith(endpoint.path)) ?? UNLISTED;
   const isCached = kind === 'read' && method.toLowerCase() === 'get';
   return {
@@ -163,6 +165,7 @@ export const requestRules = (method: string, path: string) => {
     /** The server changes nothing, so a later request's balances are at least as new as this one's. */
     onlyReads: isCached || kind === 'freshRead',
     isPayment: kind === 'payment' || (paysWith !== undefined && path.includes(paysWith)),
+    isResent,
     keepsSession,
     trackedWithout,
   };

@@ -1,11 +1,10 @@
 import { reportFailure } from '#/services/analytics/reportFailure';
-import { withinSeconds } from '#/shared/withinSeconds';
 import { sessionToken } from '#/state/currentSession';
 import { watchPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
 import { HTTP_STATUS } from './httpConstants';
 import { outagePause } from './outagePause';
-import { findRefusal, isOwnAnswer, RequestFailure, toRequestFailure } from './requestFailure';
+import { findRefusal, RequestFailure, toRequestFailure } from './requestFailure';
 
 /** A code of `FrontendErrorCodes`, or a function that reports the failure itself. */
 type Report = number | ((failure: RequestFailure) => void);
@@ -46,7 +45,6 @@ const check = <Reply>(
 
 /** When the server is asked about a request that is still open: its reply may be lost without an error. */
 const OPEN_MS = 10_000;
-const LOOK_S = 2;
 
 /**
  * For how many seconds after its start a failed request may still be done: a gateway that has waited long enough says
@@ -63,8 +61,6 @@ const findPayment = async <Reply>(
   startedAt: number,
   isAwaited: () => boolean,
 ) => {
-  // The server has failed at it, which is told at once, unless the first look shows more.
-  if (isOwnAnswer(failure)) return withinSeconds(LOOK_S, ifPaid(failure));
   for (let tries = 0; isAwaited(); tries += 1) {
     try {
       const reply = await ifPaid(failure);
@@ -116,9 +112,7 @@ export const callServer = <Reply>(
       } catch (thrown) {
         const failure = toRequestFailure(thrown);
         const isSearched = ifPaid && failure.kind !== 'refused';
-        const paid = isSearched
-          ? await findPayment(ifPaid, failure, startedAt, isAwaited).catch(() => undefined)
-          : undefined;
+        const paid = isSearched ? await findPayment(ifPaid, failure, startedAt, isAwaited) : undefined;
         if (!isAwaited()) return;
         if (paid !== undefined) {
           succeed(paid);

@@ -64,7 +64,7 @@ let requestCount = 0;
 /** Sends a request and applies the reply's side effects. Returns the reply's text, or throws a `RequestFailure`. */
 const exchange = async (path: string, method: Method, options: HttpOptions) => {
   const { raw, baseURL } = options;
-  const { onlyReads, isPayment, keepsSession, trackedWithout } = requestRules(method, path);
+  const { onlyReads, isPayment, isResent, keepsSession, trackedWithout } = requestRules(method, path);
   const isSameSession = watchSession();
   const isStillHere = watchPlayer();
   const sentAt = Date.now();
@@ -78,7 +78,7 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
   const isForThisSession = () => baseURL === undefined && isSameSession();
   const order = { number: (requestCount += 1), isRead: onlyReads };
   const endPayment = isPayment ? countPayingRequest(path) : undefined;
-  let hasBalances = false;
+  let needsBalances = isPayment;
   saveMetrics.REQUEST_SENT(sent);
   try {
     // With its cache, a browser would hold a GET back for as long as another one for the same address is open.
@@ -89,17 +89,18 @@ const exchange = async (path: string, method: Method, options: HttpOptions) => {
     // Any other reply may come from another server's clock, or out of a cache with an old date.
     if (baseURL === undefined && method === 'post' && typeof reply === 'object') serverClock.learn(date);
     saveMetrics.RESPONSE_RECEIVED(sent, status, reply);
-    if (isForThisSession()) hasBalances = handleInterceptors(reply, order);
+    if (isForThisSession() && handleInterceptors(reply, order)) needsBalances = false;
     return text;
   } catch (error) {
     const failure = error as RequestFailure;
+    if (isResent) needsBalances = false;
     if (isSessionRefused(failure) && !keepsSession && isForThisSession()) httpHandlers.restartSession(sentAt);
     if (failure.status !== HTTP_STATUS.NOT_FOUND) saveMetrics.REQUEST_CATCH(sent, failure.data);
     throw failure;
   } finally {
     endPayment?.();
     // The server may have paid although its reply was lost, came for an ended session, or has no envelope.
-    if (!hasBalances && endPayment && isStillHere() && sessionToken())
+    if (needsBalances && isStillHere() && sessionToken())
       AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
   }
 };

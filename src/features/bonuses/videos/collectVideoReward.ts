@@ -8,6 +8,8 @@ import { SoundManager } from '#/services/audio/soundManager';
 import { awaitPayment } from '#/services/http/awaitPayment';
 import { HTTP_STATUS } from '#/services/http/httpConstants';
 import { toRequestFailure } from '#/services/http/requestFailure';
+import { closePopup } from '#/services/navigation/closePopup';
+import { Routes } from '#/shared/routes';
 import { TimerRegistry } from '#/shared/timerRegistry';
 import { keepVideoReward, setVideosAdsInfo } from '#/state/featureRecords';
 import { oneAtATime } from '#/state/oneAtATime';
@@ -65,7 +67,11 @@ export const collectVideoReward = oneAtATime(
     SoundManager.onClick();
     SoundManager.playCoinSfx();
     const claimed = claim(amount);
-    const paid = await awaitPayment(claimed, () => addNotification(errorNotice()));
+    const paid = await awaitPayment(claimed, (failure) => {
+      addNotification(errorNotice());
+      // The claim goes on, and until it ends COLLECT would do nothing.
+      if (!failure) closePopup(Routes.Congrats);
+    });
     if (paid?.isLate) tellOfCoins();
     return (await claimed).isOver;
   },

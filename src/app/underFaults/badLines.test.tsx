@@ -1,0 +1,96 @@
+import { act } from '@testing-library/react';
+import { Endpoints } from '#/shared/endpoints';
+import { breakDown, isCall } from './lineFaults';
+import { openTestLobby, type TestLobby } from './openTestLobby';
+import { type Payer, PAYERS } from './payers';
+
+jest.mock('#/platform/sound/speaker', () => ({
+  speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
+}));
+jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
+jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
+jest.spyOn(console, 'warn').mockReturnValue();
+jest.setTimeout(60_000);
+
+const { chest, redeem, purchase, video } = PAYERS as Record<string, Payer>;
+const PROFILE = { path: Endpoints.GET_PLAYER_PROFILE };
+const REPLY_MS = 3000;
+
+let app: TestLobby;
+const arrive = async ({ open, control, ...arrangement }: Payer) => {
+  app = await openTestLobby(arrangement);
+  await open?.(app);
+  await app.until(() => control(app));
+};
+const press = ({ control }: Payer) => act(() => control(app)?.click());
+afterEach(() => app.close());
+
+/** The back-end does what it is asked, but its replies take long, and these payments get this answer instead. */
+const slowDown = (payers: Payer[], { status, text = '' }: { status: number; text?: string }) => {
+  const reach = globalThis.fetch;
+  globalThis.fetch = async (address, request) => {
+    const reply = await reach(address, request);
+    if (payers.some((payer) => isCall(payer.request, { path: address as string, method: request?.method })))
+      return { status, headers: new Headers(), text: async () => text } as Response;
+    await new Promise((resolve) => setTimeout(resolve, REPLY_MS));
+    return reply;
+  };
+  return () => (globalThis.fetch = reach);
+};
+
+test.each([
+  ['an error', { status: 500 }],
+  ['half a reply', { status: 200, text: '{"0":{"succ' }],
+])('what was charged is told as paid on a slow line, though the server has answered %s', async (_what, answer) => {
+  await arrive(redeem!);
+  const mend = slowDown([redeem!], answer);
+  press(redeem!);
+  await app.until(() => redeem!.looksPaid(app) || redeem!.looksFailed!(app));
+  mend();
+  expect([redeem!.looksPaid(app), (await app.record()).loyalty]).toEqual([true, 90]);
+});
+
+test('a payment is not looked for in balances that were read before it', async () => {
+  await arrive(redeem!);
+  const mend = slowDown([chest!, redeem!], { status: 502 });
+  press(chest!);
+  await app.pass(REPLY_MS / 2);
+  press(redeem!);
+  await app.until(() => redeem!.looksPaid(app) || redeem!.looksFailed!(app));
+  mend();
+  expect([redeem!.looksPaid(app), (await app.record()).loyalty]).toEqual([true, 90]);
+});
+
+test('a gift that has failed can be collected again, though the profile cannot be read any more', async () => {
+  await arrive(chest!);
+  await app.operate('POST', 'faults', { ...PROFILE, status: 403, times: 100 });
+  await app.operate('POST', 'faults', { ...chest!.request, status: 502 });
+  press(chest!);
+  await app.pass(5000);
+  expect(app.notice()).toContain('Something went wrong');
+  await app.closeMessages();
+  press(chest!);
+  await app.until(() => chest!.looksPaid(app));
+});
+
+test('a purchase whose confirmation fails is confirmed again, and nothing else is asked', async () => {
+  await arrive(purchase!);
+  await app.operate('POST', 'faults', { ...purchase!.request, status: 502, times: 3 });
+  const before = await app.count(PROFILE);
+  press(purchase!);
+  await app.until(() => purchase!.looksPaid(app));
+  expect([await app.count(purchase!.request), await app.count(PROFILE)]).toEqual([4, before]);
+  await app.closeMessages();
+});
+
+test("a video's reward that is still being claimed when its failure is told does not lock the player in", async () => {
+  await arrive(video!);
+  const backEnd = breakDown(video!.request);
+  press(video!);
+  await app.until(() => app.notice());
+  await app.closeMessages();
+  expect(app.shows("You've Earned")).toBe(false);
+  backEnd.recover();
+  await app.until(() => app.shows('have been added'));
+});
