@@ -45,6 +45,8 @@ const config: ExpoConfig = {
     googleServicesFile: firebase.ios,
     associatedDomains: linksHost ? [`applinks:${linksHost}`] : [],
     config: { usesNonExemptEncryption: false }, // HTTPS and the system's keychain need no export papers
+    // Libraries could ask for photos and, below, for the microphone. The App Store wants a text for each; none is shown.
+    infoPlist: { NSPhotoLibraryUsageDescription: 'This app does not use your photos.' },
     privacyManifests: privacyManifest(texts.TRACKING_DOMAINS ?? ''),
   },
   android: {
@@ -79,12 +81,22 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
-        ios: { useFrameworks: 'dynamic' }, // Firebase 26 refuses 'static'
+        ios: {
+          useFrameworks: 'dynamic', // Firebase's pods need frameworks
+          enableSceneSupport: true, // else iOS 27 ends the app at its launch
+        },
         android: { usesCleartextTraffic: texts.API_ROOT?.startsWith('http://') === true },
       },
     ],
     // Otherwise the app requests the microphone and background audio, and uses neither.
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
+    [
+      'expo-audio',
+      {
+        microphonePermission: 'This app does not use the microphone.',
+        recordAudioAndroid: false,
+        enableBackgroundPlayback: false,
+      },
+    ],
     ['expo-splash-screen', { image: figure, imageWidth: 240, backgroundColor: launchColor }],
     './config/withBackupRules',
     './config/withGameCategory',
@@ -110,7 +122,8 @@ const config: ExpoConfig = {
     'expo-video',
     'expo-apple-authentication',
     'react-native-appsflyer',
-    '@react-native-firebase/app',
+    // CocoaPods, as for Google's log-in: from two sources, the libraries that both use would be linked twice.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/perf',
   ],

@@ -15,7 +15,11 @@ const ANDROID_PERMISSIONS = [
   'com.android.vending.BILLING',
   'com.google.android.gms.permission.AD_ID',
 ];
-const IOS_QUESTIONS = ['NSUserTrackingUsageDescription'];
+const IOS_QUESTIONS = [
+  'NSMicrophoneUsageDescription', // never asked
+  'NSPhotoLibraryUsageDescription', // never asked
+  'NSUserTrackingUsageDescription',
+];
 
 const MANIFEST = 'src/main/AndroidManifest.xml';
 
@@ -90,6 +94,17 @@ const NEEDED = [
     "Android: backups carry the secure store's file to phones that cannot read it.",
   ],
   [plist, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/, 'iOS: each upload would ask about encryption.'],
+  [
+    plist,
+    /(UsageDescription<\/key>\s*<string>This app does not use .*){2}/s,
+    'iOS: the texts for photos and the microphone must say that the app uses neither.',
+  ],
+  [plist, /<key>UIApplicationSceneManifest<\/key>/, 'iOS 27 would end the app at its launch: it declares no scenes.'],
+  [
+    read(projects, 'ios/Podfile'),
+    /^\$RNFirebaseDisableSPM = true$/m,
+    "iOS: the libraries that Firebase and Google's log-in share would be linked twice.",
+  ],
   [privacy, /<key>NSPrivacyTracking<\/key>\s*<true\/>/, 'The privacy manifest of iOS says that nobody is tracked.'],
   [
     privacy,
