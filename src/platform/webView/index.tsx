@@ -50,6 +50,7 @@ export const WebView = ({
       style={style}
       setSupportMultipleWindows={false}
       textZoom={100}
+      mediaCapturePermissionGrantType="deny" // no page may listen: the app says that it does not use the microphone
       {...(isGame && FOR_GAMES)}
       {...(playsVideo && FOR_VIDEOS)}
       {...(folder && accessTo(folder))}
