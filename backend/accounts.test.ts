@@ -197,6 +197,32 @@ test('a forgotten password is replaced by the mailed link, once, and ends old se
   expect(old.statusCode).toBe(401);
 });
 
+describe('a member on two devices', () => {
+  const SIGNED_IN = [200, 200];
+  const SIGNED_OUT = [401, 401];
+
+  test.each<[what: string, other: number[], url: string, fields: Record<string, string>]>([
+    ['a changed password', SIGNED_OUT, Endpoints.CHANGE_PASSWORD, { newPassword: 'brand-new' }],
+    ['an upgrade that changes it', SIGNED_OUT, Endpoints.SSO_UPGRADE, { ...ada, password: 'brand-new' }],
+    ['an upgrade that keeps it', SIGNED_IN, Endpoints.SSO_UPGRADE, ada],
+    ['a wrong old one', SIGNED_IN, Endpoints.CHANGE_PASSWORD, { oldPassword: 'wrong', newPassword: 'brand-new' }],
+    ['a new one that is too short', SIGNED_IN, Endpoints.CHANGE_PASSWORD, { newPassword: 'short' }],
+  ])('stays signed in here after %s, while the other gets %s', async (_what, onTheOther, url, fields) => {
+    const { ask, sessionId, restart, restartToken } = await testGuest(server);
+    await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ada);
+    await ask(Endpoints.KYC_CHECK, { firstname: 'Ada', lastname: 'King', dob: '1990-05-03' });
+    const other = (await login()).data;
+    await ask(url, { oldPassword: ada.password, ...fields });
+    /** The answers to a request, and then to a restart of the session. */
+    const statuses = async (token?: string, tokenForRestart?: string) => [
+      (await ask(Endpoints.GET_PLAYER_PROFILE, undefined, token)).status,
+      (await restart(tokenForRestart)).status,
+    ];
+    expect(await statuses(sessionId, restartToken)).toEqual(SIGNED_IN);
+    expect(await statuses(other.sessionId, other.restartToken)).toEqual(onTheOther);
+  });
+});
+
 test('the mailed link of an account that has been deleted since says that it is too old', async () => {
   const { ask } = await testGuest(server);
   await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ada);

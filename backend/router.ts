@@ -11,6 +11,8 @@ declare module 'fastify' {
   interface FastifyRequest {
     /** The player of the request's session. */
     playerId: string | null;
+    /** The session token that it came with, valid or not. */
+    token: string;
   }
 }
 
@@ -30,7 +32,7 @@ export type Call = {
   home: string;
 };
 /** `player` is a mutable copy: it is saved when the handler returns, and discarded when it throws. */
-export type PlayerCall = Call & { player: Player };
+export type PlayerCall = Call & { player: Player; token: string };
 
 type Methods<In> = Record<'get' | 'post' | 'delete', (path: string, handler: (call: In) => unknown) => void>;
 
@@ -102,7 +104,9 @@ export const makeRouter = (server: FastifyInstance, backend: Backend) => {
           if (copyKey && requestRules(request.method, request.url).isPayment) answers.addTo(player, copyKey, answer);
         });
       try {
-        return change((player) => accept(player, handler(Object.assign(callOf(request), { player }))));
+        return change((player) =>
+          accept(player, handler(Object.assign(callOf(request), { player, token: request.token }))),
+        );
       } catch (error) {
         const refusal = refusalIn(error);
         return change((player) => refuse(player, refusal));

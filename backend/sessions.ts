@@ -59,6 +59,11 @@ export const openSessions = (storage: SafeStorage, now: () => number) => {
       const ended = canRestart ? sessions.map((s) => (s.playerId === playerId ? { ...s, token: '' } : s)) : undefined;
       keep(ended ?? sessions.filter((session) => session.playerId !== playerId));
     },
+    /** Ends the player's sessions except the one with this token. */
+    expireOthers(playerId: string, token: string) {
+      const own = hash(token);
+      keep(sessions.filter((session) => session.playerId !== playerId || session.token === own));
+    },
     /** For the console: no tokens. */
     list: () => sessions.map(({ playerId, startedAt, token }) => ({ playerId, startedAt, isOpen: token !== '' })),
     clear: () => keep([]),

@@ -23,11 +23,13 @@ export const watchRequests = (server: FastifyInstance, backend: Backend) => {
   const losesReply = new WeakSet<FastifyRequest>();
 
   server.decorateRequest('playerId', null);
+  server.decorateRequest('token', '');
 
   server.addHook('onRequest', async (request) => {
     const token = TOKEN_HEADERS.map((name) => request.headers[name]).find(
       (value) => typeof value === 'string' && value,
     );
+    request.token = String(token ?? '');
     const playerId = token && backend.sessions.playerOf(String(token));
     request.playerId = playerId && backend.players.has(playerId) ? playerId : null;
     if (!isCall(request)) return;

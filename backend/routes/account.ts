@@ -37,13 +37,15 @@ export const accountRoutes = ({ signedIn, service, backend }: Router) => {
     return { success: true };
   });
 
-  signedIn.post(Endpoints.CHANGE_PASSWORD, ({ player, fields: { oldPassword = '', newPassword = '' } }) => {
+  signedIn.post(Endpoints.CHANGE_PASSWORD, ({ player, token, fields: { oldPassword = '', newPassword = '' } }) => {
     const logins = emailLoginsOf(player);
     if (logins.length === 0) throw new Refusal('This account logs in without a password.');
     if (!logins.some((login) => accounts.hasPassword(login, oldPassword)))
       throw new Refusal('Your current password is not right.');
     checkPassword(newPassword);
     accounts.changePassword(player.id, newPassword);
+    // Signs out everybody else who used the old password.
+    sessions.expireOthers(player.id, token);
     return { success: true };
   });
 

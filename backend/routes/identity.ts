@@ -10,6 +10,8 @@ import { checkEmailIsFree, checkNewAccount } from '../signUp';
 
 /** The identity check, whose verdict is the player's `identityAnswer`, and the account upgrade after a pass. */
 export const identityRoutes = ({ signedIn, backend }: Router) => {
+  const { accounts, sessions } = backend;
+
   signedIn.post(Endpoints.DE_DUPE_CHECK, ({ player, fields: { type, email = '' } }) => {
     if (player.identityAnswer === 'member')
       throw new Refusal('You are already a member.', 200, { error_code: 'nwq3api_sic_dup_yes' });
@@ -33,11 +35,14 @@ export const identityRoutes = ({ signedIn, backend }: Router) => {
     return { success: true, msg: 'Choose how you will log in from now on.' };
   });
 
-  signedIn.post(Endpoints.SSO_UPGRADE, ({ player, fields: { email = '', password = '' } }) => {
+  signedIn.post(Endpoints.SSO_UPGRADE, ({ player, token, fields: { email = '', password = '' } }) => {
     const { result, firstname, lastname } = player.identity;
     if (result !== KYC_STATUS.PASS) throw new Refusal('Please verify your identity first.');
     checkNewAccount(backend, email, password, player.id);
-    backend.accounts.add(emailKey(email), player.id, password);
+    const login = emailKey(email);
+    const changesPassword = accounts.playerOf(login) !== undefined && !accounts.hasPassword(login, password);
+    accounts.add(login, player.id, password);
+    if (changesPassword) sessions.expireOthers(player.id, token);
     player.email = email.trim();
     player.name ||= `${firstname} ${lastname}`;
     player.status = casinoIdStatus.DIGITALLY_VERIFIED;
