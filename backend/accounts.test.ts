@@ -223,6 +223,36 @@ describe('a member on two devices', () => {
   });
 });
 
+/** The fields of a link for a new password that has just been mailed. */
+const askForLink = async (account = ada) => {
+  await post(Endpoints.FORGOT_PASSWORD, account);
+  const { searchParams } = new URL(/http\S+/.exec((await lastMail()).text)![0]);
+  return { id: searchParams.get('i')!, token: searchParams.get('t')! };
+};
+
+describe('a mailed link for a new password', () => {
+  test.each<[what: string, isValid: boolean, url: string, fields: Record<string, string>]>([
+    ['another one was used', false, Endpoints.RECOVER_PASSWORD, { password: 'brand-new' }],
+    [
+      'the password was changed',
+      false,
+      Endpoints.CHANGE_PASSWORD,
+      { oldPassword: ada.password, newPassword: 'new-123' },
+    ],
+    ['the address was changed', false, Endpoints.UPDATE_PLAYER_PROFILE, { email: 'new@test.example' }],
+    ['another one was refused', true, Endpoints.RECOVER_PASSWORD, { password: 'short' }],
+    ['a change was refused', true, Endpoints.CHANGE_PASSWORD, { oldPassword: 'wrong', newPassword: 'brand-new' }],
+    ['the same address was saved', true, Endpoints.UPDATE_PLAYER_PROFILE, { email: ada.email, emailOptIn: 'no' }],
+  ])('after %s is valid: %s', async (_what, success, url, fields) => {
+    const { ask } = await testGuest(server);
+    await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ada);
+    const link = await askForLink();
+    await ask(url, { ...(url === Endpoints.RECOVER_PASSWORD && (await askForLink())), ...fields });
+    expect(await post(Endpoints.RECOVER_PASSWORD_TOKEN_CHECK, link)).toMatchObject({ success });
+    expect(await post(Endpoints.RECOVER_PASSWORD, { ...link, password: 'by-link' })).toMatchObject({ success });
+  });
+});
+
 test('the mailed link of an account that has been deleted since says that it is too old', async () => {
   const { ask } = await testGuest(server);
   await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ada);

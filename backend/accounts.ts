@@ -1,4 +1,4 @@
-import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { hash, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import type { SafeStorage } from './allOrNothing';
 
 /** A player's login: an e-mail address with a password, or an identity at a social service. */
@@ -42,6 +42,9 @@ export const openAccounts = (storage: SafeStorage) => {
       const isTheirs = (key: string) => isEmailKey(key) && accounts.get(key)?.playerId === playerId;
       save(new Map([...accounts].map(([key, kept]) => [key, isTheirs(key) ? login : kept])));
     },
+    /** A text that changes with the player's log-ins and passwords. */
+    versionOf: (playerId: string) =>
+      hash('sha256', JSON.stringify([...accounts].filter(([, kept]) => kept.playerId === playerId))),
     keysOf: (playerId: string) => [...accounts].filter(([, kept]) => kept.playerId === playerId).map(([key]) => key),
     removeAllOf: (playerId: string) => save(new Map([...accounts].filter(([, kept]) => kept.playerId !== playerId))),
     clear: () => save(new Map()),

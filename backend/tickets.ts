@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
-type Purpose = 'sign on' | `link to ${string}` | 'activate' | 'new password';
+type Purpose = 'sign on' | `link to ${string}` | 'activate' | `new password ${string}`;
 type Ticket = { purpose: Purpose; playerId: string; until: number };
 
 const MINUTE_MS = 60_000;

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { Endpoints } from '#/shared/endpoints';
-import { emailKey, isEmailKey } from '../accounts';
+import { emailKey } from '../accounts';
 import type { Backend } from '../backend';
 import type { Router } from '../router';
 import { formPage } from '../formPage';
@@ -18,23 +18,26 @@ type Link = { id?: string; token?: string };
 
 const TOO_OLD = 'This link is no longer valid. Ask for a new one in the app.';
 
-/** The account may have been deleted since, or its log-in handed over to another player. */
-const isValid = ({ accounts, tickets }: Backend, { id, token = '' }: Link) =>
-  id !== undefined && tickets.look('new password', token) === id && accounts.keysOf(id).some(isEmailKey);
+/** A link is for the account as it was: it ends when an address or the password is changed, also by another link. */
+const purposeOf = ({ accounts, players }: Backend, id: string) =>
+  `new password ${players.get(id).email} ${accounts.versionOf(id)}` as const;
+
+const isValid = (backend: Backend, { id = '', token = '' }: Link) =>
+  backend.players.has(id) && backend.tickets.look(purposeOf(backend, id), token) === id;
 
 const checkLink = (backend: Backend, link: Link) => {
   if (!isValid(backend, link)) throw new Refusal(TOO_OLD);
 };
 
-const changePassword = (backend: Backend, { id, token = '', password = '' }: Link & { password?: string }) => {
+const changePassword = (backend: Backend, { id = '', token = '', password = '' }: Link & { password?: string }) => {
   const { accounts, sessions, tickets } = backend;
   checkLink(backend, { id, token });
   checkPassword(password);
   backend.inOneStep(() => {
-    const playerId = tickets.use('new password', token)!;
-    accounts.changePassword(playerId, password);
+    tickets.use(purposeOf(backend, id), token);
+    accounts.changePassword(id, password);
     // Signs out everybody who used the old password.
-    sessions.expire(playerId, false);
+    sessions.expire(id, false);
   });
 };
 
@@ -45,7 +48,7 @@ export const passwordRoutes = ({ anyone, backend }: Router) => {
   anyone.post(Endpoints.FORGOT_PASSWORD, ({ fields: { email = '' }, home }) => {
     const id = accounts.playerOf(emailKey(email));
     if (!id) throw new Refusal('There is no account with this e-mail address.');
-    const token = tickets.issue('new password', id, MINUTES);
+    const token = tickets.issue(purposeOf(backend, id), id, MINUTES);
     mails.send({
       to: email,
       subject: 'Choose a new password',
