@@ -301,6 +301,18 @@ describe('a player with two addresses', () => {
     expect(await openedBy(NEW.password, ['newer@test.example', NEW.email])).toEqual([true, false]);
     expect(await openedBy(OLD.password)).toEqual([true, false]);
   });
+
+  test('keeps both log-ins, but no mailed link, when the profile shows the other one', async () => {
+    const ask = await upgraded();
+    const link = await askForLink(OLD);
+    await ask(Endpoints.UPDATE_PLAYER_PROFILE, { email: OLD.email });
+    expect(await post(Endpoints.RECOVER_PASSWORD_TOKEN_CHECK, link)).toMatchObject({ success: false });
+    expect((await ask(Endpoints.GET_PLAYER_PROFILE)).body[0].email).toBe(OLD.email);
+    expect([await openedBy(OLD.password), await openedBy(NEW.password)]).toEqual([
+      [true, false],
+      [false, true],
+    ]);
+  });
 });
 
 test('a one-time password is mailed, works once, and not after five wrong guesses', async () => {

@@ -25,7 +25,8 @@ export const accountRoutes = ({ signedIn, service, backend }: Router) => {
     const owner = accounts.playerOf(emailKey(email));
     if (owner && owner !== player.id) throw new Refusal('Email already exists.');
     const login = logins.find((key) => key === emailKey(player.email)) ?? logins[0];
-    if (login) accounts.handOver(login, emailKey(email), player.id);
+    // With an address that is the player's already, both log-ins stay.
+    if (login && !owner) accounts.handOver(login, emailKey(email), player.id);
     player.email = email.trim();
   };
 
