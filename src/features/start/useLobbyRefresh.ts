@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isSameDay } from 'date-fns/isSameDay';
 import { APP_STATE } from '#/platform/appState';
 import { Routes } from '#/shared/routes';
 import { store, useAppSelector } from '#/state/store';
 import { startDataLoadedAt } from './initApp';
+import { isOtherDay } from './isOtherDay';
 import { useAppState } from './useAppState';
 import { useInitApp } from './useInitApp';
 
@@ -12,7 +12,7 @@ const FRESH_MS = 3600;
 
 const areDataFresh = () => Date.now() - startDataLoadedAt() <= FRESH_MS;
 
-const isNewDay = () => !isSameDay(Date.now(), store.getState().load.lastInitApp);
+const isNewDay = () => isOtherDay(Date.now(), store.getState().load.lastInitApp);
 
 /**
  * Reloads the start data when the lobby mounts with stale ones, and when the player returns to the app or to Home on
