@@ -19,11 +19,12 @@ export const WebView = ({ ref, source, onMessage, onNavigation, onLoadEnd, style
   const frame = useRef<HTMLIFrameElement>(null);
 
   const inject = (script: string) => {
-    const page = frame.current?.contentDocument;
-    if (!page) return;
-    const element = page.createElement('script');
+    // Without a root while the frame changes its page.
+    const root = frame.current?.contentDocument?.documentElement;
+    if (!root) return;
+    const element = root.ownerDocument.createElement('script');
     element.textContent = script;
-    page.documentElement.append(element);
+    root.append(element);
     element.remove();
   };
   useImperativeHandle(

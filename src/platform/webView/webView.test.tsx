@@ -1,5 +1,7 @@
+import { createRef } from 'react';
 import { render, screen } from '@testing-library/react';
 import { WebView } from '.';
+import type { WebViewHandle } from './types';
 
 test('only the page itself is heard, not other windows', () => {
   const onMessage = jest.fn();
@@ -10,4 +12,19 @@ test('only the page itself is heard, not other windows', () => {
     window.dispatchEvent(new MessageEvent('message', { source, data }));
   }
   expect(onMessage.mock.calls).toEqual([['from the page']]);
+});
+
+test('a script runs in the page, and while that is being replaced nowhere', () => {
+  const view = createRef<WebViewHandle>();
+  render(<WebView ref={view} source={{ html: 'A game' }} />);
+  const page = screen.getByTitle<HTMLIFrameElement>('Page').contentDocument!;
+  const { documentElement } = page;
+  const run = (script: string) => view.current!.inject(`document.title += '${script}'`);
+  run('1');
+  // A browser's document is empty until the first part of the next page has come.
+  documentElement.remove();
+  run('2');
+  page.append(documentElement);
+  run('3');
+  expect(page.title).toBe('13');
 });
