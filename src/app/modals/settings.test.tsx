@@ -346,4 +346,5 @@ test('the cheat menu is for developers only, and its test bonus counts as claime
   await press('GO');
   expect(queryParamProxy.getAllParams()).toMatchObject({ m: 'BonusLinkMessage', cma: true });
   expect(state().pendingMessages).toMatchObject([{ hasClaimed: true }]);
+  await see("You've got");
 });
