@@ -28,7 +28,7 @@ test('while the start data of the next player fail, nothing of the last one is s
   await app.until(hasLobby);
   expect(app.button('Level 1')).toBeDefined();
   await app.pass(1000);
-  expect(app.shows('LEVEL UP')).toBe(false);
+  expect(app.shows('LEVEL-UP')).toBe(false);
   expect(app.store.getState().slotGames.gameList).toEqual([]);
   await app.close();
 });

@@ -47,7 +47,7 @@ test('a new level is greeted once: its reward, then the game that it opens, and 
   draw();
   expect(screen.queryByRole('tooltip')).toBeNull();
   send(setLevel(5));
-  expect(screen.getByRole('tooltip').textContent).toContain('LEVEL UP!');
+  expect(screen.getByRole('tooltip').textContent).toContain('LEVEL-UP');
   expect(isShown()).toBe(false);
   pass(3600);
   expect(screen.queryByRole('tooltip')).toBeNull();
