@@ -2,10 +2,12 @@
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { Readable } from 'node:stream';
 import { Validator } from '@cfworker/json-schema';
 import type { FastifyInstance } from 'fastify';
 import { getSchema } from '#/services/http/replySchemas';
 import { Endpoints } from '#/shared/endpoints';
+import { RestartResponseKeys } from '#/shared/sessionReplyKeys';
 import { makeServer } from './server';
 import { testGuest } from './testGuest';
 
@@ -220,6 +222,23 @@ describe('a member on two devices', () => {
     ];
     expect(await statuses(sessionId, restartToken)).toEqual(SIGNED_IN);
     expect(await statuses(other.sessionId, other.restartToken)).toEqual(onTheOther);
+  });
+
+  test('keeps the password and both sessions if the own one is renewed while the new password is on its way', async () => {
+    const { ask, sessionId, restart } = await testGuest(server);
+    await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ada);
+    const [other, renewed] = [(await login()).data, { token: '' }];
+    const arriveLate = async function* () {
+      renewed.token = String((await restart()).body[RestartResponseKeys.AUTH_TOKEN]);
+      yield new URLSearchParams({ oldPassword: ada.password, newPassword: 'brand-new' }).toString();
+    };
+    const headers = { authentication: sessionId, 'content-type': 'application/x-www-form-urlencoded' };
+    const payload = Readable.from(arriveLate());
+    const reply = await server.inject({ method: 'POST', url: Endpoints.CHANGE_PASSWORD, headers, payload });
+    expect(reply.json()).toMatchObject({ success: false, error: 'Please try again.' });
+    for (const token of [renewed.token, other.sessionId])
+      expect((await ask(Endpoints.GET_PLAYER_PROFILE, undefined, token)).status).toBe(200);
+    expect(await login()).toMatchObject({ success: true });
   });
 });
 

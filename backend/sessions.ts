@@ -1,5 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { SafeStorage } from './allOrNothing';
+import { Refusal } from './refusal';
 
 type Session = {
   playerId: string;
@@ -62,6 +63,8 @@ export const openSessions = (storage: SafeStorage, now: () => number) => {
     /** Ends the player's sessions except the one with this token. */
     expireOthers(playerId: string, token: string) {
       const own = hash(token);
+      // Exchanged while the request was arriving: the new one would end with the others.
+      if (!sessions.some((session) => session.token === own)) throw new Refusal('Please try again.');
       keep(sessions.filter((session) => session.playerId !== playerId || session.token === own));
     },
     /** For the console: no tokens. */

@@ -44,9 +44,9 @@ export const accountRoutes = ({ signedIn, service, backend }: Router) => {
     if (!logins.some((login) => accounts.hasPassword(login, oldPassword)))
       throw new Refusal('Your current password is not right.');
     checkPassword(newPassword);
-    accounts.changePassword(player.id, newPassword);
     // Signs out everybody else who used the old password.
     sessions.expireOthers(player.id, token);
+    accounts.changePassword(player.id, newPassword);
     return { success: true };
   });
 

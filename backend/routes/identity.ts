@@ -41,8 +41,8 @@ export const identityRoutes = ({ signedIn, backend }: Router) => {
     checkNewAccount(backend, email, password, player.id);
     const login = emailKey(email);
     const changesPassword = accounts.playerOf(login) !== undefined && !accounts.hasPassword(login, password);
-    accounts.add(login, player.id, password);
     if (changesPassword) sessions.expireOthers(player.id, token);
+    accounts.add(login, player.id, password);
     player.email = email.trim();
     player.name ||= `${firstname} ${lastname}`;
     player.status = casinoIdStatus.DIGITALLY_VERIFIED;

@@ -20,7 +20,7 @@ const TOO_OLD = 'This link is no longer valid. Ask for a new one in the app.';
 
 /** A link is for the account as it was: it ends when an address or the password is changed, also by another link. */
 const purposeOf = ({ accounts, players }: Backend, id: string) =>
-  `new password ${players.get(id).email} ${accounts.versionOf(id)}` as const;
+  `new password ${emailKey(players.get(id).email)} ${accounts.versionOf(id)}` as const;
 
 const isValid = (backend: Backend, { id = '', token = '' }: Link) =>
   backend.players.has(id) && backend.tickets.look(purposeOf(backend, id), token) === id;
