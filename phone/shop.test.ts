@@ -36,6 +36,19 @@ test("a guest buys coins through the phone's store, and looks at the passes", as
   await findInStore(/could not be processed/);
   await findInStore('Success!');
   expect(await app.operate('GET', `players/${app.playerId}`)).toMatchObject({ coins: 1_700_000 });
+
+  await press(findInStore('DONE'));
+  await whenGone('coin-row-coins_1');
+  void openShop({});
+  // It reports a cancelled buy, and takes the money a moment later.
+  await press(within(await screen.findByTestId('coin-row-coins_3')).getByRole('button'));
+  await waitFor(() => expect(store.requests).toHaveLength(3));
+  store.fail('user-cancelled');
+  await findInStore(/could not be processed/);
+  const third = await app.operate<{ token: string }>('POST', 'store/phone/buy', { sku: 'coins_3' });
+  store.pay(third.token).report();
+  await findInStore('Success!');
+  expect(await app.operate('GET', `players/${app.playerId}`)).toMatchObject({ coins: 4_100_000 });
   expect(undrawable()).toEqual([]);
   expect(app.complaints()).toEqual([]);
 });

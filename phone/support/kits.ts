@@ -68,7 +68,7 @@ export const store = {
     unfinished.push(purchase);
     return { report: () => storeEvents.emit('purchase-updated', purchase) };
   },
-  fail: () => storeEvents.emit('purchase-error', { code: 'service-error', message: 'The store has failed.' }),
+  fail: (code = 'service-error') => storeEvents.emit('purchase-error', { code, message: 'The store has failed.' }),
 };
 
 type Scheduled = { title: string; date: Date };

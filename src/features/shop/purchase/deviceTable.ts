@@ -34,6 +34,9 @@ export const deviceTable = <Row>(key: string) => {
 
   return {
     get: (id: string) => inTurn((table) => table[id]),
+    /** The last added row that fits. */
+    findLast: (fits: (row: Row) => boolean) =>
+      inTurn((table) => Object.values(table).findLast((row) => row && fits(row))),
     /** `next` is given the stored row and returns the new one; undefined removes it. */
     change: (id: string, next: (row: Row | undefined) => Row | undefined) =>
       inTurn(async (table) => {

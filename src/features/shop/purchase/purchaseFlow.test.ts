@@ -3,9 +3,10 @@ import { queryApis } from '#/app/store/queryApis';
 import { holdReply, holdRequest } from '#/app/underFaults/lineFaults';
 import { wire } from '#/app/wiring';
 import { resumeSession } from '#/features/accounts/public';
+import { device } from '#/platform/device';
 import * as platformChecks from '#/platform/device/platformChecks';
 import { keyValue } from '#/platform/keyValue';
-import type { StorePurchase } from '#/platform/purchases/types';
+import { PURCHASE_ERROR_CODES, type StorePurchase } from '#/platform/purchases/types';
 import { API_ROOT } from '#/services/http/hosts';
 import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
@@ -19,7 +20,7 @@ import { forgetPurchasesOf } from './forgetPurchasesOf';
 import { closeResult, getPurchaseContext } from './purchaseContext';
 import { getPurchaseRequest } from './purchaseRequests';
 import { loadProducts, startPurchase } from './startPurchase';
-import { startConnection } from './storeListeners';
+import { handlePurchaseError, startConnection } from './storeListeners';
 import { RESTORE_PURCHASE_KEY } from './unfinishedTransactions';
 
 type Login = Awaited<ReturnType<TestClient['signIn']>>;
@@ -60,11 +61,11 @@ const rest = async () => {
 };
 const isBusy = () => openRequests > 0 || processStorePurchase.isRunning();
 
-const press = (size = 1, changes: Partial<Offer> = {}) => {
+const press = (size = 1, changes: Partial<Offer> = {}, trigger = 'STORE_COIN_ITEM_BUY_BUTTON') => {
   const sku = `coins_${size}`;
   return startPurchase({
     product: { kind: 'offer', id: `coins-${size}`, sku, price: '4.99', coins: 7, ...changes },
-    trigger: 'STORE_COIN_ITEM_BUY_BUTTON',
+    trigger,
     storeProducts: loadProducts([sku]),
   });
 };
@@ -443,6 +444,11 @@ test.each([
   ['record', () => failConfirmations(1)],
 ])('a purchase with the %s of a guest whom the server refuses goes to the next buyer', async (_kept, interrupt) => {
   wire();
+  // Another player's cancelled buy must not claim it.
+  await setStore({ answer: 'cancel' });
+  await buy();
+  await setStore({ answer: 'pay' });
+  await become();
   const { playerId, sessionId: userToken, restartToken: userRestartToken } = player;
   await interrupt();
   await buy();
@@ -621,6 +627,165 @@ test('a late second report of a finished purchase leaves the next buy its reques
   expect(await confirmations()).toHaveLength(1);
   await enterAgain();
   expect([await coinsOf(), await states()]).toEqual([START + 2 * ONE, ['finished', 'finished']]);
+});
+
+describe.each(['android', 'ios'])('on %s a buy that the store has reported as cancelled is', (platform) => {
+  beforeEach(() => void jest.replaceProperty(platformChecks, 'IS_IOS', platform === 'ios'));
+
+  const [FIRST, SECOND, THIRD] = [
+    'LIMITED_TIME_OFFER_BUY_BUTTON',
+    'OUT_OF_COINS_BUY_BUTTON',
+    'STORE_COIN_ITEM_BUY_BUTTON',
+  ];
+  const cancel = async (trigger: string) => {
+    await setStore({ answer: 'cancel' });
+    press(1, {}, trigger);
+    await rest();
+    expect(shown()).toBe(FAILURE);
+    closeResult();
+    await setStore({ answer: 'pay' });
+  };
+  /** The store takes the money after all. */
+  const pay = (trigger: string) => {
+    const { id: uuid } = told('TRANSACTION_INITIATED').find((started) => started!.trigger === trigger)!;
+    return client.operate('POST', `store/${device.uid}/buy`, { sku: 'coins_1', uuid });
+  };
+  const payAndLook = async (trigger: string) => {
+    await pay(trigger);
+    comeToFront();
+    await rest();
+  };
+
+  /** What is played, the coins that the first and the next player get, and the triggers that are sent with them. */
+  const STORIES: Record<string, [play: (first: Login) => Promise<unknown>, coins: number[], triggers: string[]]> = {
+    'paid all the same': [
+      async () => {
+        await setStore({ answer: 'payUnheard' });
+        press(1, {}, FIRST);
+        await rest();
+        handlePurchaseError({ code: PURCHASE_ERROR_CODES.USER_CANCELLED });
+        comeToFront();
+        await rest();
+        expect(shown()).toBe('success');
+      },
+      [ONE],
+      [FIRST],
+    ],
+    'paid while the app is closed': [
+      async () => {
+        await cancel(FIRST);
+        leaveLobby();
+        await pay(FIRST);
+        await enterAgain();
+        expect(shown()).toBe('success');
+      },
+      [ONE],
+      [FIRST],
+    ],
+    'paid after two others, of which one was cancelled and paid, too': [
+      async () => {
+        await cancel(FIRST);
+        await cancel(SECOND);
+        await buy();
+        await payAndLook(SECOND);
+        await payAndLook(FIRST);
+      },
+      [3 * ONE],
+      [THIRD, SECOND, FIRST],
+    ],
+    'paid after the next player has bought and cancelled the product': [
+      async (first) => {
+        await cancel(FIRST);
+        await become();
+        await buy();
+        await cancel(SECOND);
+        await payAndLook(SECOND);
+        await payAndLook(FIRST);
+        expect(await states()).toEqual(['finished', 'finished', 'paid']);
+        await become(first);
+      },
+      [ONE, 2 * ONE],
+      [THIRD, SECOND, FIRST],
+    ],
+    // Android reports no uuid: there the next buy of the product delivers it.
+    ...(platform === 'ios' && {
+      'paid before the next buy, which takes no money': [
+        async () => {
+          await cancel(FIRST);
+          await pay(FIRST);
+          await buy();
+          expect(shown()).toBe('success');
+        },
+        [ONE],
+        [FIRST],
+      ],
+      'paid before the next player wants the product': [
+        async (first) => {
+          await cancel(FIRST);
+          await become();
+          await payAndLook(FIRST);
+          await buy();
+          expect([shown(), await states()]).toEqual([FAILURE, ['paid']]);
+          await become(first);
+        },
+        [ONE, 0],
+        [FIRST],
+      ],
+      'paid when the next player is about to pay': [
+        async (first) => {
+          await cancel(FIRST);
+          await become();
+          const send = globalThis.fetch;
+          globalThis.fetch = async (url, init) => {
+            if (localStorage.getItem('purchaseRequests')!.includes(THIRD)) {
+              globalThis.fetch = send;
+              await pay(FIRST);
+            }
+            return send(url, init);
+          };
+          await buy();
+          expect([shown(), await states()]).toEqual([FAILURE, ['paid']]);
+          await become(first);
+        },
+        [ONE, 0],
+        [FIRST],
+      ],
+    }),
+    'never paid, and nothing is heard of it': [
+      async () => {
+        await cancel(FIRST);
+        comeToFront();
+        await enterAgain();
+        expect(shown()).toBe('nothing');
+      },
+      [0],
+      [],
+    ],
+  };
+
+  test.each(Object.entries(STORIES))('%s', async (_name, [play, coins, triggers]) => {
+    const players = [player];
+    const { signIn } = client;
+    jest.spyOn(client, 'signIn').mockImplementation(async () => {
+      players.push(await signIn());
+      return players.at(-1)!;
+    });
+    await play(player);
+    const gained = await Promise.all(players.map(async (one) => (await coinsOf(one)) - START));
+    expect([gained, (await confirmations()).map((sent) => sent.trigger_id)]).toEqual([coins, triggers]);
+    expect(await states()).not.toContain('paid');
+  });
+});
+
+test('the request of a cancelled buy is dropped with the next cancel after three days', async () => {
+  await setStore({ answer: 'cancel' });
+  const kept = async () => {
+    await buy();
+    return Object.keys(JSON.parse(localStorage.getItem('deferredPurchaseRequests')!) as object).length;
+  };
+  expect([await kept(), await kept()]).toEqual([1, 2]);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 4 * 86_400_000);
+  expect(await kept()).toBe(1);
 });
 
 describe('on iOS', () => {

@@ -13,10 +13,18 @@ export type PurchaseRequest = {
   promocode: string | null;
   /** The player has read that the purchase failed, and must read of its success if it is granted later. */
   isToldFailed?: true;
+  /** Its product and when, if the store has reported the buy as cancelled. */
+  cancelled?: { sku: string; at: number };
 };
 
+/** After this time the store pays back what nobody has confirmed. */
+const REFUND_MS = 3 * 86_400_000;
+
 const requests = deviceTable<PurchaseRequest>('purchaseRequests');
-/** By uuid. iOS allows further buys of a SKU while a payment awaits approval, and they replace the SKU's request. */
+/**
+ * By uuid. iOS allows further buys of a SKU while a payment awaits approval, and they replace the SKU's request. So they
+ * would that of a cancelled buy, which may still be paid.
+ */
 const deferredRequests = deviceTable<PurchaseRequest>('deferredPurchaseRequests');
 
 export const currentPlayerId = () => String(store.getState().playerInfo.playerId);
@@ -26,9 +34,18 @@ export const isOwn = ({ playerId }: Pick<PurchaseRequest, 'playerId'>) => String
 
 export const getPurchaseRequest = requests.get;
 
-/** The request behind a reported purchase: the deferred one with its uuid, else the latest for its SKU. */
+const isRecent = ({ cancelled }: PurchaseRequest) => !cancelled || Date.now() - cancelled.at < REFUND_MS;
+
+/**
+ * The request behind a reported purchase: the deferred one with its uuid, else the latest for its SKU. Android reports
+ * no uuid: there it may also be that of a buy which was cancelled and paid all the same.
+ */
 export const findPurchaseRequest = async ({ productId, appAccountToken }: StorePurchase) =>
-  (appAccountToken && (await deferredRequests.get(appAccountToken.toLowerCase()))) || requests.get(productId);
+  (appAccountToken && (await deferredRequests.get(appAccountToken.toLowerCase()))) ||
+  (await requests.get(productId)) ||
+  (appAccountToken
+    ? undefined
+    : deferredRequests.findLast((row) => row.cancelled?.sku === productId && isOwn(row) && isRecent(row)));
 
 export const keepDeferredRequest = (request: PurchaseRequest) =>
   deferredRequests
@@ -51,6 +68,18 @@ export const markToldFailed = (sku: string, uuid: string) =>
     .catch(() => {
       // Ignored: the purchase is granted all the same, but without a word.
     });
+
+/** Keeps a cancelled request among the deferred ones, out of the way of the next buy: it may be paid all the same. */
+export const setCancelledAside = async (sku: string, request: PurchaseRequest, replaced?: PurchaseRequest) => {
+  // Before the other change: the payment may be reported in the same moment.
+  void keepDeferredRequest({ ...request, isToldFailed: true, cancelled: { sku, at: Date.now() } });
+  try {
+    await requests.change(sku, (kept) => (kept?.transaction_uuid === request.transaction_uuid ? replaced : kept));
+    await deferredRequests.keepOnly(isRecent);
+  } catch {
+    // A request that stays behind costs nothing: the next buy of the product replaces it.
+  }
+};
 
 /** Removes this request, or puts back the one it had replaced. A newer request for the product stays. */
 export const withdrawPurchaseRequest = async (sku: string, uuid: string, replaced?: PurchaseRequest) => {

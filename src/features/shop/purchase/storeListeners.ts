@@ -19,7 +19,7 @@ import {
   stopWaiting,
 } from './purchaseContext';
 import { reportPurchaseError, sendPurchaseLogData } from './purchaseEvents';
-import { keepDeferredRequest, markToldFailed, withdrawPurchaseRequest } from './purchaseRequests';
+import { keepDeferredRequest, markToldFailed, setCancelledAside, withdrawPurchaseRequest } from './purchaseRequests';
 
 const { ALREADY_OWNED, USER_CANCELLED, DEFERRED, NO_CONNECTION } = PURCHASE_ERROR_CODES;
 
@@ -86,8 +86,10 @@ export const handlePurchaseError = (error: StoreError) => {
   // A product that is owned already is delivered instead.
   if (code !== ALREADY_OWNED) stopWaiting(buy);
 
-  // Only these two codes guarantee that this buy took no money. An already-owned purchase needs the earlier request back.
-  if (buy && (code === USER_CANCELLED || (code === ALREADY_OWNED && buy.replaced)))
+  // A cancelled buy may be paid all the same.
+  if (buy && code === USER_CANCELLED) void setCancelledAside(buy.sku, buy.request, buy.replaced);
+  // This one took no money. The earlier purchase needs the earlier request back.
+  if (buy?.replaced && code === ALREADY_OWNED)
     void withdrawPurchaseRequest(buy.sku, buy.request.transaction_uuid, buy.replaced);
   if (code === ALREADY_OWNED) void consumeAllPendingTransactions(buy);
   if (buy && code !== ALREADY_OWNED && code !== USER_CANCELLED && code !== DEFERRED) {
