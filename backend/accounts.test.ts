@@ -227,16 +227,17 @@ describe('a member on two devices', () => {
   test('keeps the password and both sessions if the own one is renewed while the new password is on its way', async () => {
     const { ask, sessionId, restart } = await testGuest(server);
     await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ada);
-    const [other, renewed] = [(await login()).data, { token: '' }];
+    const other = (await login()).data;
+    const renewed: { token?: unknown } = {};
     const arriveLate = async function* () {
-      renewed.token = String((await restart()).body[RestartResponseKeys.AUTH_TOKEN]);
+      renewed.token = (await restart()).body[RestartResponseKeys.AUTH_TOKEN];
       yield new URLSearchParams({ oldPassword: ada.password, newPassword: 'brand-new' }).toString();
     };
     const headers = { authentication: sessionId, 'content-type': 'application/x-www-form-urlencoded' };
     const payload = Readable.from(arriveLate());
     const reply = await server.inject({ method: 'POST', url: Endpoints.CHANGE_PASSWORD, headers, payload });
     expect(reply.json()).toMatchObject({ success: false, error: 'Please try again.' });
-    for (const token of [renewed.token, other.sessionId])
+    for (const token of [renewed.token as string, other.sessionId])
       expect((await ask(Endpoints.GET_PLAYER_PROFILE, undefined, token)).status).toBe(200);
     expect(await login()).toMatchObject({ success: true });
   });

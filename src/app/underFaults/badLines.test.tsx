@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react';
+import { showKeptVideoReward } from '#/features/bonuses/public';
 import { Endpoints } from '#/shared/endpoints';
 import { breakDown, isCall } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
@@ -13,8 +14,9 @@ jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
 jest.spyOn(console, 'warn').mockReturnValue();
 jest.setTimeout(60_000);
 
-const { chest, redeem, purchase, video } = PAYERS as Record<string, Payer>;
+const { chest, redeem, purchase, video, 'pass by mail': mailedPass } = PAYERS as Record<string, Payer>;
 const PROFILE = { path: Endpoints.GET_PLAYER_PROFILE };
+const PASSES = { path: Endpoints.GET_ACTIVE_CONSUMABLES };
 const REPLY_MS = 3000;
 
 let app: TestLobby;
@@ -62,6 +64,17 @@ test('a payment is not looked for in balances that were read before it', async (
   expect([redeem!.looksPaid(app), (await app.record()).loyalty]).toEqual([true, 90]);
 });
 
+test("a gateway's record in place of the balances does not make a paid reward look failed", async () => {
+  await arrive(redeem!);
+  const mend = slowDown([redeem!], { status: 502 });
+  for (const { path } of [PROFILE, PASSES])
+    await app.operate('POST', 'faults', { path, status: 200, body: { message: 'Maintenance' } });
+  press(redeem!);
+  await app.until(() => redeem!.looksPaid(app) || redeem!.looksFailed!(app));
+  mend();
+  expect(redeem!.looksPaid(app)).toBe(true);
+});
+
 test('a gift that has failed can be collected again, though the profile cannot be read any more', async () => {
   await arrive(chest!);
   await app.operate('POST', 'faults', { ...PROFILE, status: 403, times: 100 });
@@ -84,12 +97,36 @@ test('a purchase whose confirmation fails is confirmed again, and nothing else i
   await app.closeMessages();
 });
 
+test('coins that are paid though their purchase was told as failed are in the top bar', async () => {
+  await arrive(purchase!);
+  const mend = slowDown([purchase!], { status: 500 });
+  press(purchase!);
+  await app.until(() => purchase!.looksFailed!(app));
+  await app.pass(2 * REPLY_MS);
+  expect(app.topBar().coins).toBe((await app.record()).coins);
+  mend();
+});
+
+test('a pass that the server has failed to give can be asked for again, though the passes cannot be read', async () => {
+  await arrive(mailedPass!);
+  await app.operate('POST', 'faults', { ...mailedPass!.request, status: 500 });
+  await app.operate('POST', 'faults', { ...PASSES, status: 500, times: 100 });
+  press(mailedPass!);
+  await app.pass(75_000);
+  await app.closeMessages();
+  press(mailedPass!);
+  await app.pass(1000);
+  expect(await app.count(mailedPass!.request)).toBe(2);
+});
+
 test("a video's reward that is still being claimed when its failure is told does not lock the player in", async () => {
   await arrive(video!);
   const backEnd = breakDown(video!.request);
   press(video!);
   await app.until(() => app.notice());
   await app.closeMessages();
+  // At a new start it would come back with its button dimmed.
+  await act(showKeptVideoReward);
   expect(app.shows("You've Earned")).toBe(false);
   backEnd.recover();
   await app.until(() => app.shows('have been added'));

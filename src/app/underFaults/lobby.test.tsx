@@ -65,7 +65,7 @@ describe('a chest is paid, but', () => {
   });
 
   test('its reply is lost, and that of the balances never comes: they are read again, and no failure is told', async () => {
-    const balances = holdReply({ path: Endpoints.GET_PLAYER_PROFILE });
+    const balances = holdReply({ path: Endpoints.GET_ACTIVE_CONSUMABLES });
     loseReply({ path: Endpoints.CLAIM_TIMED_BONUS });
     await collect();
     await app.pass(10_000);

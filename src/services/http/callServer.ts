@@ -4,7 +4,7 @@ import { watchPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
 import { HTTP_STATUS } from './httpConstants';
 import { outagePause } from './outagePause';
-import { findRefusal, RequestFailure, toRequestFailure } from './requestFailure';
+import { findRefusal, isOwnAnswer, RequestFailure, toRequestFailure } from './requestFailure';
 
 /** A code of `FrontendErrorCodes`, or a function that reports the failure itself. */
 type Report = number | ((failure: RequestFailure) => void);
@@ -55,6 +55,9 @@ const mayBeDoneFor = ({ kind, status }: RequestFailure) => {
   return kind === 'offline' ? 15 : 0;
 };
 
+/** After an error of the server, which may have broken what is asked, too. That is about a minute. */
+const MOST_TRIES = 18;
+
 const findPayment = async <Reply>(
   ifPaid: IfPaid<Reply>,
   failure: RequestFailure,
@@ -67,6 +70,7 @@ const findPayment = async <Reply>(
       if (reply !== undefined || Date.now() - startedAt >= mayBeDoneFor(failure) * 1000) return reply;
     } catch {
       // The server does not tell yet.
+      if (isOwnAnswer(failure) && tries >= MOST_TRIES) return undefined;
     }
     await outagePause(tries, isAwaited);
   }

@@ -4,6 +4,7 @@ import { QueryParams } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import type { VideoReward } from '#/state/featureRecords';
 import { store } from '#/state/store';
+import { collectVideoReward } from './collectVideoReward';
 
 /** Opens the reward popup. */
 export const showVideoReward = ({ amount, currency }: VideoReward) =>
@@ -16,5 +17,5 @@ export const showVideoReward = ({ amount, currency }: VideoReward) =>
 export const showKeptVideoReward = async () => {
   const { playerInfo, videoAds } = store.getState();
   const reward = videoAds.rewards[playerInfo.playerId ?? ''];
-  if (reward && !isPopupOpen(Routes.Congrats)) await showVideoReward(reward);
+  if (reward && !isPopupOpen(Routes.Congrats) && !collectVideoReward.isRunning()) await showVideoReward(reward);
 };

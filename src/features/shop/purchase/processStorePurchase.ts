@@ -8,6 +8,7 @@ import { reportFailure } from '#/services/analytics/reportFailure';
 import { withinPatience } from '#/services/http/awaitPayment';
 import { InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
 import { getText } from '#/services/texts/getText';
+import { AppEventBus, EVENT_EMITTER_TYPE } from '#/shared/appEventBus';
 import { clearLTOOffer } from '#/state/consumables';
 import { oneAtATime } from '#/state/oneAtATime';
 import { addPendingMessage, selectPromoLink } from '#/state/pendingMessages';
@@ -105,6 +106,8 @@ const confirm = async (purchase: StorePurchase, reported: UnfinishedTransaction)
     if (!isAskedFor(record)) return;
     showFailure();
     stopWaiting(buyOf(record.sku));
+    // The back-end may have paid all the same, and a later confirmation may take long.
+    AppEventBus.emit(EVENT_EMITTER_TYPE.BALANCES_UNKNOWN, undefined);
     // The player waits no longer: only a success is told now, or another failure to who buys the same product again.
     record = { ...record, isToldFailed: true };
     await addUnfinishedTransaction(record);

@@ -656,8 +656,12 @@ describe.each(['android', 'ios'])('on %s a buy that the store has reported as ca
     await rest();
   };
 
-  /** What is played, the coins that the first and the next player get, and the triggers that are sent with them. */
-  const STORIES: Record<string, [play: (first: Login) => Promise<unknown>, coins: number[], triggers: string[]]> = {
+  type Story = [play: (first: Login) => Promise<unknown>, coins: number[], triggers: string[], onlyOn?: 'ios'];
+  /**
+   * What is played, the coins that the first and the next player get, and the triggers that are sent with them. Android
+   * reports no uuid: there the next buy of the product may take what is paid.
+   */
+  const STORIES: Record<string, Story> = {
     'paid all the same': [
       async () => {
         await setStore({ answer: 'payUnheard' });
@@ -707,50 +711,50 @@ describe.each(['android', 'ios'])('on %s a buy that the store has reported as ca
       [ONE, 2 * ONE],
       [THIRD, SECOND, FIRST],
     ],
-    // Android reports no uuid: there the next buy of the product delivers it.
-    ...(platform === 'ios' && {
-      'paid before the next buy, which takes no money': [
-        async () => {
-          await cancel(FIRST);
-          await pay(FIRST);
-          await buy();
-          expect(shown()).toBe('success');
-        },
-        [ONE],
-        [FIRST],
-      ],
-      'paid before the next player wants the product': [
-        async (first) => {
-          await cancel(FIRST);
-          await become();
-          await payAndLook(FIRST);
-          await buy();
-          expect([shown(), await states()]).toEqual([FAILURE, ['paid']]);
-          await become(first);
-        },
-        [ONE, 0],
-        [FIRST],
-      ],
-      'paid when the next player is about to pay': [
-        async (first) => {
-          await cancel(FIRST);
-          await become();
-          const send = globalThis.fetch;
-          globalThis.fetch = async (url, init) => {
-            if (localStorage.getItem('purchaseRequests')!.includes(THIRD)) {
-              globalThis.fetch = send;
-              await pay(FIRST);
-            }
-            return send(url, init);
-          };
-          await buy();
-          expect([shown(), await states()]).toEqual([FAILURE, ['paid']]);
-          await become(first);
-        },
-        [ONE, 0],
-        [FIRST],
-      ],
-    }),
+    'paid before the next buy, which takes no money': [
+      async () => {
+        await cancel(FIRST);
+        await pay(FIRST);
+        await buy();
+        expect(shown()).toBe('success');
+      },
+      [ONE],
+      [FIRST],
+      'ios',
+    ],
+    'paid before the next player wants the product': [
+      async (first) => {
+        await cancel(FIRST);
+        await become();
+        await payAndLook(FIRST);
+        await buy();
+        expect([shown(), await states()]).toEqual([FAILURE, ['paid']]);
+        await become(first);
+      },
+      [ONE, 0],
+      [FIRST],
+      'ios',
+    ],
+    'paid when the next player is about to pay': [
+      async (first) => {
+        await cancel(FIRST);
+        await become();
+        const send = globalThis.fetch;
+        globalThis.fetch = async (url, init) => {
+          if (localStorage.getItem('purchaseRequests')!.includes(THIRD)) {
+            globalThis.fetch = send;
+            await pay(FIRST);
+          }
+          return send(url, init);
+        };
+        await buy();
+        expect([shown(), await states()]).toEqual([FAILURE, ['paid']]);
+        await become(first);
+      },
+      [ONE, 0],
+      [FIRST],
+      'ios',
+    ],
     'never paid, and nothing is heard of it': [
       async () => {
         await cancel(FIRST);
@@ -763,7 +767,8 @@ describe.each(['android', 'ios'])('on %s a buy that the store has reported as ca
     ],
   };
 
-  test.each(Object.entries(STORIES))('%s', async (_name, [play, coins, triggers]) => {
+  const played = Object.entries(STORIES).filter(([, [, , , onlyOn = platform]]) => onlyOn === platform);
+  test.each(played)('%s', async (_name, [play, coins, triggers]) => {
     const players = [player];
     const { signIn } = client;
     jest.spyOn(client, 'signIn').mockImplementation(async () => {
