@@ -5,6 +5,7 @@ import { expect, test } from './player';
 /** The rows of the section's table: the calls of each step, in any order. */
 const steps = readFileSync('docs/your-own-back-end.md', 'utf8')
   .split('## Until the lobby stands')[1]!
+  .split('\n#')[0]!
   .split('\n')
   .flatMap((line) =>
     line.startsWith('|') ? [[...line.matchAll(/`((?:GET|POST) \/\S+)`/g)].map(([, call]) => call!)] : [],

@@ -64,11 +64,14 @@ test('a payment is not looked for in balances that were read before it', async (
   expect([redeem!.looksPaid(app), (await app.record()).loyalty]).toEqual([true, 90]);
 });
 
-test("a gateway's record in place of the balances does not make a paid reward look failed", async () => {
+test.each([
+  ["a gateway's record", { message: 'Maintenance' }],
+  ['passes alone', { 0: {} }],
+])('%s in place of the balances does not make a paid reward look failed', async (_what, body) => {
   await arrive(redeem!);
   const mend = slowDown([redeem!], { status: 502 });
-  for (const { path } of [PROFILE, PASSES])
-    await app.operate('POST', 'faults', { path, status: 200, body: { message: 'Maintenance' } });
+  await app.operate('POST', 'faults', { ...PROFILE, status: 502 });
+  await app.operate('POST', 'faults', { ...PASSES, status: 200, body });
   press(redeem!);
   await app.until(() => redeem!.looksPaid(app) || redeem!.looksFailed!(app));
   mend();

@@ -1,4 +1,4 @@
-export { refreshActiveConsumables, toActiveConsumables } from './refreshActiveConsumables';
+export { isPassReply, refreshActiveConsumables, toActiveConsumables } from './refreshActiveConsumables';
 export { showLimitedTimeOffer } from './showLimitedTimeOffer';
 export { toOutOfCoinsOffer } from './toOffer';
 export { watchVipPass } from './watchVipPass';

@@ -1,5 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { toActiveConsumables } from '#/features/offers/public';
+import { isPassReply, toActiveConsumables } from '#/features/offers/public';
 import { httpBaseQuery } from '#/services/http/httpBaseQuery';
 import { isAccepted } from '#/services/http/requestFailure';
 import { Endpoints } from '#/shared/endpoints';
@@ -15,7 +15,7 @@ export const shopApi = createApi({
       query: () => ({
         url: Endpoints.GET_ACTIVE_CONSUMABLES,
         body: { cache: { ignoreCache: true } },
-        accept: isAccepted,
+        accept: (reply) => isAccepted(reply) && isPassReply(reply),
       }),
       transformResponse: toActiveConsumables,
       providesTags: ['Shop'],

@@ -2,6 +2,7 @@ import { getPlayerProfile } from '#/features/accounts/public';
 import { fetchGameRooms } from '#/features/games/public';
 import { refreshActiveConsumables } from '#/features/offers/public';
 import { outagePause } from '#/services/http/outagePause';
+import { ServerResponseKeys } from '#/services/http/responseKeys';
 import { withinSeconds } from '#/shared/withinSeconds';
 import { watchSession } from '#/state/currentSession';
 import { oneAtATime } from '#/state/oneAtATime';
@@ -10,8 +11,11 @@ import { watchPlayer } from '#/state/perPlayer';
 /** A reply that takes longer may never come: the connection can be dead without an error. */
 const HANGING_S = 4.5;
 
+/** A server may leave the balances out here: then nothing is known of a payment. */
+const readPasses = async () => Boolean((await refreshActiveConsumables())?.[ServerResponseKeys.CURRENCY_BALANCES]);
+
 /** Their envelopes have the balances. They are asked in turn, since one of them may fail for good. */
-const READS = [getPlayerProfile, refreshActiveConsumables] as const;
+const READS = [getPlayerProfile, readPasses] as const;
 
 /** Fetches the balances, for as long as it takes. */
 const fetchBalances = oneAtATime(async () => {
