@@ -67,6 +67,7 @@ test('a payment is not looked for in balances that were read before it', async (
 test.each([
   ["a gateway's record", { message: 'Maintenance' }],
   ['passes alone', { 0: {} }],
+  ['passes with an empty list', { 0: {}, 3: [] }],
 ])('%s in place of the balances does not make a paid reward look failed', async (_what, body) => {
   await arrive(redeem!);
   const mend = slowDown([redeem!], { status: 502 });

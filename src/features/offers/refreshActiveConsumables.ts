@@ -1,6 +1,6 @@
 import { FrontendErrorCodes } from '#/services/analytics/frontendErrorCodes';
 import { callServer } from '#/services/http/callServer';
-import { isReply } from '#/services/http/requestFailure';
+import { isRefusal, isReply } from '#/services/http/requestFailure';
 import { apiGet } from '#/services/http/requestHelper';
 import { type ServerResponse, ServerResponseKeys } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
@@ -19,7 +19,7 @@ export const isPassReply = (reply: unknown) => isReply(reply) && (CALL_RESPONSE 
 export const refreshActiveConsumables = async () => {
   const request = async () => {
     const reply = await apiGet({ endpoint: Endpoints.GET_ACTIVE_CONSUMABLES, ignoreCache: true });
-    return isPassReply(reply) ? reply : undefined;
+    return isPassReply(reply) || isRefusal(reply) ? reply : undefined;
   };
   try {
     const reply = await callServer(FrontendErrorCodes.REFRESH_ACTIVE_CONSUMABLES_ERROR, request, {

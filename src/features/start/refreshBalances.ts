@@ -2,7 +2,8 @@ import { getPlayerProfile } from '#/features/accounts/public';
 import { fetchGameRooms } from '#/features/games/public';
 import { refreshActiveConsumables } from '#/features/offers/public';
 import { outagePause } from '#/services/http/outagePause';
-import { ServerResponseKeys } from '#/services/http/responseKeys';
+import { ServerResponseCurrencyKeys, ServerResponseKeys } from '#/services/http/responseKeys';
+import { wholeNumber } from '#/shared/wholeNumber';
 import { withinSeconds } from '#/shared/withinSeconds';
 import { watchSession } from '#/state/currentSession';
 import { oneAtATime } from '#/state/oneAtATime';
@@ -11,8 +12,14 @@ import { watchPlayer } from '#/state/perPlayer';
 /** A reply that takes longer may never come: the connection can be dead without an error. */
 const HANGING_S = 4.5;
 
-/** A server may leave the balances out here: then nothing is known of a payment. */
-const readPasses = async () => Boolean((await refreshActiveConsumables())?.[ServerResponseKeys.CURRENCY_BALANCES]);
+const { COINS, LOYALTY } = ServerResponseCurrencyKeys;
+
+/** A server may leave balances out here: then nothing is known of a payment. */
+const readPasses = async () => {
+  const reply = await refreshActiveConsumables();
+  const balances = reply?.[ServerResponseKeys.CURRENCY_BALANCES] as Record<number, unknown> | null | undefined;
+  return [COINS, LOYALTY].every((name) => wholeNumber(balances?.[name], undefined) !== undefined);
+};
 
 /** Their envelopes have the balances. They are asked in turn, since one of them may fail for good. */
 const READS = [getPlayerProfile, readPasses] as const;
