@@ -55,7 +55,7 @@ const mayBeDoneFor = ({ kind, status }: RequestFailure) => {
   return kind === 'offline' ? 15 : 0;
 };
 
-/** After an error of the server, which may have broken what is asked, too. That is about a minute. */
+/** How often a server that has failed at the request is asked in vain, about a minute: the list may be broken, too. */
 const MOST_TRIES = 18;
 
 const findPayment = async <Reply>(

@@ -13,7 +13,7 @@ export const showVideoReward = ({ amount, currency }: VideoReward) =>
     [QueryParams.PARAM_VIDEO_REWARD_CURRENCY]: currency,
   });
 
-/** Opens it for a video that was watched to its end before the app was closed. */
+/** Opens it for a video that was watched to its end before the app was closed, unless its reward is being claimed. */
 export const showKeptVideoReward = async () => {
   const { playerInfo, videoAds } = store.getState();
   const reward = videoAds.rewards[playerInfo.playerId ?? ''];

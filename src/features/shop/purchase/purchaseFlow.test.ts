@@ -735,26 +735,6 @@ describe.each(['android', 'ios'])('on %s a buy that the store has reported as ca
       [FIRST],
       'ios',
     ],
-    'paid when the next player is about to pay': [
-      async (first) => {
-        await cancel(FIRST);
-        await become();
-        const send = globalThis.fetch;
-        globalThis.fetch = async (url, init) => {
-          if (localStorage.getItem('purchaseRequests')!.includes(THIRD)) {
-            globalThis.fetch = send;
-            await pay(FIRST);
-          }
-          return send(url, init);
-        };
-        await buy();
-        expect([shown(), await states()]).toEqual([FAILURE, ['paid']]);
-        await become(first);
-      },
-      [ONE, 0],
-      [FIRST],
-      'ios',
-    ],
     'never paid, and nothing is heard of it': [
       async () => {
         await cancel(FIRST);

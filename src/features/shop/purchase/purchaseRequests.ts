@@ -22,8 +22,8 @@ const REFUND_MS = 3 * 86_400_000;
 
 const requests = deviceTable<PurchaseRequest>('purchaseRequests');
 /**
- * By uuid. iOS allows further buys of a SKU while a payment awaits approval, and they replace the SKU's request. So they
- * would that of a cancelled buy, which may still be paid.
+ * By uuid, because the next buy of a SKU replaces its request: those whose payment awaits approval on iOS, and those of
+ * cancelled buys, which may still be paid.
  */
 const deferredRequests = deviceTable<PurchaseRequest>('deferredPurchaseRequests');
 
