@@ -1,13 +1,13 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { buildTexts, edition, editionFiles } from './config/edition';
+import { buildConfig, edition, editionFiles } from './config/edition';
 import { firebaseFilesFor } from './config/firebase';
 import { privacyManifest } from './config/privacy';
 import { missingForRelease } from './config/release';
 
-const texts = buildTexts();
-const missing = texts.ENVIRONMENT === 'PROD' ? missingForRelease(texts) : [];
+const settings = buildConfig();
+const missing = settings.ENVIRONMENT === 'PROD' ? missingForRelease(settings) : [];
 if (missing.length > 0)
   throw new Error(
     `A release needs real values for: ${missing.join(', ')}. It takes none from config/local.env. See docs/phones.md.`,
@@ -17,7 +17,7 @@ const {
   APPLICATION_NAME: name = edition,
   PRODUCT_BUNDLE_IDENTIFIER: id = `com.example.${edition}`,
   VERSION_BUILD: build = '1',
-} = texts;
+} = settings;
 const picture = (file: string) => {
   const found = editionFiles(`images/${file}.png`).find(existsSync);
   return found && `./${path.relative(__dirname, found)}`;
@@ -25,15 +25,15 @@ const picture = (file: string) => {
 const icon = picture('App_Icon');
 const figure = picture('App_Icon_Foreground');
 const firebase = firebaseFilesFor(edition, id);
-const linksHost = texts.LINKS_HOST;
-const launchColor = `#${texts.LAUNCH_COLOR ?? '000000'}`;
+const linksHost = settings.LINKS_HOST;
+const launchColor = `#${settings.LAUNCH_COLOR ?? '000000'}`;
 
 const config: ExpoConfig = {
   name,
   icon,
   slug: edition,
   scheme: edition,
-  version: `${texts.VERSION_MAJOR}.${texts.VERSION_MINOR}.${texts.VERSION_PATCH}`,
+  version: `${settings.VERSION_MAJOR}.${settings.VERSION_MINOR}.${settings.VERSION_PATCH}`,
   orientation: 'landscape',
   platforms: ['ios', 'android', 'web'],
   updates: { enabled: false },
@@ -47,7 +47,7 @@ const config: ExpoConfig = {
     config: { usesNonExemptEncryption: false }, // HTTPS and the system's keychain need no export papers
     // Libraries could ask for photos and, below, for the microphone. The App Store wants a text for each; none is shown.
     infoPlist: { NSPhotoLibraryUsageDescription: 'This app does not use your photos.' },
-    privacyManifests: privacyManifest(texts.TRACKING_DOMAINS ?? ''),
+    privacyManifests: privacyManifest(settings.TRACKING_DOMAINS ?? ''),
   },
   android: {
     package: id,
@@ -85,7 +85,7 @@ const config: ExpoConfig = {
           useFrameworks: 'dynamic', // Firebase's pods need frameworks
           enableSceneSupport: true, // else iOS 27 ends the app at its launch
         },
-        android: { usesCleartextTraffic: texts.API_ROOT?.startsWith('http://') === true },
+        android: { usesCleartextTraffic: settings.API_ROOT?.startsWith('http://') === true },
       },
     ],
     // Otherwise the app requests the microphone and background audio, and uses neither.
@@ -104,10 +104,10 @@ const config: ExpoConfig = {
     [
       'react-native-fbsdk-next',
       {
-        appID: texts.FACEBOOK_APP_ID,
-        clientToken: texts.FACEBOOK_CLIENT_TOKEN,
+        appID: settings.FACEBOOK_APP_ID,
+        clientToken: settings.FACEBOOK_CLIENT_TOKEN,
         displayName: name,
-        scheme: `fb${texts.FACEBOOK_APP_ID}`,
+        scheme: `fb${settings.FACEBOOK_APP_ID}`,
       },
     ],
     [

@@ -1,6 +1,6 @@
-const { editionFiles, writeBuildTexts, writePreloadList } = require('./config/edition');
+const { editionFiles, writeBuildConfig, writePreloadList } = require('./config/edition');
 
-writeBuildTexts();
+writeBuildConfig();
 writePreloadList();
 module.exports = {
   preset: 'jest-expo/web',
@@ -11,7 +11,7 @@ module.exports = {
     // The preset's own mapping applies too late: libraries would get the native code.
     '^react-native$': 'react-native-web',
     '^#/(.*)$': '<rootDir>/src/$1',
-    '^@edition/buildTexts$': editionFiles('buildTexts'),
+    '^@edition/buildConfig$': editionFiles('buildConfig'),
     '^@edition/preloadList$': editionFiles('preloadList'),
     '^@edition/(.*)$': editionFiles('$1'),
   },

@@ -1,8 +1,8 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
-const { writeBuildTexts, writePreloadList, editionFiles } = require('./config/edition');
+const { writeBuildConfig, writePreloadList, editionFiles } = require('./config/edition');
 
-writeBuildTexts();
+writeBuildConfig();
 writePreloadList();
 const config = getDefaultConfig(__dirname);
 

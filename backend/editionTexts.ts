@@ -1,6 +1,6 @@
 import { TEXTS } from '#/services/texts/builtInTexts';
 import type { BuiltInPropertyTexts } from '#/shared/propertyTexts';
-import { buildTexts, editionFiles } from '../config/edition';
+import { buildConfig, editionFiles } from '../config/edition';
 
 /** The property texts that this edition's app has built in. */
 export const builtInPropertyTexts = () =>
@@ -29,7 +29,7 @@ export const editionTexts = () => {
   return {
     ...clubTexts(TESSELCARD),
     ...loginTexts,
-    CLIENT_TITLE: buildTexts().APPLICATION_NAME ?? '',
+    CLIENT_TITLE: buildConfig().APPLICATION_NAME ?? '',
     FRIENDS: 'FRIENDS',
     TEST_SHARE: 'Come and play with me!',
     PLAY_NOW: 'PLAY NOW',

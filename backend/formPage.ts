@@ -1,4 +1,4 @@
-import { buildTexts } from '../config/edition';
+import { buildConfig } from '../config/edition';
 
 const SIGNS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 const escape = (text: string) => text.replaceAll(/[&<>"']/g, (sign) => SIGNS[sign]!);
@@ -47,7 +47,7 @@ export const formPage = ({ title, text, problem, fields = [], hidden = {}, butto
 <title>${escape(title)}</title>
 <style>${STYLE}</style>
 <main>
-<small>${escape(buildTexts().APPLICATION_NAME ?? '')}</small>
+<small>${escape(buildConfig().APPLICATION_NAME ?? '')}</small>
 <h1>${escape(title)}</h1>
 ${text ? `<p>${escape(text)}</p>` : ''}
 ${problem ? `<p class="problem" role="alert">${escape(problem)}</p>` : ''}

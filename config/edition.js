@@ -31,19 +31,19 @@ const chosenApiRoot = () => {
  * Merges the `.env` files: common, then the edition's, then local. A release leaves out what was set on this machine: it
  * would ship with the server of the last test. @returns {Record<string, string>}
  */
-const buildTexts = () => {
+const buildConfig = () => {
   const { ENVIRONMENT, API_ROOT } = process.env;
   const own = { ...read('common'), ...read(edition) };
   const local = { ...read('local'), ...(ENVIRONMENT && { ENVIRONMENT }), ...(API_ROOT && { API_ROOT }) };
   const isRelease = (local.ENVIRONMENT ?? own.ENVIRONMENT) === 'PROD';
-  const texts = { ...own, ...(isRelease ? { ENVIRONMENT: 'PROD' } : local), APPLICATION_TARGET: edition };
-  const filledIn = (text) => text.replaceAll('${LOCAL_BACKEND}', texts.LOCAL_BACKEND);
-  return Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, filledIn(text)]));
+  const settings = { ...own, ...(isRelease ? { ENVIRONMENT: 'PROD' } : local), APPLICATION_TARGET: edition };
+  const filledIn = (value) => value.replaceAll('${LOCAL_BACKEND}', settings.LOCAL_BACKEND);
+  return Object.fromEntries(Object.entries(settings).map(([key, value]) => [key, filledIn(value)]));
 };
 
 /** Modules under `@edition/` that are generated for each build. */
 const generated = {
-  buildTexts: path.join(__dirname, `../.generated/${edition}.json`),
+  buildConfig: path.join(__dirname, `../.generated/${edition}.json`),
   preloadList: path.join(__dirname, `../.generated/${edition}-preloadList.js`),
 };
 
@@ -58,7 +58,7 @@ const write = (file, text) => {
   fs.mkdirSync(path.dirname(file), { recursive: true });
   fs.writeFileSync(file, text);
 };
-const writeBuildTexts = () => write(generated.buildTexts, JSON.stringify(buildTexts()));
+const writeBuildConfig = () => write(generated.buildConfig, JSON.stringify(buildConfig()));
 
 /** Generates the module that lists those pictures of `preloadList.json` which this edition has. */
 const writePreloadList = () => {
@@ -67,4 +67,4 @@ const writePreloadList = () => {
   write(generated.preloadList, `export default [${found.map((name) => `require('@edition/${name}')`).join(',')}];`);
 };
 
-module.exports = { edition, editions, buildTexts, chosenApiRoot, writeBuildTexts, writePreloadList, editionFiles };
+module.exports = { edition, editions, buildConfig, chosenApiRoot, writeBuildConfig, writePreloadList, editionFiles };

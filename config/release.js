@@ -14,15 +14,15 @@ const OLDER_PREFERENCES = './modules/older-preferences/expo-module.config.json';
 
 /**
  * Names of the keys and files that are missing or still placeholders.
- * @param {Record<string, string | undefined>} texts
+ * @param {Record<string, string | undefined>} settings
  * @returns {string[]}
  */
-const missingForRelease = (texts) => {
-  const keys = [...ALWAYS, ...(texts.GOOGLE_LOGIN === 'true' ? ['GOOGLE_CLIENT_ID'] : [])];
-  const files = Object.values(firebaseFiles(texts.APPLICATION_TARGET));
-  const modules = texts.SHARED_PREFERENCES_KEY ? [OLDER_PREFERENCES] : [];
+const missingForRelease = (settings) => {
+  const keys = [...ALWAYS, ...(settings.GOOGLE_LOGIN === 'true' ? ['GOOGLE_CLIENT_ID'] : [])];
+  const files = Object.values(firebaseFiles(settings.APPLICATION_TARGET));
+  const modules = settings.SHARED_PREFERENCES_KEY ? [OLDER_PREFERENCES] : [];
   return [
-    ...keys.filter((key) => !texts[key] || PLACEHOLDER.test(texts[key])),
+    ...keys.filter((key) => !settings[key] || PLACEHOLDER.test(settings[key])),
     ...files.filter((file) => !fs.existsSync(file) || /placeholder/i.test(fs.readFileSync(file, 'utf8'))),
     ...modules.filter((file) => !fs.existsSync(file)),
   ];

@@ -115,7 +115,7 @@ test.describe('with single sign-on', () => {
   test.beforeEach(async ({ page }) => {
     await page.route('/page-settings.js', async (route) => {
       const response = await route.fetch();
-      await route.fulfill({ response, body: `${await response.text()}pageSettings.texts.SSO_ENABLED = 'true';` });
+      await route.fulfill({ response, body: `${await response.text()}pageSettings.buildConfig.SSO_ENABLED = 'true';` });
     });
     await open(page);
     await page.getByTestId(TestIds.LOGIN_BUTTON).click();

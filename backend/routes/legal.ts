@@ -1,5 +1,5 @@
 import { Endpoints } from '#/shared/endpoints';
-import { buildTexts } from '../../config/edition';
+import { buildConfig } from '../../config/edition';
 import type { Router } from '../router';
 
 const PAGES = {
@@ -32,7 +32,7 @@ body { font: 17px/1.6 system-ui, sans-serif; max-width: 34em; margin: 2em auto; 
 h1 { line-height: 1.2 }
 </style>
 <h1>${title}</h1>
-<p><b>${buildTexts().APPLICATION_NAME}</b></p>
+<p><b>${buildConfig().APPLICATION_NAME}</b></p>
 ${paragraphs.map((text) => `<p>${text}</p>`).join('\n')}
 </html>
 `;

@@ -17,7 +17,7 @@ globalThis.WebSocket = new Proxy(WebSocket, {
 /** The settings that the browser build reads before it starts. */
 const pageSettings = (address: string, { metro, device }: ServerOptions) => {
   const help = `${address}/help`;
-  const texts = {
+  const buildConfig = {
     API_ROOT: address,
     CDN_ROOT: `${address}${PICTURES_PATH}`,
     HELP_LINK: help,
@@ -27,7 +27,7 @@ const pageSettings = (address: string, { metro, device }: ServerOptions) => {
     ADDRESS_LOOKUP_ROOT: address,
     NETENT_INCLUSION_SCRIPT: `${address}/games/netent.js`,
   };
-  return `globalThis.pageSettings = ${JSON.stringify({ device, texts })};${metro ? straightToMetro(metro) : ''}\n`;
+  return `globalThis.pageSettings = ${JSON.stringify({ device, buildConfig })};${metro ? straightToMetro(metro) : ''}\n`;
 };
 
 const WAITING =

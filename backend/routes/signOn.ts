@@ -1,7 +1,7 @@
 import { ERROR_TYPES } from '#/features/accounts/authTypes';
 import { SSOLinksResponseKeys } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
-import { buildTexts } from '../../config/edition';
+import { buildConfig } from '../../config/edition';
 import type { Router } from '../router';
 import { letIn, refuseBlockedCountry } from '../letIn';
 import { Refusal } from '../refusal';
@@ -10,7 +10,7 @@ export const SIGN_ON = '/sign-on';
 export const ACTIVATION = `${SIGN_ON}/activate`;
 
 /** The sign-on callback URL, which the app watches for. */
-export const callbackOf = (address: string) => `${address}/${buildTexts().SSO_CALLBACK_PATH}`;
+export const callbackOf = (address: string) => `${address}/${buildConfig().SSO_CALLBACK_PATH}`;
 
 /** The single sign-on API: the page's URLs, and the exchange of its code for a session. */
 export const signOnRoutes = ({ anyone, backend }: Router) => {

@@ -1,4 +1,4 @@
-import texts from '@edition/buildTexts';
+import buildConfig from '@edition/buildConfig';
 import { pageSettings } from './pageSettings';
 
 type Always = 'APPLICATION_TARGET' | 'API_ROOT' | 'SSO_ENABLED' | 'DYNAMIC_HIGHLIMIT_POPUP' | 'DIVE_ERROR_HANDLING';
@@ -57,9 +57,9 @@ type Sometimes =
 
 /** The build configuration, all strings: hosts, the edition, switches ("true", "yes") and third-party service ids. */
 export const BuildConfig = {
-  ...texts,
-  ...pageSettings.texts,
-  DIVE_ERROR_HANDLING: texts.DIVE_ERROR_HANDLING || 'no',
+  ...buildConfig,
+  ...pageSettings.buildConfig,
+  DIVE_ERROR_HANDLING: buildConfig.DIVE_ERROR_HANDLING || 'no',
 } as Readonly<Record<Always, string> & Partial<Record<Sometimes, string>>>;
 
 /** Prefixes `https://` unless the host already has a scheme. */

@@ -15,9 +15,9 @@ declare module '@edition/propertyTexts' {
   const texts: import('./propertyTexts').BuiltInPropertyTexts;
   export default texts;
 }
-declare module '@edition/buildTexts' {
-  const texts: Record<string, string>;
-  export default texts;
+declare module '@edition/buildConfig' {
+  const buildConfig: Record<string, string>;
+  export default buildConfig;
 }
 declare module '@edition/preloadList' {
   /** Pictures to fetch before the lobby opens. */

@@ -3,22 +3,22 @@ import { execFileSync } from 'node:child_process';
 import { copyFileSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { buildTexts } from '../../config/edition';
+import { buildConfig } from '../../config/edition';
 import { missingForRelease } from '../../config/release';
 
 test('a release names what is missing or a placeholder, and nothing that is real', () => {
-  const texts = { ...buildTexts(), API_ROOT: 'https://api.casino.test', FACEBOOK_APP_ID: '100200300' };
-  const missing = missingForRelease(texts);
+  const settings = { ...buildConfig(), API_ROOT: 'https://api.casino.test', FACEBOOK_APP_ID: '100200300' };
+  const missing = missingForRelease(settings);
   const some = ['CDN_ROOT', 'GOOGLE_CLIENT_ID', 'DEV_KEY', 'APP_ID', 'LINKS_HOST', expect.stringContaining('.plist')];
   expect(missing).toEqual(expect.arrayContaining(some));
   expect(missing.filter((key) => key === 'API_ROOT' || key === 'FACEBOOK_APP_ID')).toEqual([]);
-  expect(missingForRelease({ ...texts, GOOGLE_LOGIN: 'false' })).not.toContain('GOOGLE_CLIENT_ID');
+  expect(missingForRelease({ ...settings, GOOGLE_LOGIN: 'false' })).not.toContain('GOOGLE_CLIENT_ID');
 });
 
 test('a release that replaces an older Android app needs the module that reads its accounts', () => {
   const module = expect.stringContaining('older-preferences');
-  expect(missingForRelease(buildTexts())).not.toContainEqual(module);
-  expect(missingForRelease({ ...buildTexts(), SHARED_PREFERENCES_KEY: 'OlderApp' })).toContainEqual(module);
+  expect(missingForRelease(buildConfig())).not.toContainEqual(module);
+  expect(missingForRelease({ ...buildConfig(), SHARED_PREFERENCES_KEY: 'OlderApp' })).toContainEqual(module);
 });
 
 test("a release takes nothing from this machine's settings, a test build does", () => {
@@ -29,7 +29,7 @@ test("a release takes nothing from this machine's settings, a test build does", 
   const serverOf = (local: string, env: object = {}) => {
     writeFileSync(path.join(folder, 'local.env'), local);
     const print =
-      'const { API_ROOT, ENVIRONMENT } = require("./edition").buildTexts(); console.log(API_ROOT, ENVIRONMENT)';
+      'const { API_ROOT, ENVIRONMENT } = require("./edition").buildConfig(); console.log(API_ROOT, ENVIRONMENT)';
     const options = {
       cwd: folder,
       env: { ...process.env, ENVIRONMENT: '', API_ROOT: '', EDITION: 'kez', ...env },

@@ -9,8 +9,8 @@ export const loadOn = <Module>(
 ): Module => {
   Object.assign(window, { innerWidth: width, innerHeight: height });
   window.history.replaceState(null, '', address);
-  const texts = edition === undefined ? undefined : { APPLICATION_TARGET: edition };
-  Object.assign(globalThis, { pageSettings: { device, texts } });
+  const buildConfig = edition === undefined ? undefined : { APPLICATION_TARGET: edition };
+  Object.assign(globalThis, { pageSettings: { device, buildConfig } });
   let loaded: { module: Module } | undefined;
   jest.isolateModules(() => {
     loaded = { module: load() };
