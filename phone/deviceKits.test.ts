@@ -4,7 +4,7 @@ import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { File } from 'expo-file-system';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
-import { Settings } from 'react-native-fbsdk-next';
+import { NativeModules } from 'react-native';
 import { enterAsGuest, press } from './support/openApp';
 import { alerts, setAppState } from './support/system';
 
@@ -33,9 +33,16 @@ test('flags of the console reach the phone, and its events the console', async (
 
 test('the Facebook kit is started once, after the tracking question', () => {
   const [asked] = [...callsOf(requestTrackingPermissionsAsync), ...callsOf(alerts.show)];
-  const [started, ...more] = callsOf(Settings.initializeSDK);
+  const [started, ...more] = callsOf(NativeModules.FBSettings.initializeSDK);
   expect(started).toBeGreaterThan(asked!);
   expect(more).toEqual([]);
+});
+
+test('on iOS, Facebook limits its use of data and learns the answer to the tracking question', () => {
+  const { setDataProcessingOptions, setAdvertiserTrackingEnabled } = NativeModules.FBSettings;
+  const isIos = process.env.EXPO_OS === 'ios';
+  expect(setDataProcessingOptions.mock.results).toMatchObject(isIos ? [{ type: 'return' }] : []);
+  expect(setAdvertiserTrackingEnabled.mock.calls).toEqual(isIos ? [[true]] : []);
 });
 
 test('a message that a double press has shown twice does not come back after its OK', async () => {

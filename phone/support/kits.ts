@@ -123,6 +123,15 @@ export const notifications = {
   },
 };
 
+NativeModules.FBSettings = {
+  initializeSDK: jest.fn(),
+  /** Throws on a wrong number of arguments, as React Native does. iOS takes the options alone, Android all three. */
+  setDataProcessingOptions: jest.fn((...all: unknown[]) => {
+    if (all.length !== (IS_IOS ? 1 : 3)) throw new Error(`setDataProcessingOptions got ${all.length} arguments.`);
+  }),
+  setAdvertiserTrackingEnabled: jest.fn(async () => true),
+};
+
 const listening = { addListener() {}, removeListeners() {} };
 let isAttributionOn = false;
 NativeModules.PCAppsFlyer = listening;

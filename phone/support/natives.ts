@@ -20,7 +20,7 @@ jest.mock('react-native/Libraries/Settings/NativeSettingsManager', () => ({
 
 jest.mock('react-native-fbsdk-next', () => ({
   ...require('react-native-fbsdk-next/jest/mocks').default,
-  Settings: mockCalls('initializeSDK', 'setDataProcessingOptions', 'setAdvertiserTrackingEnabled'),
+  Settings: jest.requireActual('react-native-fbsdk-next/lib/commonjs/FBSettings').default,
 }));
 
 jest.mock('@react-native-firebase/app', () => mockCalls('getApp'));

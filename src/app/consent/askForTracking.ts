@@ -10,8 +10,10 @@ import { requestUserConsent } from './requestUserConsent';
 const askOnIos = async () => {
   const status = await requestTracking();
   store.dispatch(setAttPermissionStatus(status !== IOS_ATT_STATUS.DENIED));
-  facebook.setDataProcessingOptions(['LDU'], 0, 0);
-  await facebook.setAdvertiserTrackingEnabled(status === IOS_ATT_STATUS.AUTHORIZED);
+  await Promise.all([
+    facebook.setDataProcessingOptions(['LDU']),
+    facebook.setAdvertiserTrackingEnabled(status === IOS_ATT_STATUS.AUTHORIZED),
+  ]);
 };
 
 const ask = async () => {

@@ -1,3 +1,4 @@
+import { NativeModules } from 'react-native';
 import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
 import type { Facebook, FacebookParameters } from './types';
 
@@ -8,7 +9,10 @@ export const facebook: Facebook = {
   initializeSDK: () => Settings.initializeSDK(),
   logEvent: (name, parameters) => AppEventsLogger.logEvent(name, known(parameters)),
   logPurchase: (amount, currency, parameters) => AppEventsLogger.logPurchase(amount, currency, known(parameters)),
-  setDataProcessingOptions: (options, country, state) => Settings.setDataProcessingOptions(options, country, state),
+  /** Not through `Settings`, which adds country and state: iOS then refuses the call. */
+  async setDataProcessingOptions(options) {
+    NativeModules.FBSettings.setDataProcessingOptions(options);
+  },
   async setAdvertiserTrackingEnabled(isEnabled) {
     await Settings.setAdvertiserTrackingEnabled(isEnabled);
   },

@@ -7,8 +7,9 @@ export const facebook: Facebook = {
   initializeSDK: () => recordCall(TARGET, 'initializeSDK', {}),
   logEvent: (name, parameters) => recordCall(TARGET, 'logEvent', { name, ...parameters }),
   logPurchase: (amount, currency, parameters) => recordCall(TARGET, 'logPurchase', { amount, currency, ...parameters }),
-  setDataProcessingOptions: (options, country, state) =>
-    recordCall(TARGET, 'setDataProcessingOptions', { options, country, state }),
+  async setDataProcessingOptions(options) {
+    recordCall(TARGET, 'setDataProcessingOptions', { options });
+  },
   async setAdvertiserTrackingEnabled(isEnabled) {
     recordCall(TARGET, 'setAdvertiserTrackingEnabled', { isEnabled });
   },

@@ -5,7 +5,7 @@ export type Facebook = {
   initializeSDK: () => void;
   logEvent: (name: string, parameters: FacebookParameters) => void;
   logPurchase: (amount: number, currency: string, parameters: FacebookParameters) => void;
-  /** `['LDU'], 0, 0` means Limited Data Use, with country and state detected by Facebook. */
-  setDataProcessingOptions: (options: string[], country: number, state: number) => void;
+  /** For iOS only. `['LDU']` means Limited Data Use, with country and state detected by Facebook. */
+  setDataProcessingOptions: (options: string[]) => Promise<void>;
   setAdvertiserTrackingEnabled: (isEnabled: boolean) => Promise<void>;
 };
