@@ -45,8 +45,13 @@ const config: ExpoConfig = {
     googleServicesFile: firebase.ios,
     associatedDomains: linksHost ? [`applinks:${linksHost}`] : [],
     config: { usesNonExemptEncryption: false }, // HTTPS and the system's keychain need no export papers
-    // Libraries could ask for photos and, below, for the microphone. The App Store wants a text for each; none is shown.
-    infoPlist: { NSPhotoLibraryUsageDescription: 'This app does not use your photos.' },
+    infoPlist: {
+      // Libraries could ask for photos and, below, for the microphone. The App Store wants a text for each; none is
+      // shown.
+      NSPhotoLibraryUsageDescription: 'This app does not use your photos.',
+      // Shown when a player holds a picture in a game and saves it. Without it, iOS would end the app.
+      NSPhotoLibraryAddUsageDescription: 'The picture will be added to your photos.',
+    },
     privacyManifests: privacyManifest(settings.TRACKING_DOMAINS ?? ''),
   },
   android: {

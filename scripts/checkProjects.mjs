@@ -17,6 +17,7 @@ const ANDROID_PERMISSIONS = [
 ];
 const IOS_QUESTIONS = [
   'NSMicrophoneUsageDescription', // never asked
+  'NSPhotoLibraryAddUsageDescription', // when a player saves a picture in a game
   'NSPhotoLibraryUsageDescription', // never asked
   'NSUserTrackingUsageDescription',
 ];
