@@ -103,6 +103,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-splash-screen', { image: figure, imageWidth: 240, backgroundColor: launchColor }],
+    './config/withAppleLogin',
     './config/withBackupRules',
     './config/withGameCategory',
     './config/withLinksInBackground',

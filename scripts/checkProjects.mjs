@@ -106,6 +106,7 @@ const NEEDED = [
     /^\$RNFirebaseDisableSPM = true$/m,
     "iOS: the libraries that Firebase and Google's log-in share would be linked twice.",
   ],
+  [read(projects, 'ios/Podfile'), /SceneGeometry\.keyWindow\(\)/, "iOS: Apple's log-in could end the app."],
   [privacy, /<key>NSPrivacyTracking<\/key>\s*<true\/>/, 'The privacy manifest of iOS says that nobody is tracked.'],
   [
     privacy,
