@@ -46,8 +46,7 @@ const config: ExpoConfig = {
     associatedDomains: linksHost ? [`applinks:${linksHost}`] : [],
     config: { usesNonExemptEncryption: false }, // HTTPS and the system's keychain need no export papers
     infoPlist: {
-      // Libraries could ask for photos and, below, for the microphone. The App Store wants a text for each; none is
-      // shown.
+      // Libraries could ask for photos and, below, the microphone. The App Store wants a text for each; none is shown.
       NSPhotoLibraryUsageDescription: 'This app does not use your photos.',
       // Shown when a player holds a picture in a game and saves it. Without it, iOS would end the app.
       NSPhotoLibraryAddUsageDescription: 'The picture will be added to your photos.',
