@@ -1,10 +1,10 @@
 import background from '@edition/images/Toast_Assets/Background.png';
 import { Children, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useGlide } from '#/components/animation/useGlide';
 import { dimWhenPressed } from '#/components/button/dimWhenPressed';
 import { Picture } from '#/components/image/Picture';
 import { RichText } from '#/components/text/RichText';
-import { onAnimationThread } from '#/platform/animation';
 import { device } from '#/platform/device';
 import { removeNotif, type ToastRecord } from '#/state/notifications';
 import { useAppDispatch } from '#/state/store';
@@ -37,19 +37,9 @@ export const Toast = ({ data }: { data: ToastRecord }) => {
   const { id, title, message, timeout = STAY } = data;
   const dispatch = useAppDispatch();
   const isCovered = useNotification().notification !== null;
-  const [offset] = useState(() => new Animated.Value(-40));
   const [dismissedId, setDismissedId] = useState<number>();
   const isShown = dismissedId !== id;
-
-  useEffect(() => {
-    const run = Animated.timing(offset, {
-      toValue: isShown ? 0 : -HEIGHT * 1.5,
-      duration: SLIDE,
-      ...onAnimationThread,
-    });
-    run.start();
-    return () => run.stop();
-  }, [offset, isShown]);
+  const translateY = useGlide(isShown ? 0 : -HEIGHT * 1.5, SLIDE, -40);
 
   useEffect(() => {
     // A notice would hide it until it is gone.
@@ -64,7 +54,7 @@ export const Toast = ({ data }: { data: ToastRecord }) => {
   }, [dispatch, dismissedId]);
 
   return (
-    <Animated.View role="status" pointerEvents="box-none" style={[styles.row, { transform: [{ translateY: offset }] }]}>
+    <Animated.View role="status" pointerEvents="box-none" style={[styles.row, { transform: [{ translateY }] }]}>
       <View style={styles.banner}>
         <Picture source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         {title && <RichText style={styles.title}>{title}</RichText>}

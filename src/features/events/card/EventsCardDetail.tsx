@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useGlide } from '#/components/animation/useGlide';
 import { IconButton } from '#/components/button/IconButton';
 import { Picture } from '#/components/image/Picture';
 import { ScrollViewWithCustomBar } from '#/components/scroll/ScrollViewWithCustomBar';
 import { FontText } from '#/components/text/FontText';
-import { onAnimationThread } from '#/platform/animation';
 import { openExternalUrl } from '#/platform/links';
 import { getText } from '#/services/texts/getText';
 import type { EventItem } from '#/shared/eventRecords';
@@ -15,12 +14,7 @@ import type { RenderElements } from './generateEventsCardDataRendering';
 
 /** The panel slides out from behind the face. */
 const useAppearing = () => {
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const run = Animated.timing(opacity, { toValue: 1, duration: 250, ...onAnimationThread });
-    run.start();
-    return () => run.stop();
-  }, [opacity]);
+  const opacity = useGlide(1, 250, 0);
   return {
     opacity,
     transform: [{ translateX: opacity.interpolate({ inputRange: [0, 1], outputRange: [-onCard(50), 0] }) }],

@@ -2,8 +2,8 @@ import backing from '@edition/images/Bottom_Bar_Assets/Backing.png';
 import mail from '@edition/images/Bottom_Bar_Assets/MAIL.png';
 import rewards from '@edition/images/Bottom_Bar_Assets/REWARDS.png';
 import watch from '@edition/images/Bottom_Bar_Assets/WATCH.png';
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useGlide } from '#/components/animation/useGlide';
 import { Picture } from '#/components/image/Picture';
 import { useNotification } from '#/components/notices/useNotification';
 import { collectVideoReward } from '#/features/bonuses/public';
@@ -57,12 +57,8 @@ export const BottomBar = ({ routeName, startAnimationCallback }: Props) => {
   // The next video's reward could not be told from one that is still being paid.
   const isCollecting = useIsRunning(collectVideoReward);
 
-  const [bottomPosition] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const run = Animated.timing(bottomPosition, bottomBarAnimationCalc({ visible }));
-    run.start();
-    return () => run.stop();
-  }, [bottomPosition, visible]);
+  const { toValue, duration } = bottomBarAnimationCalc({ visible });
+  const bottomPosition = useGlide(toValue, duration, 0);
 
   const touches = isBlocked ? 'none' : 'box-none';
   return (

@@ -1,4 +1,3 @@
-import { onAnimationThread } from '#/platform/animation';
 import { generateRender } from '#/shared/editions';
 import { BottomBarHeight } from '#/theme/lobbyMetrics';
 
@@ -11,7 +10,6 @@ const slide =
   ({ visible }: { visible: boolean }) => ({
     toValue: visible ? 0 : heights * BottomBarHeight.height,
     duration,
-    ...onAnimationThread,
   });
 
 /** The bottom bar's hide and show animation, per edition. */

@@ -1,11 +1,11 @@
 import arrow from '@edition/images/SideBar_Assets/sidebar-arrow-button.png';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useGlide } from '#/components/animation/useGlide';
 import { dimWhenPressed } from '#/components/button/dimWhenPressed';
 import { GradientBackground } from '#/components/drawing/GradientBackground';
 import { Picture } from '#/components/image/Picture';
 import { useIsAfterFirstPaint } from '#/components/useIsAfterFirstPaint';
-import { onAnimationThread } from '#/platform/animation';
 import { outOfSight } from '#/platform/focus';
 import { SoundManager } from '#/services/audio/soundManager';
 import { EditionPredicates } from '#/shared/editions';
@@ -21,17 +21,6 @@ import { useMenuDrag } from './useMenuDrag';
 
 const { menuWidth, handleWidth, menuMarginClosed, menuMarginOpen } = SideMenuDimensions;
 const { HIDE_BOTTOM, HIDE_BOTH } = NavStateKeys;
-
-/** An animated value that follows `toValue`. */
-const useGlide = (toValue: number, duration: number) => {
-  const [value] = useState(() => new Animated.Value(toValue));
-  useEffect(() => {
-    const run = Animated.timing(value, { toValue, duration, ...onAnimationThread });
-    run.start();
-    return () => run.stop();
-  }, [value, toValue, duration]);
-  return value;
-};
 
 /** The menu of rooms, which slides in from the left. When closed only its handle shows; in a game it is hidden. */
 export const SideMenu = ({ routeName }: { routeName: string }) => {

@@ -3,17 +3,16 @@ import coinIcon from '@edition/images/Top_Bar_Assets/Coin_Icon.png';
 import homeButton from '@edition/images/Top_Bar_Assets/Home_Button.png';
 import loyaltyIcon from '@edition/images/Top_Bar_Assets/loyalty-icon.png';
 import menuButton from '@edition/images/Top_Bar_Assets/Menu_Hamburger.png';
-import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { ANIMATION_TYPE } from '#/components/animation/animations';
 import { LottieAnimation } from '#/components/animation/LottieAnimation';
+import { useGlide } from '#/components/animation/useGlide';
 import { dimWhenPressed } from '#/components/button/dimWhenPressed';
 import { Picture } from '#/components/image/Picture';
 import { TooltipTypes } from '#/components/tooltip/types';
 import { LobbyLoop } from '#/features/lobby/LobbyLoop';
 import { Tier } from '#/features/lobby/tierCard/Tier';
 import { MissionsProgress, useHasMissionsProgress } from '#/features/missions/public';
-import { onAnimationThread } from '#/platform/animation';
 import { EditionPredicates } from '#/shared/editions';
 import { Routes } from '#/shared/routes';
 import { TestIds } from '#/shared/testIds';
@@ -36,14 +35,7 @@ const SLIDE_MS = 750;
 
 const useHiding = () => {
   const isHidden = useAppSelector(({ navState: { navState } }) => navState === HIDE_TOP || navState === HIDE_BOTH);
-  const [offset] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const toValue = isHidden ? -1.5 * TopBarHeight.height : 0;
-    const run = Animated.timing(offset, { toValue, duration: SLIDE_MS, ...onAnimationThread });
-    run.start();
-    return () => run.stop();
-  }, [offset, isHidden]);
-  return offset;
+  return useGlide(isHidden ? -1.5 * TopBarHeight.height : 0, SLIDE_MS, 0);
 };
 
 type Props = {
