@@ -1,16 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
-import { onAnimationThread } from '#/platform/animation';
+import { useGlide } from '#/components/animation/useGlide';
 
 const FADE_MS = 800;
 
 /** An opacity that fades in on mount. */
-export const useFadeInAnimation = () => {
-  const [fadeAnim] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const fade = Animated.timing(fadeAnim, { toValue: 1, duration: FADE_MS, ...onAnimationThread });
-    fade.start();
-    return () => fade.stop();
-  }, [fadeAnim]);
-  return { fadeAnim };
-};
+export const useFadeInAnimation = () => ({ fadeAnim: useGlide(1, FADE_MS, 0) });
