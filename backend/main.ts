@@ -1,4 +1,4 @@
-import { claimFolder, inUse } from '../scripts/steps/claimFolder.mjs';
+import { claimFolder, inUseMessage } from '../scripts/steps/claimFolder.mjs';
 import { OTHER_FOLDER } from '../scripts/steps/otherFolder';
 import { makeServer } from './server';
 import { StartProblem } from './startProblem';
@@ -28,7 +28,7 @@ const explain = (error: unknown) => {
 };
 
 const start = async () => {
-  if (DATA_DIR && !(await claimFolder(DATA_DIR))) throw new StartProblem(inUse(DATA_DIR));
+  if (DATA_DIR && !(await claimFolder(DATA_DIR))) throw new StartProblem(inUseMessage(DATA_DIR));
   const server = await makeServer({
     pages: PAGES,
     data: DATA_DIR,

@@ -59,7 +59,7 @@ const removeOld = async (folder) => {
 export const isInUse = (folder) => isAnswered(folder, SOCKET);
 
 /** @param {string} folder */
-export const inUse = (folder) =>
+export const inUseMessage = (folder) =>
   `Another back-end keeps its players in "${folder}". Choose another: PORT=${PORT} DATA_DIR=${OTHER_FOLDER} npm start`;
 
 /**

@@ -1,6 +1,6 @@
 import { accessSync, constants, mkdirSync } from 'node:fs';
 import path from 'node:path';
-import { inUse, isInUse } from './claimFolder.mjs';
+import { inUseMessage, isInUse } from './claimFolder.mjs';
 import { OTHER_FOLDER } from './otherFolder.js';
 import { giveUp } from './run.mjs';
 
@@ -19,5 +19,5 @@ export const checkDataFolder = async () => {
       `DATA_DIR is "${DATA_DIR}", where players can't be saved. Choose another: DATA_DIR=${OTHER_FOLDER} npm start`,
     );
   }
-  if (await isInUse(DATA_DIR)) giveUp(inUse(DATA_DIR));
+  if (await isInUse(DATA_DIR)) giveUp(inUseMessage(DATA_DIR));
 };

@@ -31,33 +31,36 @@ const hasBar = (view: HTMLElement) => view.offsetWidth > view.clientWidth || vie
 
 /** Pixels of mouse movement after which a press becomes a drag and no longer clicks. */
 const DRAG = 8;
-/** The views that the pressed mouse drags, with their offsets and the mouse's place at the press. */
-let held: ((typeof across | typeof down) & { view: HTMLElement; start: number; from: number })[] = [];
-let way = 0;
+/** The views that the pressed mouse drags. */
+let drags: ((typeof across | typeof down) & { view: HTMLElement; scrollStart: number; mouseStart: number })[] = [];
+let dragDistance = 0;
 
 // The mouse drags views as a finger does, and its wheel moves rows, too.
 addEventListener('pointerdown', (event) => {
-  way = 0;
-  held = [];
+  dragDistance = 0;
+  drags = [];
   const { target, pointerType, button } = event;
   const isText = target instanceof Element && getComputedStyle(target).userSelect === 'text';
   if (pointerType !== 'mouse' || button !== 0 || isText) return;
   for (const axis of [across, down]) {
     const view = viewAround(event, axis.scrolls);
-    if (view && !hasBar(view)) held.push({ ...axis, view, start: view[axis.offset], from: event[axis.mouse] });
+    if (view && !hasBar(view))
+      drags.push({ ...axis, view, scrollStart: view[axis.offset], mouseStart: event[axis.mouse] });
   }
 });
 addEventListener('pointermove', (event) => {
-  for (const { view, offset, start, mouse, from } of held) {
-    const moved = event[mouse] - from;
-    view[offset] = start - moved;
-    way = Math.max(way, Math.abs(moved));
+  for (const { view, offset, scrollStart, mouse, mouseStart } of drags) {
+    const moved = event[mouse] - mouseStart;
+    view[offset] = scrollStart - moved;
+    dragDistance = Math.max(dragDistance, Math.abs(moved));
   }
 });
-addEventListener('pointerup', () => (held = []));
-addEventListener('dragstart', (event) => held.length > 0 && event.preventDefault());
+addEventListener('pointerup', () => (drags = []));
+addEventListener('dragstart', (event) => drags.length > 0 && event.preventDefault());
 // A click by a key has no detail.
-addEventListener('click', (event) => event.detail > 0 && way > DRAG && event.stopPropagation(), { capture: true });
+addEventListener('click', (event) => event.detail > 0 && dragDistance > DRAG && event.stopPropagation(), {
+  capture: true,
+});
 addEventListener(
   'wheel',
   (event) => {

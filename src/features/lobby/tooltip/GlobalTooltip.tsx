@@ -1,4 +1,4 @@
-import { Button, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button, Pressable, StyleSheet, View } from 'react-native';
 import { dimWhenPressed } from '#/components/button/dimWhenPressed';
 import { FontText } from '#/components/text/FontText';
 import { FtueTooltip } from '#/components/tooltip/FtueTooltip';
@@ -46,12 +46,12 @@ export const GlobalTooltip = () => {
 
   const { title, gameImageStyle, disableChildren, clickAbleTooltip, containerStyle, left, top, ...look } = details;
   const Layout = LAYOUTS[details.popUpType ?? ''] ?? Tooltip;
-  const tooltip = (style?: ViewStyle) => (
-    <Layout {...look} displayText={title} imageStyle={gameImageStyle} containerStyle={style}>
+  const tooltip = (
+    <Layout {...look} displayText={title} imageStyle={gameImageStyle} containerStyle={containerStyle}>
       {disableChildren ? undefined : <Title {...details} />}
     </Layout>
   );
-  if (!clickAbleTooltip) return tooltip(containerStyle);
+  if (!clickAbleTooltip) return tooltip;
 
   const size = { width: containerStyle?.width, height: containerStyle?.height };
   return (
@@ -61,7 +61,7 @@ export const GlobalTooltip = () => {
       style={dimWhenPressed([styles.button, { left: left ?? '8%' }, size])}
     >
       <View pointerEvents={details.button ? 'auto' : 'none'} style={[size, { top: top ?? 0 }]}>
-        {tooltip(containerStyle)}
+        {tooltip}
       </View>
     </Pressable>
   );
