@@ -49,6 +49,7 @@ const beginFetch = oneAtATime(async () => {
   // A lost reply makes both the HTTP client and the payment ask, one right after the other.
   await new Promise((resolve) => setTimeout(resolve));
   await fetchBalances.whenFree();
+  // Returned bare, the promise would be awaited here, and later callers would share a fetch that began before their call.
   return { fetched: isStillHere() ? fetchBalances() : undefined };
 });
 
