@@ -1,28 +1,30 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { wholeNumber } from '#/shared/wholeNumber';
+import type { Amount } from './balances';
 import { writeCount } from './write';
-
-const set = <Field extends string>(field: Field) => writeCount<Field, number>(field);
 
 /** Creates a case reducer that stores a whole number, whether the server sends a number or a text. */
 const setWhole =
   <Field extends string>(field: Field) =>
-  (state: { [Key in Field]: number }, { payload }: PayloadAction<number | string>) => {
+  (state: { [Key in Field]: number }, { payload }: PayloadAction<Amount>) => {
     state[field] = wholeNumber(payload, state[field]);
   };
 
 const XP_FIELDS = { xp: 0, xpToNext: 0, xpBetMultiplier: 1, xpPerSpin: 20, xpRequired: 9_999_999 };
 
-/** XP and how it grows. The game host counts `xpPerSpin` + `xpBetMultiplier` x bet for a spin. */
+/**
+ * XP and how it grows, as the server sends them: a fraction of XP counts for the next level. The game host counts
+ * `xpPerSpin` + `xpBetMultiplier` x bet for a spin.
+ */
 const XpSlice = createSlice({
   name: 'XP',
-  initialState: XP_FIELDS,
+  initialState: XP_FIELDS as Record<keyof typeof XP_FIELDS, Amount>,
   reducers: {
-    setXp: set('xp'),
-    setXpToNext: set('xpToNext'),
-    setXpBetMultiplier: set('xpBetMultiplier'),
-    setXpPerSpin: set('xpPerSpin'),
-    setXpRequired: set('xpRequired'),
+    setXp: writeCount('xp'),
+    setXpToNext: writeCount('xpToNext'),
+    setXpBetMultiplier: writeCount('xpBetMultiplier'),
+    setXpPerSpin: writeCount('xpPerSpin'),
+    setXpRequired: writeCount('xpRequired'),
     addXp: (state, { payload }: PayloadAction<number>) =>
       void (state.xp = wholeNumber(state.xp, 0) + wholeNumber(payload, 0)),
   },
@@ -40,7 +42,7 @@ const LEVEL_FIELDS = {
   currentLevelBonusCoins: 0,
   nextLevelBonusCoins: 0,
   nextBoostLevel: 0,
-  nextBoostPercent: 0,
+  nextBoostPercent: 0 as Amount,
 };
 
 const LevelSlice = createSlice({
@@ -49,14 +51,14 @@ const LevelSlice = createSlice({
   reducers: {
     /** As texts, "12" would be less than "3". */
     setLevel: setWhole('level'),
-    setMaxLevel: set('max'),
+    setMaxLevel: writeCount<'max', number>('max'),
     setMaxBet: setWhole('maxBet'),
-    setNextLevelMaxBet: set('nextLevelMaxBet'),
-    setPreviousLevelBonusCoins: set('previousLevelBonusCoins'),
-    setCurrentLevelBonusCoins: set('currentLevelBonusCoins'),
-    setNextLevelBonusCoins: set('nextLevelBonusCoins'),
-    setNextBoostLevel: set('nextBoostLevel'),
-    setNextBoostPercent: set('nextBoostPercent'),
+    setNextLevelMaxBet: setWhole('nextLevelMaxBet'),
+    setPreviousLevelBonusCoins: setWhole('previousLevelBonusCoins'),
+    setCurrentLevelBonusCoins: setWhole('currentLevelBonusCoins'),
+    setNextLevelBonusCoins: setWhole('nextLevelBonusCoins'),
+    setNextBoostLevel: setWhole('nextBoostLevel'),
+    setNextBoostPercent: writeCount('nextBoostPercent'),
   },
 });
 export const {

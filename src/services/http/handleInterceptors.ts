@@ -47,7 +47,7 @@ const takeAccount = (reply: Members) => {
   const progression = reply[ServerResponseKeys.PROGRESSION];
   if (isMembers(progression)) {
     for (const [name, set] of Object.entries(PROGRESSION))
-      if (hasDigits(progression[name])) dispatch(set(progression[name] as number));
+      if (hasDigits(progression[name])) dispatch(set(progression[name] as Amount));
   }
 };
 

@@ -11,7 +11,6 @@ import { wholeNumber } from '#/shared/wholeNumber';
 import { addCoins, setCoin, setLastWin, subtractCoins } from '#/state/balances';
 import { setLastTimeRatingSeen } from '#/state/playerInfo';
 import { addXp } from '#/state/progression';
-import type { RootState } from '#/state/slices';
 import { store } from '#/state/store';
 import type { BetInfo } from './betInfo';
 import {
@@ -28,9 +27,6 @@ import { reportBalance } from './spinReports';
 const DAY_MS = 86_400_000;
 /** A multiple of the bet. */
 const BIG_WIN = 10;
-
-/** The server sends some of these numbers as strings. */
-const xpInfo = () => store.getState().xpInfo as Record<keyof RootState['xpInfo'], number | string>;
 
 /** Sends a message to the game's page. */
 export type Dispatcher = (message: string) => void;
@@ -118,14 +114,14 @@ export class GameInterface {
   }
 
   GetSpinXP(bet: number | string) {
-    const { xpPerSpin, xpBetMultiplier } = xpInfo();
+    const { xpPerSpin, xpBetMultiplier } = store.getState().xpInfo;
     return Number(xpPerSpin) + Number(xpBetMultiplier) * Number(bet);
   }
   AddSpinXP(bet: number | string) {
     if (this.canPay(bet)) this.AddLocalXP(this.GetSpinXP(bet));
   }
   AddLocalXP(amount: number) {
-    const { xp, xpRequired } = xpInfo();
+    const { xp, xpRequired } = store.getState().xpInfo;
     store.dispatch(addXp(amount));
     if (Number(xp) + amount >= Number(xpRequired)) void tryLevelUp();
   }

@@ -7,7 +7,7 @@ import { type TooltipType, TooltipTypes } from '#/components/tooltip/types';
 import { closeSideMenu } from '#/features/lobby/closeSideMenu';
 import { getText } from '#/services/texts/getText';
 import { truncateFormat } from '#/shared/numberFormat';
-import { wholeNumber } from '#/shared/wholeNumber';
+import type { Amount } from '#/state/balances';
 import { selectOpenGame } from '#/state/games';
 import { useAppSelector } from '#/state/store';
 import { levelBarTitleFontSizeCalc } from '#/theme/FontSizeCalculators';
@@ -39,7 +39,7 @@ const useLevelUp = (level: number) => {
 };
 
 /** The bar shows a percentage from the first XP earned in a game until the game is left. */
-const useShowPercentage = (xp: number) => {
+const useShowPercentage = (xp: Amount) => {
   const gameId = useAppSelector((state) => selectOpenGame(state).gameId);
   const [last, setLast] = useState({ xp, gameId, showPercentage: false });
   if (last.xp !== xp || last.gameId !== gameId)
@@ -62,7 +62,7 @@ export const LevelBar = ({ isCoinVisible, tooltipType, changeTooltipType }: Prop
   const isLevellingUp = useLevelUp(level);
   const showPercentage = useShowPercentage(xp);
 
-  const share = (xp / xpRequired) * 100;
+  const share = (Number(xp) / Number(xpRequired)) * 100;
   const percent = share <= 99 ? share : 99;
   const isAtTop = level >= max;
 
@@ -93,8 +93,8 @@ export const LevelBar = ({ isCoinVisible, tooltipType, changeTooltipType }: Prop
         <RewardTooltip
           title={title}
           titleStyle={levelBarTitleFontSizeCalc(title)}
-          coins={truncateFormat(wholeNumber(currentLevelBonusCoins, 0))}
-          maxBet={truncateFormat(wholeNumber(nextLevelMaxBet, 0))}
+          coins={truncateFormat(currentLevelBonusCoins)}
+          maxBet={truncateFormat(nextLevelMaxBet)}
         />
       )}
       {isLevellingUp && <LevelUp />}

@@ -3,7 +3,6 @@ import type { TooltipDetails } from '#/components/tooltip/types';
 import { SoundManager } from '#/services/audio/soundManager';
 import { getText } from '#/services/texts/getText';
 import { truncateFormat } from '#/shared/numberFormat';
-import { wholeNumber } from '#/shared/wholeNumber';
 import { shouldShowTooltip, tooltipDetails } from '#/state/featureRecords';
 import type { RootState } from '#/state/slices';
 import { store, useAppSelector } from '#/state/store';
@@ -69,8 +68,8 @@ export const LevelUp = () => {
   return (
     <RewardTooltip
       title={getText('LEVEL_UP_MESSAGE')}
-      coins={truncateFormat(wholeNumber(previousLevelBonusCoins, 0))}
-      maxBet={truncateFormat(wholeNumber(maxBet, 0))}
+      coins={truncateFormat(previousLevelBonusCoins)}
+      maxBet={truncateFormat(maxBet)}
       animationState={reward}
     />
   );
