@@ -1,4 +1,3 @@
-import { countdownHandlers } from '#/components/countdown/countdownHandlers';
 import { httpHandlers } from '#/services/http/httpHandlers';
 import { NavigationService } from '#/services/navigation/navigationService';
 
@@ -7,5 +6,4 @@ httpHandlers.restartSession = () => {};
 httpHandlers.validateActionCommand = (commands) => Promise.resolve(commands);
 httpHandlers.initApp = () => Promise.resolve();
 httpHandlers.readBalances = () => Promise.resolve();
-countdownHandlers.onSneakPeekEnd = () => {};
 NavigationService.setTopLevelNavigator({ navigate() {}, goBack() {}, getState: () => undefined });

@@ -1,8 +1,6 @@
-import { countdownHandlers } from '#/components/countdown/countdownHandlers';
 import type { useNotification } from '#/components/notices/useNotification';
 import { handleCommandRequest, validateActionCommand } from '#/features/actionCommands/public';
 import { eventsEntryMiddleware } from '#/features/events/public';
-import { refreshAfterSneakPeek } from '#/features/games/public';
 import { rewardCenterEntryMiddleware } from '#/features/rewardCenter/public';
 import { forgetPurchasesOf } from '#/features/shop/public';
 import { AppInterface, readBalances, refreshBalances } from '#/features/start/public';
@@ -39,5 +37,4 @@ export const wire = () => {
   appState.subscribe((state) => {
     if (state === APP_STATE.ACTIVE) TimerRegistry.catchUp();
   });
-  countdownHandlers.onSneakPeekEnd = () => void refreshAfterSneakPeek();
 };

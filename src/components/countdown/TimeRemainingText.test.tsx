@@ -3,7 +3,6 @@ import { Provider } from 'react-redux';
 import { makeStore } from '#/app/store/store';
 import { setModal } from '#/state/interface';
 import { setShowMissionsProgressBar } from '#/state/missions';
-import { countdownHandlers } from './countdownHandlers';
 import { TimeRemainingText } from './TimeRemainingText';
 
 type Props = Parameters<typeof TimeRemainingText>[0];
@@ -44,8 +43,6 @@ test('ticks down to its end', () => {
 
 test('runs what follows an end once, and again for a later end', () => {
   const endTimerCallback = jest.fn();
-  const look = jest.fn();
-  countdownHandlers.onSneakPeekEnd = look;
   const { change } = draw({ until: Date.now() + 2000, counterType: 'SNEAK_PEEK', endTimerCallback });
   pass(10_000);
   expect(endTimerCallback).toHaveBeenCalledTimes(1);
@@ -53,7 +50,7 @@ test('runs what follows an end once, and again for a later end', () => {
   pass(4000);
   expect(endTimerCallback).toHaveBeenCalledTimes(1);
   pass(10_000);
-  expect([endTimerCallback, look].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
+  expect(endTimerCallback).toHaveBeenCalledTimes(2);
 });
 
 test('the top bar warns once that the mission ends soon, as soon as no popup is open, and goes after the end', () => {

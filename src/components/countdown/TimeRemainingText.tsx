@@ -4,7 +4,6 @@ import { type CounterType, counterTypes } from '#/shared/countdown';
 import { hideTimerOnFinish } from '#/state/interface';
 import { useAppDispatch } from '#/state/store';
 import type { TextLook } from '#/theme/themeStyles';
-import { countdownHandlers } from './countdownHandlers';
 import { countdownText } from './countdownText';
 import { MissionWatch } from './MissionWatch';
 import { timerGenerateRender } from './timerGenerateRender';
@@ -49,9 +48,7 @@ export const TimeRemainingText = ({
 
   const onEnd = useEffectEvent(() => {
     if (!hideOnFinish) dispatch(hideTimerOnFinish(true));
-    if (counterType !== counterTypes.SNEAK_PEEK) return;
-    endTimerCallback?.();
-    countdownHandlers.onSneakPeekEnd();
+    if (counterType === counterTypes.SNEAK_PEEK) endTimerCallback?.();
   });
   // `onEnd` runs once per end time, and again if `until` changes and that time passes too.
   const ended = isOver ? end : undefined;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CountdownTimer } from '#/components/countdown/CountdownTimer';
 import { Picture } from '#/components/image/Picture';
+import { refreshAfterSneakPeek } from '#/features/games/public';
 import { hasFeature } from '#/services/featureFlags/hasFeature';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { counterTypes, normalizeTimestamp } from '#/shared/countdown';
@@ -28,7 +29,10 @@ export const SneakPeekTimer = () => {
         justTimerText
         counterType={counterTypes.SNEAK_PEEK}
         endDate={normalizeTimestamp(end)}
-        endTimerCallback={() => setEnd(0)}
+        endTimerCallback={() => {
+          setEnd(0);
+          void refreshAfterSneakPeek();
+        }}
         style={styles.time}
       />
     </View>

@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { countdownHandlers } from '#/components/countdown/countdownHandlers';
 import { CountdownTimer } from '#/components/countdown/CountdownTimer';
 import { TimeRemainingText } from '#/components/countdown/TimeRemainingText';
 import { counterTypes } from '#/shared/countdown';
 import { responsiveFontSize as rf } from '#/theme/responsiveSize';
 import { Row, Shelf } from '../Shelf';
 import { WithStore } from '../WithStore';
-
-countdownHandlers.onSneakPeekEnd = () => {};
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;

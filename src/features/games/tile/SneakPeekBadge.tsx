@@ -2,6 +2,7 @@ import badge from '@edition/images/SneakPeek/Timer_displayed_screen.png';
 import { StyleSheet, View } from 'react-native';
 import { CountdownTimer } from '#/components/countdown/CountdownTimer';
 import { Picture } from '#/components/image/Picture';
+import { refreshAfterSneakPeek } from '#/features/games/refreshAfterSneakPeek';
 import { counterTypes } from '#/shared/countdown';
 import { palette } from '#/theme/palette';
 import { hp } from '#/theme/responsiveSize';
@@ -16,7 +17,10 @@ export const SneakPeekBadge = ({ end, onEnd }: Props) => (
       justTimerText
       counterType={counterTypes.SNEAK_PEEK}
       endDate={end}
-      endTimerCallback={onEnd}
+      endTimerCallback={() => {
+        onEnd();
+        void refreshAfterSneakPeek();
+      }}
       style={styles.time}
     />
   </View>
