@@ -46,27 +46,20 @@ const goToUpdate = (link: string) => {
   openUrlUnasked(link).catch((error: unknown) => reportFailure(FrontendErrorCodes.OPEN_URL_ERROR, error));
 };
 
-const tellMust = (notify: Notify, { link }: VersionRule) =>
+/** Only a suggested update can be declined. */
+const tellOfUpdate = (notify: Notify, { action, link }: VersionRule) => {
+  const isRequired = action === 'must';
   notify({
-    title: getText('UPDATE_REQUIRED'),
-    message: getText('UPDATE_TEXT_MUST'),
+    title: getText(isRequired ? 'UPDATE_REQUIRED' : 'UPDATE_AVAILABLE'),
+    message: getText(isRequired ? 'UPDATE_TEXT_MUST' : 'UPDATE_TEXT_SHOULD'),
     button: getText('UPDATE_NOW'),
     buttonAction: () => goToUpdate(link),
     hideCloseButton: true,
     hideHelpButton: true,
-  });
-
-const tellShould = (notify: Notify, { link }: VersionRule) =>
-  notify({
-    title: getText('UPDATE_AVAILABLE'),
-    message: getText('UPDATE_TEXT_SHOULD'),
-    button: getText('UPDATE_NOW'),
-    buttonAction: () => goToUpdate(link),
-    hideCloseButton: true,
-    hideHelpButton: true,
-    hasCancelButton: true,
+    hasCancelButton: !isRequired,
     cancelAction: () => void store.dispatch(setUpdateDeclined(true)),
   });
+};
 
 /**
  * Checks the app's version against the server's rules. A required update blocks the app with its notice; a suggested
@@ -77,7 +70,7 @@ export const checkAppUpdates = async (notify: Notify, buildVersion?: string) => 
   const { must, should } = await readDueRules(currentBuildVersion);
   const { hasForceUpdate, updateDeclined } = store.getState().update;
   if (hasForceUpdate !== Boolean(must)) store.dispatch(setForceUpdate(Boolean(must)));
-  if (must) tellMust(notify, must);
-  else if (should && !updateDeclined) tellShould(notify, should);
+  if (must) tellOfUpdate(notify, must);
+  else if (should && !updateDeclined) tellOfUpdate(notify, should);
   return { mustUpdate: Boolean(must), shouldUpdate: Boolean(should), currentBuildVersion };
 };
