@@ -25,13 +25,13 @@ const toSignupReply = ({ msg, ssoRefreshToken }: { msg?: string; ssoRefreshToken
 });
 const isSuccess = (reply: unknown) => Boolean((reply as { success?: unknown } | null)?.success);
 
-const reportFailure = async (reply: Promise<unknown>) => {
+/** Awaits the reply and reports a failure. The caller gets the same reply. */
+const finishSignUp = async (reply: Promise<unknown>, onFailure?: (failure: QueryFailure) => void) => {
   try {
     await reply;
-    return undefined;
   } catch (failure) {
     handleAuthenticationErrorEvents(failure, AUTH_TYPES.SIGNUP);
-    return (failure as { error: QueryFailure }).error;
+    onFailure?.((failure as { error: QueryFailure }).error);
   }
 };
 
@@ -43,17 +43,12 @@ export const signupApi = createApi({
     postSignup: build.mutation<SignupReply, SignupRequest>({
       query: (request) => ({ ...signInRequest(Endpoints.CREATE_USER, request), accept: isSuccess }),
       transformResponse: toSignupReply,
-      async onQueryStarted(_request, { queryFulfilled }) {
-        await reportFailure(queryFulfilled);
-      },
+      onQueryStarted: (_request, { queryFulfilled }) => finishSignUp(queryFulfilled),
     }),
     postSSOSignup: build.mutation<SignupReply, SignupRequest>({
       query: (request) => ({ ...signInRequest(Endpoints.SSO_SIGNUP, request), accept: isSuccess }),
       transformResponse: toSignupReply,
-      async onQueryStarted(_request, { queryFulfilled }) {
-        const failure = await reportFailure(queryFulfilled);
-        if (failure) goToStartWithRefusal(failure);
-      },
+      onQueryStarted: (_request, { queryFulfilled }) => finishSignUp(queryFulfilled, goToStartWithRefusal),
     }),
   }),
 });
