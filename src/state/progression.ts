@@ -51,7 +51,7 @@ const LevelSlice = createSlice({
   reducers: {
     /** As texts, "12" would be less than "3". */
     setLevel: setWhole('level'),
-    setMaxLevel: writeCount<'max', number>('max'),
+    setMaxLevel: setWhole('max'),
     setMaxBet: setWhole('maxBet'),
     setNextLevelMaxBet: setWhole('nextLevelMaxBet'),
     setPreviousLevelBonusCoins: setWhole('previousLevelBonusCoins'),
