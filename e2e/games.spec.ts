@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { Endpoints } from '#/shared/endpoints';
 import { expect, test } from './guest';
 import { leaveAndReturn } from './leaveAndReturn';
-import { gameIn, spin } from './steps';
+import { button, gameIn, nextReply, press, spin } from './steps';
 
 const tile = (page: Page) => page.getByRole('button', { name: 'Pearl Hollow' });
 const written = (coins: number) => coins.toLocaleString('en');
@@ -35,6 +35,16 @@ test('a game is played with the coins of the server, also after a pause, and lea
   await gameIn(page).getByRole('button', { name: 'Back to the lobby' }).click();
   await expect(page.getByText(written(await coins()), { exact: true })).toBeVisible();
   await expect(tile(page)).toBeVisible();
+});
+
+test('a win that was left before it showed is told on return, and the game goes on', async ({ page }) => {
+  await openGame(page);
+  await Promise.all([nextReply(page, '/games/spin'), gameIn(page).locator('.spin').click()]);
+  await press(button(page, 'Home'));
+  await openGame(page);
+  await expect(gameIn(page).getByText('You won 200 coins after you had left.')).toBeInViewport();
+  await gameIn(page).getByRole('button', { name: 'OK' }).click();
+  await spin(page);
 });
 
 test('enough XP raise the level, once', async ({ page, guest }) => {
