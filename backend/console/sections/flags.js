@@ -4,9 +4,10 @@ import { call, card, changesBetween, editor, el, say } from '../parts.js';
 export const flags = {
   title: 'Flags',
   async draw(main) {
-    const before = await call('flags');
+    let saved = await call('flags');
     const save = async (record) => {
-      await call('flags', 'PUT', { flags: changesBetween(before, record) });
+      await call('flags', 'PUT', { flags: changesBetween(saved, record) });
+      saved = record;
       say('Saved. The app reads its flags when a player signs in.');
     };
     main.append(
@@ -17,7 +18,7 @@ export const flags = {
           {},
           'Each flag with its record, such as {"enabled": true}. What one player has instead stands in the player’s own record.',
         ),
-        editor(before, 'Save', save),
+        editor(saved, 'Save', save),
       ),
     );
   },

@@ -80,6 +80,8 @@ export const players = {
     const show = async (id) => {
       shown = id;
       isEdited = false;
+      // Redraws the details even if a refresh during the edit has seen the saved record already.
+      drawn = undefined;
       await refresh();
     };
     const refresh = async () => {

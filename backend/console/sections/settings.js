@@ -28,8 +28,10 @@ export const settings = {
       say('Everything is as it was at first.');
       await redraw();
     };
+    let saved = rest;
     const save = async (record) => {
-      await call('settings', 'PUT', changesBetween(rest, record));
+      await call('settings', 'PUT', changesBetween(saved, record));
+      saved = record;
       say('Saved.');
     };
     main.append(
