@@ -110,6 +110,18 @@ describe('the inbox', () => {
     expect([notice(), (await sent(Endpoints.DELETE_INBOX_MESSAGE)).length]).toEqual([null, 1]);
   });
 
+  test('deletes one message at two quick presses, and the next one half a second later', async () => {
+    await open({ message_id: 1, subject: 'News' }, { message_id: 2, subject: 'More news' });
+    const [first, second] = await screen.findAllByRole('button', { name: 'Delete' });
+    fireEvent.click(first!);
+    await waitFor(() => expect(screen.queryByText('News')).toBeNull());
+    fireEvent.click(second!);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+    screen.getByText('More news');
+    fireEvent.click(second!);
+    await isUpToDate();
+  });
+
   test.each([
     [
       'a refusal',

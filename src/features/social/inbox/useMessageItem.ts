@@ -8,6 +8,7 @@ import { openPopup } from '#/services/navigation/openPopup';
 import { getText } from '#/services/texts/getText';
 import { Routes } from '#/shared/routes';
 import { oneAtATime, useIsRunning } from '#/state/oneAtATime';
+import { perPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
 import { collectReward } from './collectReward';
 import { getRewardInWords } from './getSubtitle';
@@ -15,6 +16,10 @@ import { getMessageType, holdsReward, messageTypes } from './messageType';
 
 /** One lock for all presses on a message: it is neither claimed twice nor deleted while its claim runs. */
 const pressMessage = oneAtATime(async (_id: number, act: () => unknown) => act(), { key: (id) => id });
+
+const QUIET_MS = 500;
+/** When the last deletion moved the list up. A second quick press would now hit the next message's Delete. */
+const lastMove = perPlayer(() => ({ at: -QUIET_MS }));
 
 export type MessageItemOptions = {
   message: InboxMessage;
@@ -41,9 +46,11 @@ export const useMessageItem = ({ message, navigation, buyHandler }: MessageItemO
       return openPopup(Routes.VipAccessFlow);
     return collectReward(message, { runAction, addNotification });
   };
-  const remove = () => {
+  const remove = async () => {
+    const move = lastMove();
     SoundManager.onClick();
-    return InboxMessagesProvider.removeMessage(message.message_id);
+    await InboxMessagesProvider.removeMessage(message.message_id);
+    move.at = performance.now();
   };
   const deleteMessage = () => void pressMessage(id, remove);
   const askToDelete = () =>
@@ -56,10 +63,15 @@ export const useMessageItem = ({ message, navigation, buyHandler }: MessageItemO
       hideCloseButton: true,
       hideHelpButton: true,
     });
+  const pressDelete = () => {
+    if (performance.now() - lastMove().at < QUIET_MS) return;
+    if (holdsReward(message)) askToDelete();
+    else deleteMessage();
+  };
 
   return {
     isBusy: useIsRunning(pressMessage, id),
     pressButton: () => void pressMessage(id, act),
-    pressDelete: holdsReward(message) ? askToDelete : deleteMessage,
+    pressDelete,
   };
 };
