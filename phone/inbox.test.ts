@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { Endpoints } from '#/shared/endpoints';
 import { enterAsGuest, press } from './support/openApp';
@@ -17,6 +17,8 @@ test('a phone draws the mail, collects a gift and hands the invite link to the s
   await press(screen.findByLabelText('Read'));
   await screen.findByText('GOOD TO HAVE YOU HERE');
   await press(screen.findByLabelText('Back'));
+  await press((await screen.findAllByLabelText('Delete')).at(-1)!);
+  await waitFor(() => expect(screen.getAllByLabelText('Delete')).toHaveLength(2));
   await press((await screen.findAllByText('COLLECT')).at(-1)!);
   await screen.findByLabelText('MESSAGES, 1');
 
