@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import { type Browser, expect, type Page } from '@playwright/test';
 import { TestIds } from '#/shared/testIds';
 import { type OpenPage, PHONE, reach } from './phone';
 
@@ -55,6 +55,14 @@ export const openPopup = async (page: Page, name: string | RegExp) => {
   return ms;
 };
 
+/** Presses a popup's button until the popup has closed: while it slides in, a press can miss the button. */
+const closePopup = (page: Page, name: string | RegExp = 'Close') =>
+  expect(async () => {
+    const popup = page.getByRole('dialog');
+    if (await popup.isVisible()) await buttonOf(page, name).click({ timeout: 3000 });
+    await popup.waitFor({ state: 'detached', timeout: 3000 });
+  }).toPass({ timeout: 30_000 });
+
 /** From the lobby into a game and back. */
 const playGame = async (page: Page) => {
   const tile = page.getByRole('button', { name: 'Pearl Hollow' });
@@ -72,8 +80,7 @@ export const playRound = async (page: Page) => {
   for (const name of ['BUY', 'MAIL'] as const) {
     await buttonOf(page, POPUP_BUTTONS[name]).click();
     await popups[name].waitFor();
-    await buttonOf(page, 'Close').click();
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await closePopup(page);
   }
   await buttonOf(page, /^Missions/).click();
   await buttonOf(page, /, ready$/).waitFor();
@@ -81,9 +88,9 @@ export const playRound = async (page: Page) => {
 
   await buttonOf(page, 'Rewards').click();
   // The first visit begins with a greeting, the second with the question for a loyalty card.
-  const [popup, category] = [page.getByRole('dialog'), buttonOf(page, /^dining/i)];
-  await popup.or(category).waitFor();
-  if (await popup.isVisible()) await buttonOf(page, /^(Open the reward center|Close)$/).click();
+  const category = buttonOf(page, /^dining/i);
+  await page.getByRole('dialog').or(category).waitFor();
+  await closePopup(page, /^(Open the reward center|Close)$/);
   await category.waitFor();
   await buttonOf(page, 'Home').click();
 };
