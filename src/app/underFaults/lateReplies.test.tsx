@@ -140,6 +140,24 @@ test('the X under a pass that was bought, but told as failed, does not take a pl
   await app.close();
 });
 
+test.each([
+  ['with its amount', 0, "You've got1,500"],
+  ['with its amount after a short wait', 8000, "You've got1,500"],
+  ['by a toast if it comes after its failure was told', 20_000, 'Your Coins have been added'],
+])('a bonus link that was tapped in a game shows its reward %s', async (_how, ms, words) => {
+  const { request, settings, control } = PAYERS.link!;
+  const app = await openTestLobby({ settings });
+  await app.press(() => app.button('Pearl Hollow'));
+  const late = holdRequest(request);
+  act(() => control(app)?.click());
+  await app.until(late.isHeld);
+  await app.pass(ms);
+  late.release();
+  await app.until(() => app.shows(words));
+  expect([screen(), popup()]).toEqual([Routes.Game, ms < 15_000 ? Routes.BonusLinkMessage : undefined]);
+  await app.close();
+});
+
 test('a card whose link was answered too late is told once, not twice in one toast', async () => {
   const app = await openTestLobby({});
   await card!.open?.(app);

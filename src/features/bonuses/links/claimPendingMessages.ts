@@ -25,13 +25,13 @@ const claim = async (message: PendingMessage) => {
   const answer = submitBonusableLink(message);
   // The result of the link tells a refusal.
   const answered = answer.then(() => ({ success: true }));
-  void awaitPayment(answered, () => linkEvents.emit('FAILED', undefined));
+  const paid = await awaitPayment(answered, () => linkEvents.emit('FAILED', undefined));
   const reply = await answer;
   const position = store.getState().pendingMessages.findIndex((waiting) => waiting.id === message.id);
   if (position < 0) return false;
   store.dispatch(claimPendingMessage(position, reply));
   // A late answer must not interrupt a game.
-  const isToast = reply.redeem?.currency === 'coins' && isPlaying();
+  const isToast = paid?.isLate && reply.redeem?.currency === 'coins' && isPlaying();
   if (isToast) {
     store.dispatch(shiftPendingMessage());
     tellOfCoins();
