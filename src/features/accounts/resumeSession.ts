@@ -1,6 +1,6 @@
 import { IS_IOS } from '#/platform/device/platformChecks';
 import type { QueryFailure } from '#/services/http/httpBaseQuery';
-import { isSessionGone } from '#/services/session/isSessionGone';
+import { isAccountGone } from '#/services/session/isSessionGone';
 import { restartSessionApi } from '#/services/session/restartSessionApi';
 import {
   changeStoredCredential,
@@ -39,7 +39,7 @@ export const resumeSession = async (record: StoredCredential): Promise<Resumptio
   await saveAsLast(record);
   const request = postRestartSession.initiate({ ...tokens, linkingTo }, { track: false });
   const { data, error } = await store.dispatch(request);
-  if (error && !isSessionGone(error as QueryFailure)) return 'unreachable';
+  if (error && !isAccountGone(error as QueryFailure)) return 'unreachable';
   const isLinked = isLinkedTo(linkingTo, data?.[RestartResponseKeys.EMAIL]);
   if (!error && !isLinked) {
     if (record.casinoId) store.dispatch(setCasinoId(record.casinoId));

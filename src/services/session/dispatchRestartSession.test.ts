@@ -86,6 +86,9 @@ describe('when the restart fails', () => {
     ['the server refuses', { status: 401 }],
     ['the server refuses with the page of its framework', { status: 401, body: '<html>' }],
     ['the server refuses in the result slot', { status: 403, body: { 0: { success: false } } }],
+    ['the server refuses in a form of its own', { status: 403, body: { message: 'Your session has expired' } }],
+    ['the server refuses in a few words', { status: 400, body: 'Expired' }],
+    ['the server refuses without a word', { status: 403, body: '' }],
     ['the reply has no token', { status: 200, body: { success: false, error: 'no' } }],
   ])('because %s, the session has expired and a guest can resume the account', async (_why, fault) => {
     const { playerId } = login;
@@ -119,9 +122,6 @@ test.each([
   ['the server fails', { status: 500 }],
   ['somebody else answers', { status: 200, body: '<html>' }],
   ['a firewall refuses', { status: 403, body: '<html>' }],
-  ['a firewall refuses in a few words', { status: 403, body: 'error code: 1020' }],
-  ['a firewall refuses without a word', { status: 403, body: '' }],
-  ['a gateway refuses', { status: 403, body: { message: 'Forbidden' } }],
 ])('without an answer, as when %s, the session stays and can be restarted later', async (_why, fault) => {
   await client.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
   await expire('allow');

@@ -99,6 +99,7 @@ describe('a guest who has signed out', () => {
     ['somebody else answers', { status: 200, body: '<html>Welcome to this hotel</html>' }],
     ['the server is busy', { status: 429 }],
     ['a firewall refuses', { status: 403, body: 'error code: 1020' }],
+    ['a gateway refuses', { status: 403, body: { message: 'Forbidden' } }],
   ])('keeps the account when %s, and goes on with it at the next press', async (_why, fault) => {
     const record = state().token.lastLoginInfo;
     if (fault) await app.answer(Endpoints.RESTART_SESSION, fault);
