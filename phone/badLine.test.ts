@@ -25,6 +25,21 @@ test('who signs out and in again has games, though the last visit still waits fo
   await screen.findByLabelText('Pearl Hollow');
 });
 
+test('a restart refused in unknown words does not shut a guest out, who gets the account back from a sound server', async () => {
+  const refusal = { path: '/v2/restartsession/', status: 403, body: { message: 'Your session has expired' }, times: 9 };
+  await app.operate('POST', 'faults', refusal);
+  await app.operate('POST', `sessions/${app.playerId}/expire`, { restart: 'allow' });
+  const { getPlayerProfile } = await import('#/features/accounts/public');
+  await act(async () => void getPlayerProfile());
+  await press(screen.findByLabelText('SESSION EXPIRED'));
+  await press(screen.findByTestId('login-guest-button'));
+  await press(screen.findByTestId('notification-modal-confirm-button'));
+  await app.operate('DELETE', 'faults');
+  await press(screen.findByTestId('login-guest-button'));
+  await screen.findByLabelText('Pearl Hollow');
+  expect(await app.operate('GET', 'players')).toHaveLength(1);
+});
+
 test('a session restart that loses its line goes on with the next one, and asks for what the start needs', async () => {
   const [tell] = jest.mocked(NetInfo.addEventListener).mock.calls[0]!;
   const setConnected = (isConnected: boolean) => act(async () => tell({ isConnected, type: 'wifi' } as never));
