@@ -9,9 +9,9 @@ const COME_AGAIN = new Set<number | undefined>([408, 429]);
 const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
 
 /**
- * Whether the session is over. A 401 says so whatever its body, as many frameworks answer with a page of their own. Of
- * the other refusals only a page does not count. One that was a gateway's costs little: a member logs in again, and a
- * guest's account is kept. If the server's own did not count, its players could never log in again.
+ * Whether the session is over. A 401 says so whatever its body, as many frameworks answer with a page of their own; with
+ * another status a page may be a firewall's. Any other refusal counts, though it may be a gateway's: then a member logs in
+ * once more, and a guest's account is kept. If it did not, servers with words of their own would shut their players out.
  */
 export const isSessionGone = ({ kind, status, data }: QueryFailure) => {
   if (status === HTTP_STATUS.UNAUTHORIZED) return true;
