@@ -3,7 +3,7 @@ import { wholeNumber } from '#/shared/wholeNumber';
 import type { Amount } from './balances';
 import { writeCount } from './write';
 
-/** Creates a case reducer that stores a whole number, whether the server sends a number or a text. */
+/** Creates a case reducer that stores a whole number. The server may send texts, and as texts "12" < "3". */
 const setWhole =
   <Field extends string>(field: Field) =>
   (state: { [Key in Field]: number }, { payload }: PayloadAction<Amount>) => {
@@ -49,7 +49,6 @@ const LevelSlice = createSlice({
   name: 'LEVEL',
   initialState: LEVEL_FIELDS,
   reducers: {
-    /** As texts, "12" would be less than "3". */
     setLevel: setWhole('level'),
     setMaxLevel: setWhole('max'),
     setMaxBet: setWhole('maxBet'),

@@ -7,6 +7,7 @@ import {
 import { transformObjectArrayResponse, transformObjectResponseKeys } from '#/services/http/transformResponse';
 import { BOOLEANS } from '#/shared/constants';
 import { wholeNumber } from '#/shared/wholeNumber';
+import type { Amount } from '#/state/balances';
 import type { Promotion } from '#/state/featureRecords';
 import type { FavouriteGame } from '#/state/games';
 import type { PlayerInfo, SettingName } from '#/state/playerInfo';
@@ -24,14 +25,9 @@ type Xp = {
   CURRENT_XP: number;
   XP_PER_SPIN: number;
   XP_BET_MULTIPLIER: number;
-  XP_TO_NEXT: number | string;
-  MAX_LEVEL: number | string;
-  LEVEL_META: {
-    currentLevel: number;
-    nextBoostLevel: number;
-    nextBoostPercentage: number;
-    nextLevelCoins: number;
-  };
+  XP_TO_NEXT: Amount;
+  MAX_LEVEL: Amount;
+  LEVEL_META: Record<'currentLevel' | 'nextBoostLevel' | 'nextBoostPercentage' | 'nextLevelCoins', Amount>;
 };
 
 type TimedBonus = { timeLeft: number } & Record<string, unknown>;
