@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react';
+import { fetchGameRooms } from '#/features/games/public';
 import { AppInterface } from '#/features/start/public';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { Endpoints } from '#/shared/endpoints';
@@ -103,4 +104,16 @@ test('goes on with the data that it has, if those of a new day or after an outag
     jest.setSystemTime(Date.now() + 86_400_000);
     for (const route of [Routes.Missions, Routes.Home]) act(() => NavigationService.navigate(route));
   });
+});
+
+test('reads rooms and favourites again when a sneak peek ends on its tile', async () => {
+  await app.operate('PUT', 'settings', { sneakPeeks: { 5: Date.now() + 20_000 } });
+  await act(() => fetchGameRooms(true));
+  await app.until(() => app.shows('00:00:1'));
+  const paths = [Endpoints.GET_GAME_ROOMS, Endpoints.GET_FAV_GAMES];
+  const read = () => Promise.all(paths.map((path) => app.count({ path })));
+  const before = await read();
+  await app.until(() => !app.shows('00:00:'));
+  await app.pass(1000);
+  expect(await read()).toEqual(before.map((count) => count + 1));
 });
