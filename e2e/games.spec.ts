@@ -67,3 +67,17 @@ test('a game that cannot be opened says so, and leads home', async ({ page, gues
   await expect(tile(page)).toBeVisible();
   await openGame(page);
 });
+
+test('a game whose server is out of reach can be tried again until it answers', async ({ page }) => {
+  const tryAgain = gameIn(page).getByRole('button', { name: 'Try again' });
+  await page.route('**/games/open', (route) => route.abort());
+  await tile(page).click();
+  await expect(tryAgain).toBeVisible();
+  await page.route('**/games/**', (route) => route.abort());
+  await tryAgain.click();
+  await expect(tryAgain).toBeHidden();
+  await expect(tryAgain).toBeVisible();
+  await page.unrouteAll();
+  await tryAgain.click();
+  await expect(gameIn(page).locator('body.is-ready')).toBeVisible();
+});

@@ -68,7 +68,10 @@ const start = async () => {
     await notice(`You won ${written(opened.missed)} coins after you had left. They are in your balance.`);
 };
 
-start().catch(async (error: unknown) => {
-  await notice(error instanceof Refused ? error.message : 'The game could not be loaded.', 'Try again');
-  location.reload();
-});
+/** Reloads the page once the server answers. Without a line, the browser's own error page would take its place. */
+const tryAgain = async (failure: unknown): Promise<void> => {
+  await notice(failure instanceof Refused ? failure.message : 'The game could not be loaded.', 'Try again');
+  await server.open().then(() => location.reload(), tryAgain);
+};
+
+start().catch(tryAgain);
