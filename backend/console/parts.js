@@ -71,8 +71,9 @@ export const editor = (value, action, onsave) => {
     let record;
     try {
       record = JSON.parse(area.value);
+      if (!isRecord(record)) throw new Error('it must begin with {');
     } catch (error) {
-      say(`This is no JSON: ${error.message}`);
+      say(`This is no JSON record: ${error.message}`);
       return;
     }
     await onsave(record);

@@ -6,7 +6,9 @@ export const flags = {
   async draw(main) {
     let saved = await call('flags');
     const save = async (record) => {
-      await call('flags', 'PUT', { flags: changesBetween(saved, record) });
+      // Whole, since the server replaces a flag's record.
+      const names = Object.keys(changesBetween(saved, record));
+      await call('flags', 'PUT', { flags: Object.fromEntries(names.map((name) => [name, record[name] ?? null])) });
       saved = record;
       say('Saved. The app reads its flags when a player signs in.');
     };
