@@ -23,12 +23,6 @@ import { keepDeferredRequest, markToldFailed, setCancelledAside, withdrawPurchas
 
 const { ALREADY_OWNED, USER_CANCELLED, DEFERRED, NO_CONNECTION } = PURCHASE_ERROR_CODES;
 
-const ERROR_CODES = new Map<unknown, number>([
-  [ALREADY_OWNED, FrontendErrorCodes.PURCHASE_ITEM_OWNED],
-  [USER_CANCELLED, FrontendErrorCodes.PURCHASE_ERROR_CANCELED],
-  [NO_CONNECTION, FrontendErrorCodes.PURCHASE_CONNECTION],
-]);
-
 /** Ends a buy whose purchase has been handled without telling the player anything. */
 const endBuy = (buy: Buy | undefined, outcome?: Outcome) => {
   if (!buy || getPurchaseContext().buy !== buy) return;
@@ -71,28 +65,33 @@ const consumeAllPendingTransactions = async (buy: Buy | undefined) => {
 export const handlePurchaseError = (error: StoreError) => {
   const { buy, lastSku } = getPurchaseContext();
   const { code, message } = error;
-  // An error after the end of the buy must not replace its result: the purchase may have been delivered meanwhile.
-  const isTold = !buy && lastSku !== undefined;
+  const { actionTrigger = null, transaction_uuid = null } = buy?.request ?? {};
+  const details = { ...error, message, actionTrigger, transaction_uuid };
+  const endAsFailed = (errorCode: number) => {
+    // An error after the end of the buy must not replace its result: the purchase may have been delivered meanwhile.
+    if (buy || lastSku === undefined) showFailure();
+    reportPurchaseError(errorCode, details);
+    stopWaiting(buy);
+  };
+
   if (code === DEFERRED) {
     showFailure(getText('PURCHASE_FLOW_PENDING'));
     sendPurchaseLogData(EVENT_TYPES.TRANSACTION_PENDING, buy?.request ?? {});
     if (buy) void keepDeferredRequest(buy.request);
+    stopWaiting(buy);
+  } else if (code === ALREADY_OWNED) {
+    reportPurchaseError(FrontendErrorCodes.PURCHASE_ITEM_OWNED, details);
+    // This buy took no money. The earlier purchase is delivered instead, and needs the earlier request back.
+    if (buy?.replaced) void withdrawPurchaseRequest(buy.sku, buy.request.transaction_uuid, buy.replaced);
+    void consumeAllPendingTransactions(buy);
+  } else if (code === USER_CANCELLED) {
+    endAsFailed(FrontendErrorCodes.PURCHASE_ERROR_CANCELED);
+    // It may be paid all the same.
+    if (buy) void setCancelledAside(buy.sku, buy.request, buy.replaced);
   } else {
-    if (code !== ALREADY_OWNED && !isTold) showFailure();
-    const { actionTrigger = null, transaction_uuid = null } = buy?.request ?? {};
-    const details = { ...error, message, actionTrigger, transaction_uuid };
-    reportPurchaseError(ERROR_CODES.get(code) ?? FrontendErrorCodes.PURCHASE_ERROR_HANDLER_LISTENER, details);
-  }
-  // A product that is owned already is delivered instead.
-  if (code !== ALREADY_OWNED) stopWaiting(buy);
-
-  // A cancelled buy may be paid all the same.
-  if (buy && code === USER_CANCELLED) void setCancelledAside(buy.sku, buy.request, buy.replaced);
-  // This one took no money. The earlier purchase needs the earlier request back.
-  if (buy?.replaced && code === ALREADY_OWNED)
-    void withdrawPurchaseRequest(buy.sku, buy.request.transaction_uuid, buy.replaced);
-  if (code === ALREADY_OWNED) void consumeAllPendingTransactions(buy);
-  if (buy && code !== ALREADY_OWNED && code !== USER_CANCELLED && code !== DEFERRED) {
+    const { PURCHASE_CONNECTION, PURCHASE_ERROR_HANDLER_LISTENER } = FrontendErrorCodes;
+    endAsFailed(code === NO_CONNECTION ? PURCHASE_CONNECTION : PURCHASE_ERROR_HANDLER_LISTENER);
+    if (!buy) return;
     void markToldFailed(buy.sku, buy.request.transaction_uuid);
     confirmLater();
   }
