@@ -45,7 +45,7 @@ export type Outcome =
 /** A late second report of a finished purchase would otherwise take the request of the next buy. */
 const finishedPurchases = perPlayer(() => new Set<string>());
 
-/** Whether the player is waiting for this very product. */
+/** Whether the player is to read the outcome: their buy of it is under way, or has ended without a word of it. */
 const isAskedFor = ({ sku, async, isToldFailed }: UnfinishedTransaction) => {
   const { buy } = getPurchaseContext();
   return buy ? buy.sku === sku : !async && !isToldFailed;
@@ -89,7 +89,7 @@ const finishAnswered = async (purchase: StorePurchase, record: UnfinishedTransac
   return outcome;
 };
 
-const collectGrant = ({ purchaseType, offerId, promocode }: UnfinishedTransaction) => {
+const tidyUpAfterGrant = ({ purchaseType, offerId, promocode }: UnfinishedTransaction) => {
   const link = selectPromoLink(store.getState());
   if (link?.active && link.code === promocode) store.dispatch(addPendingMessage({ ...link, wasUsed: true }));
   if (offerId)
@@ -128,7 +128,7 @@ const confirm = async (purchase: StorePurchase, reported: UnfinishedTransaction)
   if (isGranted && (record.isToldFailed || isAskedFor(record))) showSuccess(record);
   if (!isGranted && isAskedFor(record)) showFailure();
   stopWaiting(buyOf(record.sku));
-  if (isGranted) collectGrant(record);
+  if (isGranted) tidyUpAfterGrant(record);
   return finishAnswered(purchase, record, isGranted);
 };
 

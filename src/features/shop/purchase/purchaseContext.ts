@@ -70,4 +70,4 @@ export const showSuccess = ({ sku, purchaseType }: { sku: string; purchaseType?:
 export const showFailure = (text: string = getText('TRANSACTION_COULD_NOT_BE_PROCESSED')) =>
   changePurchaseContext({ isItemPurchased: false, purchaseErrorMsg: text });
 
-export const closeResult = () => changePurchaseContext(IDLE);
+export const closeResult = () => changePurchaseContext({ isItemPurchased: false, purchaseErrorMsg: '' });

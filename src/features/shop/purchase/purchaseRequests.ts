@@ -61,20 +61,22 @@ export const forgetRequestsOf = async (playerId: string) => {
 
 export const keepPurchaseRequest = (sku: string, request: PurchaseRequest) => requests.change(sku, () => request);
 
+/** Changes or removes this request, unless that of a newer buy has replaced it. */
+const changeIfSame = (sku: string, uuid: string, next: (kept: PurchaseRequest) => PurchaseRequest | undefined) =>
+  requests.change(sku, (kept) => (kept?.transaction_uuid === uuid ? next(kept) : kept));
+
 /** Call it when the player is told of a failure, although the store may have taken the money. */
 export const markToldFailed = (sku: string, uuid: string) =>
-  requests
-    .change(sku, (kept) => (kept?.transaction_uuid === uuid ? { ...kept, isToldFailed: true } : kept))
-    .catch(() => {
-      // Ignored: the purchase is granted all the same, but without a word.
-    });
+  changeIfSame(sku, uuid, (kept) => ({ ...kept, isToldFailed: true })).catch(() => {
+    // Ignored: the purchase is granted all the same, but without a word.
+  });
 
 /** Keeps a cancelled request among the deferred ones, out of the way of the next buy: it may be paid all the same. */
 export const setCancelledAside = async (sku: string, request: PurchaseRequest, replaced?: PurchaseRequest) => {
   // Before the other change: the payment may be reported in the same moment.
   void keepDeferredRequest({ ...request, isToldFailed: true, cancelled: { sku, at: Date.now() } });
   try {
-    await requests.change(sku, (kept) => (kept?.transaction_uuid === request.transaction_uuid ? replaced : kept));
+    await changeIfSame(sku, request.transaction_uuid, () => replaced);
     await deferredRequests.keepOnly(isRecent);
   } catch {
     // A request that stays behind costs nothing: the next buy of the product replaces it.
@@ -84,7 +86,7 @@ export const setCancelledAside = async (sku: string, request: PurchaseRequest, r
 /** Removes this request, or puts back the one it had replaced. A newer request for the product stays. */
 export const withdrawPurchaseRequest = async (sku: string, uuid: string, replaced?: PurchaseRequest) => {
   try {
-    await requests.change(sku, (kept) => (kept?.transaction_uuid === uuid ? replaced : kept));
+    await changeIfSame(sku, uuid, () => replaced);
     await deferredRequests.change(uuid, () => undefined);
   } catch {
     // A request that stays behind costs nothing: the next buy of the product replaces it.
