@@ -7,7 +7,7 @@ const INACCURACY_MS = 60_000;
 
 const passEnd = () => vipPassEnd(store.getState().consumables) || 0;
 
-/** Call it before a request for a VIP pass, for its `ifPaid`: tells whether the pass has been given or prolonged since. */
+/** Call it before a request for a VIP pass, for `ifPaid.find`: tells whether the pass has been given or prolonged since. */
 export const watchVipPass = () => {
   const before = passEnd();
   return async () => {

@@ -4,6 +4,7 @@ import { getPlatform } from '#/platform/device/platformChecks';
 import { handleQueryLoggerEvents } from '#/services/analytics/errorReporters';
 import { callServer } from '#/services/http/callServer';
 import { httpBaseQuery, type QueryFailure } from '#/services/http/httpBaseQuery';
+import { TRIES_IN_A_MINUTE } from '#/services/http/outagePause';
 import { isOwnAnswer, isRefusal, type RequestFailure } from '#/services/http/requestFailure';
 import { type ServerResponse, ServerResponseKeys } from '#/services/http/responseKeys';
 import { Endpoints } from '#/shared/endpoints';
@@ -44,25 +45,22 @@ export const purchaseApi = createApi({
   }),
 });
 
-/** How often it is asked again. What is still unfinished then is confirmed later. */
-const MOST_TRIES = 18;
-
 /**
- * Whether the back-end grants the purchase. If the player waits it is asked again after a lost reply: it pays once, and
- * says yes ever after. Without an answer the failure is reported and thrown.
+ * Whether the back-end grants the purchase. If the player waits it is asked again after a lost reply, for about a
+ * minute: it pays once, and says yes ever after. Without an answer the failure is reported and thrown.
  */
 export const confirmPurchase = async (record: UnfinishedTransaction, isAwaited: boolean) => {
   const { postFinishMobilePurchase } = purchaseApi.endpoints;
   const ask = () => store.dispatch(postFinishMobilePurchase.initiate(record, { track: false })).unwrap();
   let tries = 0;
   const askAgain = async (failure?: RequestFailure) => {
-    if (failure && (isOwnAnswer(failure) || (tries += 1) > MOST_TRIES)) return undefined;
+    if (failure && (isOwnAnswer(failure) || (tries += 1) > TRIES_IN_A_MINUTE)) return undefined;
     return ask().catch((thrown: QueryFailure) => (isOwnAnswer(thrown) ? undefined : Promise.reject(thrown)));
   };
   const { isGranted } = await callServer(
     (failure) => handleQueryLoggerEvents(failure, store.getState, Endpoints.FINISH_MOBILE_PURCHASE),
     ask,
-    { ifPaid: isAwaited ? askAgain : undefined },
+    { ifPaid: isAwaited ? { find: askAgain } : undefined },
   );
   void fetchGameRooms(true);
   return isGranted;

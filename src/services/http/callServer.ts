@@ -2,18 +2,16 @@ import { reportFailure } from '#/services/analytics/reportFailure';
 import { sessionToken } from '#/state/currentSession';
 import { watchPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
-import { HTTP_STATUS } from './httpConstants';
-import { outagePause } from './outagePause';
-import { findRefusal, isOwnAnswer, RequestFailure, toRequestFailure } from './requestFailure';
+import { findPayment } from './findPayment';
+import { findRefusal, RequestFailure, toRequestFailure } from './requestFailure';
 
 /** A code of `FrontendErrorCodes`, or a function that reports the failure itself. */
 type Report = number | ((failure: RequestFailure) => void);
 
-/**
- * Asks the server whether a request was done although its reply has not come, or has come as a failure. Resolves to a
- * reply in place of the missing one, or to undefined if nothing was done so far. Rejects while the server does not tell.
- */
-export type IfPaid<Reply> = ((failure?: RequestFailure) => Promise<Reply | undefined>) & {
+/** Finds out whether a request was done although its reply has not come, or has come as a failure. */
+export type IfPaid<Reply> = {
+  /** Resolves to a reply in its place, or to undefined if nothing was done so far. Rejects while nobody can tell. */
+  find: (failure?: RequestFailure) => Promise<Reply | undefined>;
   /** Called when the outcome is known. */
   end?: (isPaid: boolean) => void;
 };
@@ -47,37 +45,6 @@ const check = <Reply>(
 const OPEN_MS = 10_000;
 
 /**
- * For how many seconds after its start a failed request may still be done: a gateway that has waited long enough says
- * nothing about the server behind it, and a broken connection little. After any other error it is done or never will be.
- */
-const mayBeDoneFor = ({ kind, status }: RequestFailure) => {
-  if (kind === 'timeout' || status === HTTP_STATUS.GATEWAY_TIMEOUT) return 60;
-  return kind === 'offline' ? 15 : 0;
-};
-
-/** How often a server that has failed at the request is asked in vain, about a minute: the list may be broken, too. */
-const MOST_TRIES = 18;
-
-const findPayment = async <Reply>(
-  ifPaid: IfPaid<Reply>,
-  failure: RequestFailure,
-  startedAt: number,
-  isAwaited: () => boolean,
-) => {
-  for (let tries = 0; isAwaited(); tries += 1) {
-    try {
-      const reply = await ifPaid(failure);
-      if (reply !== undefined || Date.now() - startedAt >= mayBeDoneFor(failure) * 1000) return reply;
-    } catch {
-      // The server does not tell yet.
-      if (isOwnAnswer(failure) && tries >= MOST_TRIES) return undefined;
-    }
-    await outagePause(tries, isAwaited);
-  }
-  return undefined;
-};
-
-/**
  * Makes a request for the signed-in player, by `apiGet`, `apiPost` or a query API's `unwrap()`.
  * - No reply, or a refusal with status 200, is a failure.
  * - A failure is reported, then thrown as a `RequestFailure`.
@@ -104,19 +71,19 @@ export const callServer = <Reply>(
       resolve(reply);
     };
 
-    const askWhileOpen = async () => {
-      const reply = isStillHere() ? await ifPaid?.().catch(() => undefined) : undefined;
+    const lookWhileOpen = async () => {
+      const reply = isStillHere() ? await ifPaid?.find().catch(() => undefined) : undefined;
       if (reply !== undefined && isAwaited()) succeed(reply);
     };
-    const timer = ifPaid && setTimeout(() => void askWhileOpen(), OPEN_MS);
-    const ask = async () => {
+    const timer = ifPaid && setTimeout(() => void lookWhileOpen(), OPEN_MS);
+    const send = async () => {
       try {
         const reply = await request().finally(() => clearTimeout(timer));
         if (isAwaited()) succeed(check(reply, options));
       } catch (thrown) {
         const failure = toRequestFailure(thrown);
         const isSearched = ifPaid && failure.kind !== 'refused';
-        const paid = isSearched ? await findPayment(ifPaid, failure, startedAt, isAwaited) : undefined;
+        const paid = isSearched ? await findPayment(ifPaid.find, failure, startedAt, isAwaited) : undefined;
         if (!isAwaited()) return;
         if (paid !== undefined) {
           succeed(paid);
@@ -128,5 +95,5 @@ export const callServer = <Reply>(
         else report(failure);
       }
     };
-    void ask();
+    void send();
   });

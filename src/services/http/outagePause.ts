@@ -2,6 +2,8 @@ import { store } from '#/state/store';
 
 /** Players wait for the outcome of what they have pressed, and most outages are short. */
 const PAUSE_MS = 2000;
+/** So many tries, with their pauses, take about a minute. */
+export const TRIES_IN_A_MINUTE = 18;
 
 const pauseAfter = (tries: number) => {
   if (tries < 15) return PAUSE_MS;

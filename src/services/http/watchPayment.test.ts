@@ -25,5 +25,5 @@ test.each([
   const open = payments.map((payment) => watchPayment(payment, true)!);
   client.store.dispatch(setCoin(10_000 + coin));
   client.store.dispatch(setLoyalty(150 + loyalty));
-  expect(await Promise.all(open.map(async (find) => (await find()) === true))).toEqual(found);
+  expect(await Promise.all(open.map(async ({ find }) => (await find()) === true))).toEqual(found);
 });

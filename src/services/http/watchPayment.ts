@@ -67,7 +67,7 @@ export const watchPayment = <Reply>(payment: Payment, reply: Reply): IfPaid<Repl
     account.open = account.open.filter((one) => one !== own);
     if (isPaid) account.before = add(account.before, own);
   };
-  return Object.assign(find, { end });
+  return { find, end };
 };
 
 const payingRequests = { sent: 0, open: 0 };

@@ -39,7 +39,7 @@ export const submitBonusableLink = async ({ id, hash }: PendingMessage) => {
   const reply = await callServer(
     FrontendErrorCodes.SUBMIT_BONUSABLE_LINK_FAIL,
     () => apiPost<BonusLinkReply>(request, true),
-    { keepsRefusal: true, ifPaid: watchReward() },
+    { keepsRefusal: true, ifPaid: { find: watchReward() } },
   );
   if (reply.success) sendClaimed(id, reply);
   else

@@ -43,20 +43,19 @@ export const sendMissionAction = oneAtATime(
     const isClaim = action === MISSIONS_ACTIONS.CLAIM_MISSION_REWARD;
     const { playerId } = store.getState().playerInfo;
     const request = postMissions.initiate({ playerId, action, missionId: mission.missionId }, { track: false });
-    const watch = watchMission(mission, OUTCOMES[action]);
+    const find = watchMission(mission, OUTCOMES[action]);
     const { coins: coin, loyalty } = gainsOf((isClaim && mission.reward) || {});
-    // For another gift that is open at the same time, and is found in the balances.
-    const end = watchPayment({ coin, loyalty }, {})?.end;
     const answer = callServer<object>(
       // `missionsApi` has reported the failed request; a failed claim is also reported under its own code.
       (failure) => isClaim && reportFailure(MISSION_CARD_REWARD_COLLECT_ERROR, failure, { body: mission }),
       () => store.dispatch(request).unwrap(),
-      { ifPaid: Object.assign(watch, { end }) },
+      // `end` is for another gift that is open at the same time, and is found in the balances.
+      { ifPaid: { find, end: watchPayment({ coin, loyalty }, {})?.end } },
     );
     const done = await awaitPayment(
       // A refusal too may mean that it is done, or that the list is out of date.
       answer
-        .catch(async (failure) => (await watch().catch(() => undefined)) ?? Promise.reject(failure))
+        .catch(async (failure) => (await find().catch(() => undefined)) ?? Promise.reject(failure))
         .then(() => ({ success: true })),
       (failure) => {
         // With the mission's name: after a start the notice appears over its game.

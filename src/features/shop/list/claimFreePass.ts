@@ -17,7 +17,7 @@ const { VIP_ROOM_ACCESS } = PURCHASE_TYPE;
 /** Shows whether the pass was given. */
 export const claimFreePass = oneAtATime(
   async (itemId: string | number, addNotification: (notice: NotificationRecord) => void) => {
-    const paid = await awaitPayment(claimFreeConsumable(itemId, VIP_ROOM_ACCESS, watchVipPass()), () =>
+    const paid = await awaitPayment(claimFreeConsumable(itemId, VIP_ROOM_ACCESS, { find: watchVipPass() }), () =>
       addNotification({
         title: getText('GENERIC_MESSAGE_ERROR'),
         message: getText('CONSUMABLE_CLAIM_FAILED_ALERT'),

@@ -58,7 +58,7 @@ const showRewards: Celebration = (_message, { reward_info }, { addNotification }
   else store.dispatch(addNotif({ message }));
 };
 
-const watchSneakPeek = (message: InboxMessage): IfPaid<CollectReply> => {
+const watchSneakPeek = (message: InboxMessage) => {
   const endNow = () => sneakPeekEndOf(gameOf(message)) || 0;
   const before = endNow();
   return async () => {
@@ -79,8 +79,8 @@ const watchBalances = ({ coin_amount, loyalty_amount }: InboxMessage) => {
 
 /** Finds out after a lost reply whether the message's reward was given. */
 const watchReward = (message: InboxMessage, type: MessageType): IfPaid<CollectReply> | undefined => {
-  if (type === messageTypes.VIP_PASS) return watchVipPass();
-  return type === messageTypes.SNEAK_PEEK ? watchSneakPeek(message) : watchBalances(message);
+  if (type === messageTypes.VIP_PASS) return { find: watchVipPass() };
+  return type === messageTypes.SNEAK_PEEK ? { find: watchSneakPeek(message) } : watchBalances(message);
 };
 
 /** Claims a message's coins, points, pass or sneak peek. The new balances come with the reply's envelope. */
