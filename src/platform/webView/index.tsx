@@ -44,7 +44,7 @@ export const WebView = ({
   );
   const mayLoad = ({ url }: { url: string }) => onNavigation?.(url) ?? true;
   return (
-    <NativeWebView
+    <NativeWebView<object>
       ref={view}
       source={source}
       style={style}
