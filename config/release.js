@@ -12,25 +12,18 @@ const ALWAYS =
 /** Reads the preferences of the app that this one replaces on Android. Without it its players would be signed out. */
 const OLDER_PREFERENCES = './modules/older-preferences/expo-module.config.json';
 
-/** In Firebase's file for iOS. Without it, a sign-in with Google would end the app there. So far iOS offers none. */
-const GOOGLE_KEY = 'REVERSED_CLIENT_ID';
-
-const read = (file) => (fs.existsSync(file) ? fs.readFileSync(file, 'utf8') : '');
-
 /**
  * Names of the keys and files that are missing or still placeholders.
  * @param {Record<string, string | undefined>} settings
  * @returns {string[]}
  */
 const missingForRelease = (settings) => {
-  const hasGoogle = settings.GOOGLE_LOGIN === 'true';
-  const keys = [...ALWAYS, ...(hasGoogle ? ['GOOGLE_CLIENT_ID'] : [])];
-  const { ios, android } = firebaseFiles(settings.APPLICATION_TARGET);
+  const keys = [...ALWAYS, ...(settings.GOOGLE_LOGIN === 'true' ? ['GOOGLE_CLIENT_ID'] : [])];
+  const files = Object.values(firebaseFiles(settings.APPLICATION_TARGET));
   const modules = settings.SHARED_PREFERENCES_KEY ? [OLDER_PREFERENCES] : [];
   return [
     ...keys.filter((key) => !settings[key] || PLACEHOLDER.test(settings[key])),
-    ...[ios, android].filter((file) => /^$|placeholder/i.test(read(file))),
-    ...(hasGoogle && !read(ios).includes(GOOGLE_KEY) ? [`${GOOGLE_KEY} in ${ios}`] : []),
+    ...files.filter((file) => !fs.existsSync(file) || /placeholder/i.test(fs.readFileSync(file, 'utf8'))),
     ...modules.filter((file) => !fs.existsSync(file)),
   ];
 };

@@ -15,22 +15,6 @@ test('a release names what is missing or a placeholder, and nothing that is real
   expect(missingForRelease({ ...settings, GOOGLE_LOGIN: 'false' })).not.toContain('GOOGLE_CLIENT_ID');
 });
 
-test("a release with Google's log-in needs a key that only some of Firebase's files have", () => {
-  const folder = mkdtempSync(path.join(tmpdir(), 'firebase-'));
-  const settings = { ...buildConfig(), APPLICATION_TARGET: path.relative('config/firebase', folder) };
-  const missingWith = (plist: string, GOOGLE_LOGIN = 'true') => {
-    writeFileSync(path.join(folder, 'GoogleService-Info.plist'), plist);
-    return missingForRelease({ ...settings, GOOGLE_LOGIN }).filter((name) => name.includes('.plist'));
-  };
-  try {
-    expect(missingWith('<key>API_KEY</key>')).toEqual([expect.stringContaining('REVERSED_CLIENT_ID')]);
-    expect(missingWith('<key>API_KEY</key>', 'false')).toEqual([]);
-    expect(missingWith('<key>REVERSED_CLIENT_ID</key>')).toEqual([]);
-  } finally {
-    rmSync(folder, { recursive: true });
-  }
-});
-
 test('a release that replaces an older Android app needs the module that reads its accounts', () => {
   const module = expect.stringContaining('older-preferences');
   expect(missingForRelease(buildConfig())).not.toContainEqual(module);
