@@ -102,10 +102,10 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-splash-screen', { image: figure, imageWidth: 240, backgroundColor: launchColor }],
-    './config/withAppleLogin',
     './config/withBackupRules',
     './config/withGameCategory',
     './config/withLinksInBackground',
+    './config/withMendedKits',
     [
       'react-native-fbsdk-next',
       {
