@@ -102,8 +102,8 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-splash-screen', { image: figure, imageWidth: 240, backgroundColor: launchColor }],
+    './config/withAndroidLayout',
     './config/withBackupRules',
-    './config/withGameCategory',
     './config/withLinksInBackground',
     './config/withMendedKits',
     [

@@ -94,6 +94,17 @@ const NEEDED = [
     /(<exclude domain="file" path="datastore\/RN_KEYCHAIN.preferences_pb"\/>.*){3}/s,
     "Android: backups carry the secure store's file to phones that cannot read it.",
   ],
+  [
+    manifest,
+    /android:configChanges="[^"]*\|uiMode\|[^"]*\|fontScale\|/,
+    'Android would start the app a second time, beside the first, when the text size changes.',
+  ],
+  [manifest, /android:resizeableActivity="false"/, 'Android: a split screen would cut off the app.'],
+  [
+    read(android, 'src/main/res/values/styles.xml'),
+    /"android:useBoundsForWidth"[^>]*>false</,
+    'Android 15 would cut off the last words of texts.',
+  ],
   [plist, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/, 'iOS: each upload would ask about encryption.'],
   [
     plist,
