@@ -104,6 +104,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: figure, imageWidth: 240, backgroundColor: launchColor }],
     './config/withAndroidLayout',
     './config/withBackupRules',
+    './config/withGradleMemory',
     './config/withLinksInBackground',
     './config/withMendedKits',
     [

@@ -105,6 +105,11 @@ const NEEDED = [
     /"android:useBoundsForWidth"[^>]*>false</,
     'Android 15 would cut off the last words of texts.',
   ],
+  [
+    read(projects, 'android/gradle.properties'),
+    /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1g$/m,
+    'Android: a release build would run out of memory.',
+  ],
   [plist, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/, 'iOS: each upload would ask about encryption.'],
   [
     plist,
