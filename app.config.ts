@@ -50,6 +50,7 @@ const config: ExpoConfig = {
       NSPhotoLibraryUsageDescription: 'This app does not use your photos.',
       // Shown when a player holds a picture in a game and saves it. Without it, iOS would end the app.
       NSPhotoLibraryAddUsageDescription: 'The picture will be added to your photos.',
+      UIStatusBarHidden: true, // built with iOS 27's tools, the app can't hide it itself on iPads
     },
     privacyManifests: privacyManifest(settings.TRACKING_DOMAINS ?? ''),
   },

@@ -116,6 +116,7 @@ const NEEDED = [
     /(UsageDescription<\/key>\s*<string>This app does not use .*){2}/s,
     'iOS: the texts for photos and the microphone must say that the app uses neither.',
   ],
+  [plist, /<key>UIStatusBarHidden<\/key>\s*<true\/>/, "iOS: an iPad's clock and battery would cover the top bar."],
   [plist, /<key>UIApplicationSceneManifest<\/key>/, 'iOS 27 would end the app at its launch: it declares no scenes.'],
   [
     read(projects, 'ios/Podfile'),
