@@ -1,7 +1,7 @@
 export type FacebookParameters = Record<string, unknown>;
 
 export type Facebook = {
-  /** Auto-initialisation is off, so that the SDK does nothing before the tracking prompt. */
+  /** Called once the tracking question is answered. On iOS the SDK has been started before, at the app's launch. */
   initializeSDK: () => void;
   logEvent: (name: string, parameters: FacebookParameters) => void;
   logPurchase: (amount: number, currency: string, parameters: FacebookParameters) => void;
