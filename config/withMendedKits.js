@@ -14,8 +14,8 @@ const STEP = String.raw`
   },
   # While iOS looks up whether notifications are allowed, fonts, files and purchases would wait: they share the queue.
   'expo-notifications/ios/ExpoNotifications/Permissions/PermissionsModule.swift' => {
-    %(    }\n\n    AsyncFunction("requestPermissionsAsync")) =>
-      %(    }.runOnQueue(DispatchQueue.global())\n\n    AsyncFunction("requestPermissionsAsync"))
+    "reject: promise.legacyRejecter\n        )\n    }\n" =>
+      "reject: promise.legacyRejecter\n        )\n    }.runOnQueue(DispatchQueue.global())\n"
   },
   # With Xcode 27, this quiet build prints an "error:" that is none, and the archive fails.
   'expo-modules-jsi/apple/scripts/build-xcframework.sh' => {
