@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Endpoints } from '#/shared/endpoints';
 import { TestIds } from '#/shared/testIds';
+import { APP_ID, keychain } from './support/keychain';
 import { enterAsGuest, press, whenGone } from './support/openApp';
 
 const COINS = 555_555;
@@ -22,7 +23,7 @@ const logIn = async () => {
   await whenGone(TestIds.EMAIL_INPUT);
 };
 
-test("a guest's account outlives a member's visits, from the start screen and from the identity check", async () => {
+test("a guest's account outlives an update and a member's visits, from the start screen and from the identity check", async () => {
   const app = await enterAsGuest();
   await app.operate('PATCH', `players/${app.playerId}`, { coins: COINS });
   const body = JSON.stringify({ ...MEMBER, userStatus: 'new', firstname: 'Ada', lastname: 'Byron' });
@@ -38,6 +39,14 @@ test("a guest's account outlives a member's visits, from the start screen and fr
       expect(store.getState().playerInfo.playerId === app.playerId).toBe(isGuest);
       expect(screen.queryByLabelText('Pearl Hollow')).toBeTruthy();
     });
+
+  await signOut();
+  const { entries } = keychain;
+  const record = entries.get('credentialObject');
+  // On iOS, earlier versions had it under the app's id. Android has none.
+  if (record && entries.delete('credentialObject')) entries.set(APP_ID, record);
+  await pressId(TestIds.LOGIN_GUEST_BUTTON);
+  await inLobbyAs(true);
 
   await signOut();
   await pressId(TestIds.LOGIN_BUTTON);

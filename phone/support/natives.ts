@@ -33,16 +33,7 @@ jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: jest.fn(async () => ({ status: 'granted' })),
 }));
 
-jest.mock('react-native-keychain', () => {
-  const kept = new Map<string, object>();
-  return {
-    ACCESSIBLE: {},
-    getGenericPassword: async ({ service }: { service: string }) => kept.get(service) ?? false,
-    resetGenericPassword: async ({ service }: { service: string }) => kept.delete(service),
-    setGenericPassword: async (username: string, password: string, { service }: { service: string }) =>
-      kept.set(service, { username, password }),
-  };
-});
+jest.mock('react-native-keychain', () => require('./keychain').keychain);
 
 jest.mock('expo-audio', () => ({
   ...mockCalls('setAudioModeAsync'),

@@ -10,7 +10,11 @@ const preferences = requireOptionalNativeModule<{
 }>('OlderPreferences');
 
 export const olderApp: OlderApp = {
-  readCredential: async (service) => (await getGenericPassword({ service })) || null,
+  async readCredential(service) {
+    const entry = await getGenericPassword({ service });
+    // Under the app's id, earlier versions of this app kept an entry of their own.
+    return entry && entry.username !== 'credentialObject' ? entry : null;
+  },
   async removeCredential(service) {
     await resetGenericPassword({ service });
   },
