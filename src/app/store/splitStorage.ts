@@ -1,6 +1,7 @@
 import type { Storage } from 'redux-persist';
 import { keyValue } from '#/platform/keyValue';
 import { secrets } from '#/platform/secrets';
+import { withRetries } from '#/platform/secrets/withRetries';
 
 type Entries = Record<string, unknown>;
 
@@ -46,7 +47,9 @@ export const splitStorage = (secretNames: string[]): Storage => {
 
   return {
     async getItem(key: string) {
-      const [plain, secret] = [parse(await keyValue.getItem(key)), await readSecrets(key)];
+      // If it stays unreadable, only the plain part starts anew: a rejected read would overwrite the secrets, too.
+      const text = await withRetries(() => keyValue.getItem(key)).catch(() => null);
+      const [plain, secret] = [parse(text), await readSecrets(key)];
       const entries = { ...plain, ...secret };
       written = JSON.stringify(secret);
       // Migration: older versions kept the secrets in the plain record.

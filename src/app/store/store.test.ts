@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react';
+import { keyValue } from '#/platform/keyValue';
 import { secrets } from '#/platform/secrets';
 import { setCasinoId } from '#/state/playerInfo';
 import { setLastActive, setRestart, setToken } from '#/state/session';
@@ -15,7 +16,7 @@ const started: ReturnType<typeof startStore>['persistor'][] = [];
 const restored = async () => {
   const { store, persistor } = startStore();
   started.push(persistor);
-  await waitFor(() => expect(persistor.getState().bootstrapped).toBe(true));
+  await waitFor(() => expect(persistor.getState().bootstrapped).toBe(true), { timeout: 4000 });
   return store;
 };
 
@@ -145,4 +146,25 @@ test('a secure store that cannot be read once keeps its tokens for the next star
   store.dispatch(setLastActive(5));
   await waitFor(() => expect(kept('persist:root').lastActive).toContain('5'));
   expect((await restored()).getState().token.token).toBe('session');
+});
+
+test.each([
+  ['once', 1, [{ type: 'PROMO_LINK' }]],
+  ['at all', 9, []],
+])('plain storage that cannot be read %s costs no tokens', async (_how, failures, pendingMessages) => {
+  keep('secret:persist:root', { token: { token: 'session' } });
+  keep('persist:root', { pendingMessages: [{ type: 'PROMO_LINK' }] });
+  const read = keyValue.getItem;
+  let reads = 0;
+  jest
+    .spyOn(keyValue, 'getItem')
+    .mockImplementation((key) =>
+      key === 'persist:root' && (reads += 1) <= failures ? Promise.reject(new Error('The disk is busy.')) : read(key),
+    );
+  const store = await restored();
+  jest.restoreAllMocks();
+  expect(store.getState()).toMatchObject({ token: { token: 'session' }, pendingMessages });
+  store.dispatch(setLastActive(5));
+  await waitFor(() => expect(kept('persist:root').lastActive).toContain('5'));
+  expect(kept('secret:persist:root').token).toContain('session');
 });
