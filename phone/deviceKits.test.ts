@@ -1,6 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 import { recordError } from '@react-native-firebase/crashlytics';
-import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { GoogleSignin, type User } from '@react-native-google-signin/google-signin';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { File } from 'expo-file-system';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
@@ -71,6 +71,28 @@ test('a sign-in kit that fails is reported with its code, and a cancel is not', 
     [expect.anything(), { message: 'Google sign-in: 10 Not set up.' }],
   ]);
 });
+
+test.each([false, true])(
+  'without the last Google account on the phone, another can be chosen (anew: %s)',
+  async (choosesAnew) => {
+    const { socialSignIn } = await import('#/platform/socialSignIn');
+    const gone = Object.assign(new Error('The account is gone.'), { code: '5' });
+    let isRemembered = true;
+    jest.spyOn(GoogleSignin, 'configure').mockImplementation();
+    jest.spyOn(GoogleSignin, 'hasPreviousSignIn').mockImplementation(() => isRemembered);
+    jest.spyOn(GoogleSignin, 'signInSilently').mockRejectedValue(gone);
+    jest.spyOn(GoogleSignin, 'revokeAccess').mockRejectedValue(gone);
+    jest.spyOn(GoogleSignin, 'signOut').mockImplementation(async () => {
+      isRemembered = false;
+      return null;
+    });
+    const data = { idToken: 'token', user: { id: '1', email: 'ada@example.com' } } as User;
+    jest
+      .spyOn(GoogleSignin, 'signIn')
+      .mockImplementation(async () => (isRemembered ? Promise.reject(gone) : { type: 'success', data }));
+    expect(await socialSignIn.google({ choosesAnew })).toEqual({ user: { idToken: 'token', ...data.user } });
+  },
+);
 
 test('the query APIs hear of a lost connection', () => {
   const [tell] = jest.mocked(NetInfo.addEventListener).mock.calls[0]!;

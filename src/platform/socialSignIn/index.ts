@@ -33,10 +33,14 @@ export const socialSignIn: SocialSignIn = {
       });
       await GoogleSignin.hasPlayServices();
       if (choosesAnew && GoogleSignin.hasPreviousSignIn()) {
-        await GoogleSignin.revokeAccess();
+        // Ignored: it fails for an account that is no longer on the phone, which can be left all the same.
+        await GoogleSignin.revokeAccess().catch(() => {});
         await GoogleSignin.signOut();
       }
-      const known = GoogleSignin.hasPreviousSignIn() ? await GoogleSignin.signInSilently() : undefined;
+      // Such an account would fail each time, so the player leaves it and chooses another.
+      const known = GoogleSignin.hasPreviousSignIn()
+        ? await GoogleSignin.signInSilently().catch(() => GoogleSignin.signOut())
+        : undefined;
       const { type, data } = known?.type === 'success' ? known : await GoogleSignin.signIn();
       if (type === 'cancelled') return { problem: 'cancelled' };
       if (!data?.idToken) return failed;
