@@ -52,10 +52,10 @@ on('android')('an entry on Android', () => {
     return reading;
   };
 
-  test('outlives a keystore that fails for a moment, more than once', async () => {
+  test('outlives a keystore that fails for a moment, and can be read without its copy again', async () => {
     for (const text of ['old tokens', 'tokens']) await secrets.set(KEY, text);
     expect(await readAtABadMoment()).toBe('tokens');
-    expect(await readAtABadMoment()).toBe('tokens');
+    expect(await keychain.getGenericPassword({ service: KEY })).toMatchObject({ password: 'tokens' });
   });
 
   test('that is written while the old one is read from the copy stays', async () => {

@@ -22,6 +22,7 @@ const readUnnamed = async (key: string) => {
   const entry = await read({});
   return entry && entry.username === key ? entry : false;
 };
+/** Unlike the new entry, it may get onto another phone with a backup, and bring back a player who has left. */
 const removeUnnamed = async (key: string) => {
   if (await readUnnamed(key)) await resetGenericPassword({});
 };
