@@ -37,7 +37,7 @@ export const socialSignIn: SocialSignIn = {
         await GoogleSignin.revokeAccess().catch(() => {});
         await GoogleSignin.signOut();
       }
-      // Such an account would fail each time, so the player leaves it and chooses another.
+      // For an account that is no longer on the phone it fails each time, so the player leaves it and chooses another.
       const known = GoogleSignin.hasPreviousSignIn()
         ? await GoogleSignin.signInSilently().catch(() => GoogleSignin.signOut())
         : undefined;
