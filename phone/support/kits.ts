@@ -141,7 +141,14 @@ NativeModules.RNAppsFlyer = {
     isAttributionOn = options.onInstallConversionDataListener !== false;
     succeed('Success');
   },
-  logEvent() {},
+  /** The kit may answer an event twice. On iOS, a callback's second call ends the app. */
+  logEvent() {
+    if (!IS_IOS) return;
+    setTimeout(() => {
+      throw new Error('Callback arg cannot be called more than once');
+    });
+  },
+  logEventWithPromise: () => Promise.reject(new Error('The event was not sent.')),
   setCustomerUserId() {},
   disableSKAD() {},
   setConsentData() {},

@@ -11,7 +11,8 @@ export const attribution: Attribution = {
     ),
   onInstallConversionData: appsFlyer.onInstallConversionData,
   onAppOpenAttribution: appsFlyer.onAppOpenAttribution,
-  logEvent: (name, values) => appsFlyer.logEvent(name, values, ignored, ignored),
+  // By its promise: the kit may answer twice, and on iOS a callback's second call ends the app.
+  logEvent: (name, values) => void appsFlyer.logEvent(name, values).catch(ignored),
   setCustomerUserId: (id) => appsFlyer.setCustomerUserId(id, ignored),
   getAppsFlyerUID: () =>
     new Promise((resolve, reject) => {
