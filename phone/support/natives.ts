@@ -11,7 +11,14 @@ const mockCalls = (...names: string[]) => Object.fromEntries(names.map((name) =>
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('@react-native-community/netinfo', () => {
+  const kit = require('@react-native-community/netinfo/jest/netinfo-mock');
+  // Android's first report, and its only one on a line that it cannot name.
+  const unknown = Promise.resolve({ type: 'unknown', isConnected: false });
+  if (process.env.EXPO_OS === 'android')
+    kit.addEventListener.mockImplementation((tell: (state: object) => void) => void unknown.then(tell));
+  return kit;
+});
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('react-native/Libraries/Settings/NativeSettingsManager', () => ({
   __esModule: true,
