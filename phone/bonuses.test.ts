@@ -5,7 +5,9 @@ import { setAppState } from './support/system';
 const video = jest.requireMock<{
   player: Record<'play' | 'pause', jest.Mock>;
   emit: (name: string, event?: object) => void;
+  finish: () => Promise<void>;
 }>('expo-video');
+const { session } = jest.requireMock<{ session: { obeysMuteSwitch: boolean } }>('expo-audio');
 const { page } = jest.requireMock<{ page: { injectJavaScript: jest.Mock } }>('react-native-webview');
 
 const playsAndPauses = () => [video.player.play, video.player.pause].map(({ mock }) => mock.calls.length);
@@ -54,9 +56,10 @@ test('a phone spins the wheel, plays both kinds of video and shows what a link g
   await press(screen.getByTestId('video-close-button'));
   expect(playsAndPauses()).toEqual([2, 2]);
   await press(screen.getAllByText('KEEP WATCHING').at(-1)!);
-  await act(async () => video.emit('playToEnd'));
+  await act(video.finish);
   await collect();
   await paid(123_500);
+  expect(session.obeysMuteSwitch).toBe(process.env.EXPO_OS === 'ios');
 
   await app.operate('PUT', 'settings', { videos: { url: 'https://www.youtube.com/watch?v=a"</script>&t=1' } });
   await press(screen.getByLabelText(/^Watch and earn/));

@@ -42,16 +42,49 @@ jest.mock('expo-tracking-transparency', () => ({
 
 jest.mock('react-native-keychain', () => require('./keychain').keychain);
 
-jest.mock('expo-audio', () => ({
-  ...mockCalls('setAudioModeAsync'),
-  createAudioPlayer: jest.fn(() => mockCalls('addListener', 'play', 'pause', 'seekTo', 'remove')),
-}));
+/** On iOS, sounds and videos share one audio `session`. A phone call takes it away. */
+jest.mock('expo-audio', () => {
+  const isIos = process.env.EXPO_OS === 'ios';
+  const session = { isInCall: false, obeysMuteSwitch: false };
+  const createAudioPlayer = (_source: number, options?: { keepAudioSessionActive: boolean }) => {
+    /** The kit ends the session soon after a sound, and iOS then stops a running video. */
+    const end = () => {
+      if (isIos && !options?.keepAudioSessionActive) setTimeout(() => jest.requireMock('expo-video').stop(), 100);
+    };
+    const player = {
+      ...mockCalls('addListener', 'seekTo', 'remove'),
+      loop: false,
+      playing: false,
+      volume: 1,
+      play() {
+        if (isIos && session.isInCall) throw new Error('The audio session could not be activated.');
+        player.playing = player.loop;
+        if (!player.loop) end();
+      },
+      pause() {
+        player.playing = false;
+        end();
+      },
+    };
+    return player;
+  };
+  const setAudioModeAsync = async (mode: { playsInSilentMode: boolean }) =>
+    void (session.obeysMuteSwitch = !mode.playsInSilentMode);
+  return { session, setAudioModeAsync, createAudioPlayer };
+});
 
 /** `player` records the app's calls; `emit` simulates the native player's events. */
 jest.mock('expo-video', () => {
   const listeners = new Map<string, CallableFunction>();
+  let isPlaying = false;
+  const setPlaying = (isNext: boolean) => () => {
+    isPlaying = isNext;
+    // On iOS the kit sets an audio mode of its own.
+    if (process.env.EXPO_OS === 'ios') jest.requireMock('expo-audio').session.obeysMuteSwitch = false;
+  };
   const player = {
-    ...mockCalls('play', 'pause'),
+    play: jest.fn(setPlaying(true)),
+    pause: jest.fn(setPlaying(false)),
     status: 'loading',
     duration: 6,
     addListener(name: string, listener: () => void) {
@@ -59,9 +92,16 @@ jest.mock('expo-video', () => {
       return { remove: () => listeners.delete(name) };
     },
   };
+  const emit = (name: string, event?: object) => listeners.get(name)?.(event);
   return {
     player,
-    emit: (name: string, event?: object) => listeners.get(name)?.(event),
+    emit,
+    stop: setPlaying(false),
+    /** Plays the rest, unless something stops the video. */
+    async finish() {
+      await new Promise((resolve) => setTimeout(resolve, 200));
+      if (isPlaying) emit('playToEnd');
+    },
     useVideoPlayer: jest.fn((_url: string, setUp: (created: object) => void) => (setUp(player), player)),
     VideoView: (props: object) => require('react').createElement('VideoView', { testID: 'video-view', ...props }),
   };

@@ -1,18 +1,16 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
-import { IS_IOS } from '#/platform/device/platformChecks';
+import { createAudioPlayer } from 'expo-audio';
+import { setSoundMode } from './soundMode';
 import type { CreateSoundPlayer } from './types';
 
 export type { SoundPlayer } from './types';
 
-// Other apps' music keeps playing. The iPhone's mute switch silences the app; Android's ringer mode does not.
-setAudioModeAsync({ playsInSilentMode: !IS_IOS, interruptionMode: 'mixWithOthers' }).catch(() => {
-  // Ignored: the system's default mode applies.
-});
+setSoundMode();
 
 export const createSoundPlayer: CreateSoundPlayer = (source, { loops, onFail }) => {
-  const player = createAudioPlayer(source);
+  // Otherwise the kit switches the app's audio off after each sound, and iOS stops a running video.
+  const player = createAudioPlayer(source, { keepAudioSessionActive: true });
   let isPaused = false;
-  /** Should play on `resume`: `play` was called while paused, or it was paused while playing. */
+  /** Should play on `resume`: `play` was called while paused or was refused, or it was paused while playing. */
   let isDue = false;
   let hasFailed = false;
   player.loop = loops;
@@ -22,12 +20,22 @@ export const createSoundPlayer: CreateSoundPlayer = (source, { loops, onFail }) 
     onFail(error);
   });
 
+  /** iOS refuses to play during a phone call. */
+  const start = () => {
+    try {
+      player.play();
+      isDue = false;
+    } catch {
+      isDue = true;
+    }
+  };
+
   return {
     play() {
       isDue = isPaused;
       if (isPaused || (loops && player.playing)) return;
       if (!loops) void player.seekTo(0);
-      player.play();
+      start();
     },
     stop() {
       isDue = false;
@@ -41,8 +49,7 @@ export const createSoundPlayer: CreateSoundPlayer = (source, { loops, onFail }) 
     },
     resume() {
       isPaused = false;
-      if (isDue) player.play();
-      isDue = false;
+      if (isDue) start();
     },
     isPlaying: () => player.playing,
     setVolume(volume) {

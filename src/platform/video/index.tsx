@@ -1,5 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { setSoundMode } from '#/platform/sound/soundMode';
 import type { VideoProps } from './types';
 
 const PROGRESS_EVERY_SECONDS = 0.25;
@@ -31,6 +33,9 @@ export const Video = ({ url, isPaused, onLoad, onProgress, onEnd, onError, style
     if (isPaused) player.pause();
     else player.play();
   }, [player, isPaused]);
+
+  // On iOS the kit plays videos in an audio mode of its own, which ignores the mute switch, and leaves it behind.
+  useEffect(() => (IS_IOS ? setSoundMode : undefined), []);
 
   // A texture view, because Android's default surface ignores the popup's slide and rounded corners.
   return (
