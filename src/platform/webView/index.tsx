@@ -6,6 +6,9 @@ const FOR_GAMES: Partial<NativeWebViewProps> = {
   originWhitelist: ['*'],
   mixedContentMode: 'compatibility',
   scalesPageToFit: false,
+  // A finger would drag the whole game along.
+  bounces: false,
+  overScrollMode: 'never',
 };
 
 const FOR_VIDEOS: Partial<NativeWebViewProps> = {
