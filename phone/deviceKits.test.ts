@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { recordError } from '@react-native-firebase/crashlytics';
 import { GoogleSignin, type User } from '@react-native-google-signin/google-signin';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { File } from 'expo-file-system';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { NativeModules } from 'react-native';
@@ -129,6 +129,45 @@ test("a game is downloaded and opened from the device's files", async () => {
   expect(pictures.filter((name) => !new File(folder, name).size)).toEqual([]);
   expect(read('games/game.js')).toContain('`http://127.0.0.1:4000/games/${what}`');
   await press(screen.findByLabelText('Home'));
+  expect(app.complaints()).toEqual([]);
+});
+
+/** What the web view kit calls when the system ends a page. */
+const LOST = process.env.EXPO_OS === 'ios' ? 'contentProcessDidTerminate' : 'renderProcessGone';
+
+test('a game is opened anew after each absence, and when the system ends its page, but not for ever', async () => {
+  const opened = async () => {
+    await waitFor(() => expect(app.isIdle()).toBe(true));
+    const requests = await app.operate<{ path: string }[]>('GET', 'requests');
+    return requests.filter(({ path }) => path === '/v2/initgame/1').length;
+  };
+  await press(screen.findByLabelText('Pearl Hollow'));
+  const page = () => screen.findByTestId('web-view');
+  await page();
+  expect(await opened()).toBe(1);
+
+  // A busy phone tells of both at once.
+  await act(async () => {
+    await setAppState('background');
+    await setAppState('active');
+  });
+  await page();
+  expect(await opened()).toBe(2);
+
+  const lose = async () => {
+    fireEvent(await page(), LOST);
+    expect(screen.queryAllByTestId('web-view').length).toBe(0);
+    return opened();
+  };
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 5 * 60_000);
+  const first = lose();
+  await page();
+  clock.mockRestore();
+  expect(await first).toBe(3);
+  expect([await lose(), await lose(), await lose()]).toEqual([4, 5, 5]);
+  await screen.findByText(/^GAME UNAVAILABLE/i);
+  await press(screen.findByText('OK'));
+  await screen.findByLabelText('Pearl Hollow');
   expect(app.complaints()).toEqual([]);
 });
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useAppState } from '#/features/start/public';
-import { APP_STATE } from '#/platform/appState';
 import { keepAwake } from '#/platform/keepAwake';
 import { GameArea } from './GameArea';
 import { GameLoading } from './GameLoading';
@@ -15,12 +14,11 @@ const RETURN_MS = 2000;
 
 /** Renders a running game. The page is unmounted while the app is in the background, and reloaded on return. */
 export const GameProvider = ({ gameId }: { gameId: string }) => {
-  const { prev, current } = useAppState();
-  const isAway = prev !== '' && (current === APP_STATE.BACKGROUND || current === APP_STATE.INACTIVE);
-  const { opened, sender } = useGame(gameId, isAway);
+  const appState = useAppState();
+  const { opened, isAway, sender, onLost } = useGame(gameId, appState);
   const [shown, setShown] = useState<OpenGame>();
 
-  const isReturn = prev !== '';
+  const isReturn = appState.prev !== '';
   useEffect(() => {
     if (!isReturn || !opened) return undefined;
     const timer = setTimeout(() => setShown(opened), RETURN_MS);
@@ -35,6 +33,7 @@ export const GameProvider = ({ gameId }: { gameId: string }) => {
           {...opened}
           sender={sender}
           onLoaded={() => setShown(opened)}
+          onLost={onLost}
           onFailed={(problem) => reportBrokenFiles(gameId, problem)}
         />
       )}

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { GameRoomService } from '#/features/games/public';
+import type { useAppState } from '#/features/start/public';
+import { APP_STATE } from '#/platform/appState';
 import { SoundManager } from '#/services/audio/soundManager';
 import { setGameId, setLastGameVisited } from '#/state/games';
 import { store } from '#/state/store';
@@ -8,13 +10,23 @@ import type { Dispatcher } from './providers/GameInterface';
 import { type OpenGame, readInitGame } from './readInitGame';
 import { trackOpenedGamesAmount } from './trackOpenedGamesAmount';
 
+type AppState = ReturnType<typeof useAppState>;
+
 const CROWD = 'crowdsTalking';
 
+/** A game whose page the system ends this often within this time is too much for the phone, and would load for ever. */
+const LOST_PAGES = { most: 3, withinMs: 5 * 60_000 };
+
+const isInBackground = ({ prev, current }: AppState) =>
+  prev !== '' && (current === APP_STATE.BACKGROUND || current === APP_STATE.INACTIVE);
+
 /**
- * Requests a game from the server, and again on each return from the background. `opened` is undefined during the
- * request and while the app is in the background, which unmounts the page.
+ * Requests a game from the server, and again on each return from the background and when the system has ended its page.
+ * `opened` is undefined during the request and while the app is in the background, which unmounts the page.
  */
-export const useGame = (gameId: string, isAway: boolean) => {
+export const useGame = (gameId: string, appState: AppState) => {
+  const isAway = isInBackground(appState);
+  const [losses, setLosses] = useState<number[]>([]);
   const [opened, setOpened] = useState<OpenGame>();
   const last = useRef<OpenGame>(undefined);
   const sender = useRef<Dispatcher>(null);
@@ -29,7 +41,9 @@ export const useGame = (gameId: string, isAway: boolean) => {
   }, [gameId]);
 
   useEffect(() => {
-    if (isAway) return undefined;
+    // Depends on the whole state: a busy phone reports an absence when it is over, and the page did not survive it.
+    if (isInBackground(appState)) return undefined;
+    if (losses.length === LOST_PAGES.most) return onGameUnavailable(gameId);
     let isAwaited = true;
     const enter = async () => {
       const reply = store.getState().token.token !== '' && (await GameRoomService.initGame(gameId));
@@ -46,7 +60,12 @@ export const useGame = (gameId: string, isAway: boolean) => {
       isAwaited = false;
       setOpened(undefined);
     };
-  }, [gameId, isAway]);
+  }, [gameId, appState, losses]);
+
+  const onLost = () => {
+    const now = Date.now();
+    setLosses((before) => [...before.filter((at) => now - at < LOST_PAGES.withinMs), now]);
+  };
 
   // Subscribes to the settings: they open over a running game, which may send no message until the next spin.
   useEffect(() => {
@@ -58,5 +77,5 @@ export const useGame = (gameId: string, isAway: boolean) => {
     });
   }, [opened]);
 
-  return { opened: isAway ? undefined : opened, sender };
+  return { opened: isAway ? undefined : opened, isAway, sender, onLost };
 };

@@ -30,6 +30,7 @@ export const WebView = ({
   onMessage,
   onNavigation,
   onLoadEnd,
+  onLost,
   isGame,
   playsVideo,
   folder,
@@ -63,6 +64,8 @@ export const WebView = ({
       onNavigationStateChange={(page) => {
         if (!mayLoad(page)) view.current?.stopLoading();
       }}
+      onContentProcessDidTerminate={onLost} // iOS
+      onRenderProcessGone={onLost} // Android
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.('code' in nativeEvent ? nativeEvent : undefined)}
     />
   );

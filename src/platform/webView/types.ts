@@ -20,6 +20,11 @@ export type WebViewProps = {
    */
   onNavigation?: (address: string) => boolean;
   onLoadEnd?: (problem?: { code: number; description: string }) => void;
+  /**
+   * Called when the system has ended the page, mostly for want of memory. The view stays blank and must be replaced. Never
+   * called in a browser.
+   */
+  onLost?: () => void;
   /** For games: allows content from any origin, and does not scale the page. */
   isGame?: boolean;
   /** The page may autoplay video inline. */

@@ -6,7 +6,9 @@ const post: PostToPage = ({ postMessage }, message) => postMessage(message);
 
 /** On iOS this provider's games are loaded directly, not in an iframe. */
 export const Ainsworth = (props: GameViewProps) => {
-  const { link, game, sender, onLoaded } = props;
+  const { link, game, sender, onLoaded, onLost } = props;
   if (!IS_IOS || !link) return <DefaultGames {...props} />;
-  return <GameFrame source={{ uri: link }} post={post} game={game} sender={sender} onLoaded={onLoaded} />;
+  return (
+    <GameFrame source={{ uri: link }} post={post} game={game} sender={sender} onLoaded={onLoaded} onLost={onLost} />
+  );
 };

@@ -11,9 +11,16 @@ const NoGame = ({ gameId }: { gameId: string }) => {
 };
 
 /** A server-hosted game, in an iframe of our holder page. */
-export const DefaultGames = ({ link, gameId, game, sender, onLoaded }: GameViewProps) =>
+export const DefaultGames = ({ link, gameId, game, sender, onLoaded, onLost }: GameViewProps) =>
   link ? (
-    <GameFrame source={{ html: holderPage(link) }} post={post} game={game} sender={sender} onLoaded={onLoaded} />
+    <GameFrame
+      source={{ html: holderPage(link) }}
+      post={post}
+      game={game}
+      sender={sender}
+      onLoaded={onLoaded}
+      onLost={onLost}
+    />
   ) : (
     <NoGame gameId={gameId} />
   );

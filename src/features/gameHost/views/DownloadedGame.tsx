@@ -37,7 +37,7 @@ const useEntryPath = (gameId: string, entryName: string | undefined) => {
 /** Creates the view for a provider with downloadable games. Without the files it falls back to the hosted game. */
 const downloadedGame = (provider: string, more = '') =>
   function DownloadedGame(props: GameViewProps) {
-    const { gameId, game, sender, embedData, onLoaded, onFailed } = props;
+    const { gameId, game, sender, embedData, onLoaded, onLost, onFailed } = props;
     const path = useEntryPath(gameId, entryNameOf(provider));
     if (path === undefined) return null;
     if (path === null || !embedData) return <DefaultGames {...props} />;
@@ -49,6 +49,7 @@ const downloadedGame = (provider: string, more = '') =>
         game={game}
         sender={sender}
         onLoaded={onLoaded}
+        onLost={onLost}
         onFailed={onFailed}
       />
     );

@@ -19,13 +19,15 @@ export type GameViewProps = {
   /** For a downloaded game: the session data that goes into its page's URL. */
   embedData: string | null;
   onLoaded: () => void;
+  /** Called when the system has ended the game's page. */
+  onLost: () => void;
   /** Called when a downloaded game's page fails to load. */
   onFailed: (problem: object) => void;
 };
 
 export type PostToPage = (page: WebViewHandle, message: string) => void;
 
-type Props = Pick<GameViewProps, 'game' | 'sender' | 'onLoaded'> &
+type Props = Pick<GameViewProps, 'game' | 'sender' | 'onLoaded' | 'onLost'> &
   Pick<WebViewProps, 'source' | 'folder'> & {
     post: PostToPage;
     onFailed?: GameViewProps['onFailed'];
@@ -34,7 +36,7 @@ type Props = Pick<GameViewProps, 'game' | 'sender' | 'onLoaded'> &
   };
 
 /** The web view of a running game. Passes messages between the page and the game's adapter. */
-export const GameFrame = ({ game, sender, source, folder, post, onOpen, onLoaded, onFailed }: Props) => {
+export const GameFrame = ({ game, sender, source, folder, post, onOpen, onLoaded, onLost, onFailed }: Props) => {
   const page = useRef<WebViewHandle>(null);
   useImperativeHandle(sender, () => (message: string) => page.current && post(page.current, message), [post]);
   return (
@@ -45,6 +47,7 @@ export const GameFrame = ({ game, sender, source, folder, post, onOpen, onLoaded
       folder={folder}
       style={styles.page}
       onMessage={(data) => game.messageHandle({ nativeEvent: { data } })}
+      onLost={onLost}
       onLoadEnd={(problem) => {
         if (problem) onFailed?.(problem);
         page.current?.inject(postMessagePatch);

@@ -10,7 +10,7 @@ const START_MS = 800;
 const post: PostToPage = (page, message) => page.inject(netEntScripts.post(message));
 
 /** This provider's games are started by an injected script, shortly after their page has loaded. */
-export const Netent = ({ netEntConfig, game, sender, onLoaded }: GameViewProps) => {
+export const Netent = ({ netEntConfig, game, sender, onLoaded, onLost }: GameViewProps) => {
   const start = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(start.current), []);
   if (!netEntConfig) return null;
@@ -30,6 +30,7 @@ export const Netent = ({ netEntConfig, game, sender, onLoaded }: GameViewProps) 
       game={game}
       sender={sender}
       onLoaded={onLoaded}
+      onLost={onLost}
     />
   );
 };
