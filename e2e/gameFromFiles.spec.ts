@@ -3,6 +3,7 @@ import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { chromium } from '@playwright/test';
 import { forDevice, isText, placeOf } from '#/platform/gameStorage/placeOnDevice';
+import { stopWhenHidden } from '#/platform/webView/stopWhenHidden';
 import { expect, test } from './player';
 
 test('a downloaded game shows its symbols when it is opened as a file, as on a phone', async ({
@@ -35,4 +36,20 @@ test('a downloaded game shows its symbols when it is opened as a file, as on a p
   await page.goto(`${pathToFileURL(place(names[0]!)).href}?&${new URL(reply[0][0]).hash}`);
   await expect(page.locator('body.is-ready')).toBeVisible();
   await browser.close();
+});
+
+test('on Android a game stops when the app is left, even one that asks first', async ({ page, baseURL }) => {
+  await page.setContent(`<iframe src="${baseURL}/games/play/1" style="width: 100%; height: 90vh"></iframe>`);
+  page.on('dialog', (question) => void question.dismiss());
+  const game = page.frames()[1]!;
+  await game.evaluate(() => addEventListener('beforeunload', (leaving) => leaving.preventDefault()));
+  await game.locator('body').click(); // only a page that was touched may ask
+  await page.evaluate(stopWhenHidden);
+  expect(page.frames()).toContain(game);
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(await page.evaluate(() => document.visibilityState)).toBe('visible'); // a new page
 });

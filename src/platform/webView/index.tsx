@@ -1,5 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView, type WebViewProps as NativeWebViewProps } from 'react-native-webview';
+import { IS_IOS } from '#/platform/device/platformChecks';
+import { stopWhenHidden } from './stopWhenHidden';
 import type { WebViewProps } from './types';
 
 const FOR_GAMES: Partial<NativeWebViewProps> = {
@@ -9,6 +11,7 @@ const FOR_GAMES: Partial<NativeWebViewProps> = {
   // A finger would drag the whole game along.
   bounces: false,
   overScrollMode: 'never',
+  injectedJavaScript: IS_IOS ? undefined : stopWhenHidden,
 };
 
 const FOR_VIDEOS: Partial<NativeWebViewProps> = {

@@ -25,7 +25,7 @@ export type WebViewProps = {
    * called in a browser.
    */
   onLost?: () => void;
-  /** For games: allows content from any origin, and does not scale the page. */
+  /** For games: allows content from any origin, does not scale the page, and stops it when the app is left. */
   isGame?: boolean;
   /** The page may autoplay video inline. */
   playsVideo?: boolean;
