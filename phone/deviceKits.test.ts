@@ -143,7 +143,8 @@ test('a game is opened anew after each absence, and when the system ends its pag
   };
   await press(screen.findByLabelText('Pearl Hollow'));
   const page = () => screen.findByTestId('web-view');
-  await page();
+  const script = (await page()).props.injectedJavaScript;
+  expect(script).toEqual(process.env.EXPO_OS === 'ios' ? undefined : expect.stringContaining('visibilitychange'));
   expect(await opened()).toBe(1);
 
   // A busy phone tells of both at once.
