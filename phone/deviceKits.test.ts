@@ -143,8 +143,8 @@ test('a game is opened anew after each absence, and when the system ends its pag
   };
   await press(screen.findByLabelText('Pearl Hollow'));
   const page = () => screen.findByTestId('web-view');
-  const script = (await page()).props.injectedJavaScript;
-  expect(script).toEqual(process.env.EXPO_OS === 'ios' ? undefined : expect.stringContaining('visibilitychange'));
+  const script = String((await page()).props.injectedJavaScript);
+  expect(script.includes('visibilitychange')).toBe(process.env.EXPO_OS === 'android');
   expect(await opened()).toBe(1);
 
   // A busy phone tells of both at once.
@@ -160,12 +160,7 @@ test('a game is opened anew after each absence, and when the system ends its pag
     expect(screen.queryAllByTestId('web-view').length).toBe(0);
     return opened();
   };
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 5 * 60_000);
-  const first = lose();
-  await page();
-  clock.mockRestore();
-  expect(await first).toBe(3);
-  expect([await lose(), await lose(), await lose()]).toEqual([4, 5, 5]);
+  expect([await lose(), await lose(), await lose()]).toEqual([3, 4, 4]);
   await screen.findByText(/^GAME UNAVAILABLE/i);
   await press(screen.findByText('OK'));
   await screen.findByLabelText('Pearl Hollow');

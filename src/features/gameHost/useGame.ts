@@ -14,8 +14,8 @@ type AppState = ReturnType<typeof useAppState>;
 
 const CROWD = 'crowdsTalking';
 
-/** A game whose page the system ends this often within this time is too much for the phone, and would load for ever. */
-const LOST_PAGES = { most: 3, withinMs: 5 * 60_000 };
+/** A game that loses this many pages is too much for the phone, and would load for ever. */
+const MAX_LOST_PAGES = 3;
 
 const isInBackground = ({ prev, current }: AppState) =>
   prev !== '' && (current === APP_STATE.BACKGROUND || current === APP_STATE.INACTIVE);
@@ -26,7 +26,7 @@ const isInBackground = ({ prev, current }: AppState) =>
  */
 export const useGame = (gameId: string, appState: AppState) => {
   const isAway = isInBackground(appState);
-  const [losses, setLosses] = useState<number[]>([]);
+  const [lostPages, setLostPages] = useState(0);
   const [opened, setOpened] = useState<OpenGame>();
   const last = useRef<OpenGame>(undefined);
   const sender = useRef<Dispatcher>(null);
@@ -43,7 +43,7 @@ export const useGame = (gameId: string, appState: AppState) => {
   useEffect(() => {
     // Depends on the whole state: a busy phone reports an absence when it is over, and the page did not survive it.
     if (isInBackground(appState)) return undefined;
-    if (losses.length === LOST_PAGES.most) return onGameUnavailable(gameId);
+    if (lostPages >= MAX_LOST_PAGES) return onGameUnavailable(gameId);
     let isAwaited = true;
     const enter = async () => {
       const reply = store.getState().token.token !== '' && (await GameRoomService.initGame(gameId));
@@ -60,12 +60,9 @@ export const useGame = (gameId: string, appState: AppState) => {
       isAwaited = false;
       setOpened(undefined);
     };
-  }, [gameId, appState, losses]);
+  }, [gameId, appState, lostPages]);
 
-  const onLost = () => {
-    const now = Date.now();
-    setLosses((before) => [...before.filter((at) => now - at < LOST_PAGES.withinMs), now]);
-  };
+  const onLost = () => setLostPages((count) => count + 1);
 
   // Subscribes to the settings: they open over a running game, which may send no message until the next spin.
   useEffect(() => {
