@@ -49,13 +49,18 @@ export const choice = (label, options) => {
 };
 
 const isRecord = (value) => typeof value === 'object' && value !== null && !Array.isArray(value);
-/** A diff of the edited fields only, since the others may have changed on the server. Removed fields become null. */
-export const changesBetween = (before, after) => {
+/**
+ * The edited fields. Removed ones become null. An edited record is whole, since the server replaces some records: what the
+ * edit has left alone in it comes from `current`, the server's latest state.
+ */
+export const changesBetween = (before, after, current = before) => {
   const names = Object.keys({ ...before, ...after });
   const changes = names.flatMap((name) => {
     const [then, now = null] = [before[name], after[name]];
     if (JSON.stringify(then) === JSON.stringify(now)) return [];
-    return [[name, isRecord(then) && isRecord(now) ? changesBetween(then, now) : now]];
+    const latest = current[name];
+    const isEdited = [then, now, latest].every(isRecord);
+    return [[name, isEdited ? { ...latest, ...changesBetween(then, now, latest) } : now]];
   });
   return Object.fromEntries(changes);
 };

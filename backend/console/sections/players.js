@@ -11,7 +11,8 @@ let chosenExample = 'Card tooltip';
 
 const drawPlayer = (player, changed) => {
   const edit = async (record) => {
-    await call(`players/${player.id}`, 'PATCH', changesBetween(player, { ...player, ...record }));
+    const path = `players/${player.id}`;
+    await call(path, 'PATCH', changesBetween(player, { ...player, ...record }, await call(path)));
     say('Saved. The app sees it with its next reply.');
     await changed();
   };

@@ -30,7 +30,7 @@ export const settings = {
     };
     let saved = rest;
     const save = async (record) => {
-      await call('settings', 'PUT', changesBetween(saved, record));
+      await call('settings', 'PUT', changesBetween(saved, record, await call('settings')));
       saved = record;
       say('Saved.');
     };
