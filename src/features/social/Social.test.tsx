@@ -110,17 +110,25 @@ describe('the inbox', () => {
     expect([notice(), (await sent(Endpoints.DELETE_INBOX_MESSAGE)).length]).toEqual([null, 1]);
   });
 
-  test('deletes one message at two quick presses, and the next one half a second later', async () => {
-    await open({ message_id: 1, subject: 'News' }, { message_id: 2, subject: 'More news' });
-    const [first, second] = await screen.findAllByRole('button', { name: 'Delete' });
-    fireEvent.click(first!);
-    await waitFor(() => expect(screen.queryByText('News')).toBeNull());
-    fireEvent.click(second!);
-    await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
-    screen.getByText('More news');
-    fireEvent.click(second!);
-    await isUpToDate();
-  });
+  test.each([
+    [250, 20, false],
+    [400, 20, true],
+  ])(
+    'a second press after %i ms, with an answer after %i, deletes the next message: %s',
+    async (at, answerAt, deletes) => {
+      const now = jest.spyOn(performance, 'now').mockReturnValue(5000);
+      await open({ message_id: 1, subject: 'News' }, { message_id: 2, subject: 'More news' });
+      const [first, second] = await screen.findAllByRole('button', { name: 'Delete' });
+      fireEvent.click(first!);
+      now.mockReturnValue(5000 + answerAt);
+      await waitFor(() => expect(screen.queryByText('News')).toBeNull());
+      now.mockReturnValue(5000 + at);
+      fireEvent.click(second!);
+      expect(screen.getByRole('listitem').getAttribute('aria-busy')).toBe(String(deletes));
+      await waitFor(() => expect(screen.queryAllByRole('listitem')).toHaveLength(deletes ? 0 : 1));
+      now.mockRestore();
+    },
+  );
 
   test.each([
     [

@@ -17,7 +17,7 @@ import { getMessageType, holdsReward, messageTypes } from './messageType';
 /** One lock for all presses on a message: it is neither claimed twice nor deleted while its claim runs. */
 const pressMessage = oneAtATime(async (_id: number, act: () => unknown) => act(), { key: (id) => id });
 
-const QUIET_MS = 500;
+const QUIET_MS = 300;
 /** When the last deletion moved the list up. A second quick press would now hit the next message's Delete. */
 const lastMove = perPlayer(() => ({ at: -QUIET_MS }));
 
