@@ -113,6 +113,8 @@ describe('the inbox', () => {
   test.each([
     [250, 20, false],
     [400, 20, true],
+    [400, 150, true],
+    [1150, 1000, false],
   ])(
     'a second press after %i ms, with an answer after %i, deletes the next message: %s',
     async (at, answerAt, deletes) => {

@@ -17,9 +17,11 @@ import { getMessageType, holdsReward, messageTypes } from './messageType';
 /** One lock for all presses on a message: it is neither claimed twice nor deleted while its claim runs. */
 const pressMessage = oneAtATime(async (_id: number, act: () => unknown) => act(), { key: (id) => id });
 
-const QUIET_MS = 300;
-/** When the last deletion moved the list up. A second quick press would now hit the next message's Delete. */
-const lastMove = perPlayer(() => ({ at: -QUIET_MS }));
+const DOUBLE_PRESS_MS = 300;
+/** A press this soon after the list has moved was aimed at what stood there before. */
+const REACTION_MS = 200;
+/** A deletion moves the list up: a second quick press would hit the next message's Delete. */
+const lastDeletion = perPlayer(() => ({ quietUntil: 0 }));
 
 export type MessageItemOptions = {
   message: InboxMessage;
@@ -47,10 +49,11 @@ export const useMessageItem = ({ message, navigation, buyHandler }: MessageItemO
     return collectReward(message, { runAction, addNotification });
   };
   const remove = async () => {
-    const move = lastMove();
+    const deletion = lastDeletion();
+    const pressedAt = performance.now();
     SoundManager.onClick();
     await InboxMessagesProvider.removeMessage(message.message_id);
-    move.at = performance.now();
+    deletion.quietUntil = Math.max(pressedAt + DOUBLE_PRESS_MS, performance.now() + REACTION_MS);
   };
   const deleteMessage = () => void pressMessage(id, remove);
   const askToDelete = () =>
@@ -64,7 +67,7 @@ export const useMessageItem = ({ message, navigation, buyHandler }: MessageItemO
       hideHelpButton: true,
     });
   const pressDelete = () => {
-    if (performance.now() - lastMove().at < QUIET_MS) return;
+    if (performance.now() < lastDeletion().quietUntil) return;
     if (holdsReward(message)) askToDelete();
     else deleteMessage();
   };
