@@ -125,11 +125,14 @@ const confirm = async (purchase: StorePurchase, reported: UnfinishedTransaction)
   }
   // Nobody would notice the success now. The purchase stays unfinished, and a later look tells it.
   if (isGranted && record.isToldFailed && isShowingAnother(record.sku)) return 'interrupted';
-  if (isGranted && (record.isToldFailed || isAskedFor(record))) showSuccess(record);
+  const isSuccessTold = isGranted && (record.isToldFailed || isAskedFor(record));
+  if (isSuccessTold) showSuccess(record);
   if (!isGranted && isAskedFor(record)) showFailure();
   stopWaiting(buyOf(record.sku));
   if (isGranted) tidyUpAfterGrant(record);
-  return finishAnswered(purchase, record, isGranted);
+  const outcome = await finishAnswered(purchase, record, isGranted);
+  // A buy that has begun meanwhile took no money, and must not read of this success.
+  return isSuccessTold && outcome === 'granted' ? 'skipped' : outcome;
 };
 
 const handle = async (purchase: StorePurchase): Promise<Outcome> => {

@@ -475,6 +475,19 @@ test.each([
   expect([shown(), await coinsOf(first), await coinsOf()]).toEqual(['success', START + ONE, START + ONE]);
 });
 
+test('a buy while the last one is being finished takes no money, and does not read of its success', async () => {
+  const finishing = holdRequest({ path: '/finish' });
+  press();
+  await until(() => expect(finishing.isHeld()).toBe(true));
+  expect(shown()).toBe('success');
+  closeResult();
+  press();
+  await until(() => expect(codes()).toEqual([38]));
+  finishing.release();
+  await rest();
+  expect([shown(), await coinsOf(), await states()]).toEqual([FAILURE, START + ONE, ['finished']]);
+});
+
 test("a record whose player id is a number is its player's", async () => {
   await failConfirmations(1);
   await buy();
