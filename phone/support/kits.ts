@@ -22,22 +22,63 @@ type Sale = { productId: string; purchaseToken: string };
 
 const requests: { sku: string; appAccountToken?: string }[] = [];
 let unfinished: Sale[] = [];
+let isConnected = false;
+/** How the store misbehaves. */
+const faults = {
+  /** Nobody can connect: Google Play is being updated. */
+  isAway: false,
+  /** No product can be loaded. */
+  hidesProducts: false,
+  /** Google Play does not use up what the app finishes. The kit drops its answer, so the app is told that it did. */
+  refusesToFinish: false,
+  /** For how long Google Play still lists what is finished. */
+  lagMs: 0,
+  /** Google Play's list of purchases fails, or never comes. */
+  list: undefined as 'fails' | 'hangs' | undefined,
+};
+
+const refusal = (code: string) => Object.assign(new Error('The store has refused the call.'), { code });
+const requireConnection = () => {
+  if (!isConnected) throw refusal('not-prepared');
+};
+const requireProducts = (isReported: boolean) => {
+  if (!faults.hidesProducts) return;
+  if (isReported) store.fail('query-product');
+  throw refusal('query-product');
+};
+
 const finish = async (token: string) => {
-  unfinished = unfinished.filter(({ purchaseToken }) => purchaseToken !== token);
+  const remove = () => (unfinished = unfinished.filter(({ purchaseToken }) => purchaseToken !== token));
+  if (IS_IOS) remove();
+  else if (isConnected && !faults.refusesToFinish) setTimeout(remove, faults.lagMs);
 };
 
 const storeEvents = provide('ExpoIap', {
-  initConnection: async () => true,
-  endConnection: async () => true,
+  async initConnection() {
+    if (faults.isAway) throw refusal('init-connection');
+    return (isConnected = true);
+  },
+  endConnection: async () => !(isConnected = false),
   setPurchaseUpdatedListenerOptions: async () => {},
-  fetchProducts: async (...[first, skus]: [{ skus: string[] }] | [string, string[]]) =>
-    (IS_IOS ? (first as { skus: string[] }).skus : skus!).map((id) => ({ id, platform: OS })),
+  async fetchProducts(...[first, skus]: [{ skus: string[] }] | [string, string[]]) {
+    requireConnection();
+    // iOS reports this like a failed purchase, too.
+    requireProducts(IS_IOS);
+    return (IS_IOS ? (first as { skus: string[] }).skus : skus!).map((id) => ({ id, platform: OS }));
+  },
   async requestPurchase({ request, skus }: Request) {
+    requireConnection();
+    requireProducts(true);
     requests.push(IS_IOS ? request!.apple : { sku: skus![0]! });
     return IS_IOS ? null : [];
   },
-  // iOS lists only what a player keeps here. Coins are used up, so they are never among it.
-  getAvailableItems: async () => (IS_IOS ? [] : unfinished),
+  async getAvailableItems() {
+    requireConnection();
+    if (faults.list === 'fails') throw refusal('service-unavailable');
+    if (faults.list === 'hangs') await new Promise(() => {});
+    // iOS lists only what a player keeps here. Coins are used up, so they are never among it.
+    return IS_IOS ? [] : unfinished;
+  },
   ...(IS_IOS
     ? {
         getPendingTransactionsIOS: async () => unfinished,
@@ -49,6 +90,9 @@ const storeEvents = provide('ExpoIap', {
 export const store = {
   /** What the app asked to buy. */
   requests,
+  faults,
+  /** Google Play has updated itself: the kit refuses every call until the app connects again. */
+  loseConnection: () => (isConnected = false),
   unfinished: () => unfinished,
   /** Takes the money for the last request. Without `report`, the app is not told. */
   pay(purchaseToken: string) {

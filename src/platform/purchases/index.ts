@@ -1,5 +1,6 @@
 import {
   endConnection,
+  ErrorCode,
   fetchProducts,
   finishTransaction,
   getAvailablePurchases,
@@ -20,7 +21,10 @@ export const purchaseStore = makePurchaseStore({
   disconnect: () => endConnection(),
   subscribe({ onPurchase, onError }) {
     const subscriptions = [
-      purchaseErrorListener(onError),
+      purchaseErrorListener((error) => {
+        // iOS also reports products that do not load, which nobody may have tried to buy. A failed buy is rejected, too.
+        if (!IS_IOS || error.code !== ErrorCode.QueryProduct) onError(error);
+      }),
       // iOS may answer a buy with an unfinished purchase that it has already reported. Deduplicating would hang the
       // buy.
       purchaseUpdatedListener(onPurchase, { dedupeTransactionIOS: false }),
