@@ -61,3 +61,19 @@ test('products that do not load are a failure only for who buys, and are told on
   await waitFor(async () => expect(await codes()).toEqual([37, 33]));
   store.faults.hidesProducts = false;
 });
+
+(isIos ? describe.skip : describe)('Google Play', () => {
+  test('sells again after it has updated itself, and finishes what is paid', async () => {
+    store.loseConnection();
+    store.faults.isAway = true;
+    await buy();
+    await waitFor(() => expect(shown()).toBe(FAILURE));
+    store.faults.isAway = false;
+    const payment = await buyAndPay();
+    store.loseConnection();
+    payment.report();
+    await waitFor(() => expect(shown()).toBe('success'));
+    await waitFor(() => expect(store.unfinished()).toEqual([]));
+    expect(await codes()).not.toContain(35);
+  });
+});

@@ -14,10 +14,25 @@ import {
 import { IS_IOS } from '#/platform/device/platformChecks';
 import { makePurchaseStore } from './makePurchaseStore';
 
+const connect = async () => {
+  if (!(await initConnection())) throw new Error('This device cannot make purchases.');
+};
+
+/**
+ * Google Play drops the connection when it updates itself, and the kit then refuses every call until it connects again.
+ * While connected this does nothing. iOS has no connection to lose, and would set up its listeners anew.
+ */
+const reconnect = async () => {
+  if (!IS_IOS) await connect();
+};
+
+const listUnfinished = async () => {
+  await reconnect();
+  return IS_IOS ? getPendingTransactionsIOS() : getAvailablePurchases();
+};
+
 export const purchaseStore = makePurchaseStore({
-  async connect() {
-    if (!(await initConnection())) throw new Error('This device cannot make purchases.');
-  },
+  connect,
   disconnect: () => endConnection(),
   subscribe({ onPurchase, onError }) {
     const subscriptions = [
@@ -33,9 +48,15 @@ export const purchaseStore = makePurchaseStore({
       for (const subscription of subscriptions) subscription.remove();
     };
   },
-  fetchProducts: async (skus) => (await fetchProducts({ skus: [...skus], type: 'in-app' })) ?? [],
+  async fetchProducts(skus) {
+    await reconnect();
+    return (await fetchProducts({ skus: [...skus], type: 'in-app' })) ?? [];
+  },
   requestPurchase: (sku, uuid) =>
     requestPurchase({ type: 'in-app', request: { apple: { sku, appAccountToken: uuid }, google: { skus: [sku] } } }),
-  finishTransaction: (purchase) => finishTransaction({ purchase: purchase as Purchase, isConsumable: true }),
-  listUnfinished: () => (IS_IOS ? getPendingTransactionsIOS() : getAvailablePurchases()),
+  async finishTransaction(purchase) {
+    await reconnect();
+    await finishTransaction({ purchase: purchase as Purchase, isConsumable: true });
+  },
+  listUnfinished,
 });
