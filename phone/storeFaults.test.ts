@@ -76,4 +76,27 @@ test('products that do not load are a failure only for who buys, and are told on
     await waitFor(() => expect(store.unfinished()).toEqual([]));
     expect(await codes()).not.toContain(35);
   });
+
+  test('is asked again to finish a purchase that it has refused to, and the coins come once', async () => {
+    const before = await coins();
+    store.faults.refusesToFinish = true;
+    (await buyAndPay()).report();
+    await waitFor(() => expect(shown()).toBe('success'));
+    await waitFor(async () => expect(await codes()).toContain(35));
+    store.faults.refusesToFinish = false;
+    await waitFor(() => expect(store.unfinished()).toEqual([]));
+    expect(await coins()).toBe(before + 500_000);
+  });
+
+  test.each([
+    ['lists a finished purchase a little longer', { lagMs: 1500 }],
+    ['cannot list its purchases', { list: 'fails' }],
+    ['never answers with its list', { list: 'hangs' }],
+  ] as const)('finishes a purchase, though it %s', async (_what, fault) => {
+    const { purchaseStore } = await import('#/platform/purchases');
+    Object.assign(store.faults, { lagMs: 0, list: undefined }, fault);
+    store.pay('token');
+    const purchase = { productId: 'coins_1', purchaseToken: 'token', purchaseState: 'purchased' } as const;
+    await expect(purchaseStore.finishTransaction(purchase)).resolves.toBeUndefined();
+  });
 });

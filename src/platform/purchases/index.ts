@@ -12,7 +12,13 @@ import {
   requestPurchase,
 } from 'expo-iap';
 import { IS_IOS } from '#/platform/device/platformChecks';
+import { withinSeconds } from '#/shared/withinSeconds';
 import { makePurchaseStore } from './makePurchaseStore';
+import type { StorePurchase } from './types';
+
+const LOOKS = 4;
+const PAUSE_MS = 1000;
+const LOOK_LIMIT_S = 5;
 
 const connect = async () => {
   if (!(await initConnection())) throw new Error('This device cannot make purchases.');
@@ -29,6 +35,16 @@ const reconnect = async () => {
 const listUnfinished = async () => {
   await reconnect();
   return IS_IOS ? getPendingTransactionsIOS() : getAvailablePurchases();
+};
+
+/** Whether Google Play still lists a finished purchase after a few looks, because its list lags behind. */
+const isStillListed = async ({ purchaseToken }: StorePurchase) => {
+  for (let look = 1; look <= LOOKS; look += 1) {
+    if (look > 1) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    const purchases = await withinSeconds(LOOK_LIMIT_S, listUnfinished());
+    if (!purchases?.some((listed) => listed.purchaseToken === purchaseToken)) return false;
+  }
+  return true;
 };
 
 export const purchaseStore = makePurchaseStore({
@@ -57,6 +73,10 @@ export const purchaseStore = makePurchaseStore({
   async finishTransaction(purchase) {
     await reconnect();
     await finishTransaction({ purchase: purchase as Purchase, isConsumable: true });
+    if (IS_IOS) return;
+    // The kit resolves even if Google Play has refused. If the look fails or hangs, the purchase counts as finished: a
+    // used up one is never listed again, so no later try could tell of its end.
+    if (await isStillListed(purchase).catch(() => false)) throw new Error('Google Play has not finished the purchase.');
   },
   listUnfinished,
 });
