@@ -167,6 +167,25 @@ test('a sign-out in one tab ends the session in all, and a guest keeps the accou
   expect(await guest.operate('players', undefined, 'GET')).toHaveLength(2);
 });
 
+test('a guest who plays in one tab again can go on in the other', async ({ page, guest, context }) => {
+  await guest.operate('settings', { news: [] }, 'PUT');
+  const other = await context.newPage();
+  const guestButton = (tab: Page) => tab.getByTestId(TestIds.LOGIN_GUEST_BUTTON);
+  for (const tab of [page, other]) {
+    await tab.goto('/');
+    await expect(lobby(tab)).toBeVisible();
+  }
+  await signOut(page);
+  await expect(guestButton(other)).toBeVisible();
+  // The second one knows only the tokens that the first one uses up.
+  for (const tab of [page, other]) {
+    await press(guestButton(tab));
+    await expect(lobby(tab)).toBeVisible();
+  }
+  await expect(lobby(page)).toBeVisible();
+  expect(await guest.operate('players', undefined, 'GET')).toHaveLength(1);
+});
+
 test('an ended session is restarted once, and the app goes on', async ({ page, guest }) => {
   await page.goto('/');
   await expect(lobby(page)).toBeVisible();

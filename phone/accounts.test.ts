@@ -23,8 +23,10 @@ const logIn = async () => {
   await whenGone(TestIds.EMAIL_INPUT);
 };
 
+let app: Awaited<ReturnType<typeof enterAsGuest>>;
+
 test("a guest's account outlives an update and a member's visits, from the start screen and from the identity check", async () => {
-  const app = await enterAsGuest();
+  app = await enterAsGuest();
   await app.operate('PATCH', `players/${app.playerId}`, { coins: COINS });
   const body = JSON.stringify({ ...MEMBER, userStatus: 'new', firstname: 'Ada', lastname: 'Byron' });
   await fetch(app.home + Endpoints.CREATE_USER, {
@@ -66,5 +68,33 @@ test("a guest's account outlives an update and a member's visits, from the start
 
   await waitFor(() => expect(store.getState().coin.value).toBe(COINS));
   expect(await app.operate('GET', 'players')).toHaveLength(2);
+  expect(app.complaints()).toEqual([]);
+});
+
+test('and a gateway that refuses everybody for a while, even if a new guest has played since', async () => {
+  const { store } = await import('#/state/store');
+  const playerId = () => store.getState().playerInfo.playerId;
+  const playThroughRefusals = async (times: number) => {
+    await signOut();
+    await app.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, status: 401, body: 'Unauthorized', times });
+    await pressId(TestIds.LOGIN_GUEST_BUTTON);
+    await pressId(TestIds.NOTIFICATION_MODAL_CONFIRM_BUTTON);
+    await whenGone(TestIds.NOTIFICATION_MODAL_CONFIRM_BUTTON);
+    for (const id of [TestIds.LOGIN_GUEST_BUTTON, 'terms-modal-checkbox', TestIds.TERMS_MODAL_BUTTON])
+      await pressId(id);
+    await screen.findByLabelText('Pearl Hollow');
+  };
+  // It is gone once the terms are read.
+  await playThroughRefusals(2);
+  expect(playerId()).toBe(app.playerId);
+  await playThroughRefusals(3);
+  const newGuest = playerId();
+  expect(newGuest).not.toBe(app.playerId);
+
+  await signOut();
+  await app.operate('POST', `sessions/${newGuest}/expire`, { restart: 'refuse' });
+  await pressId(TestIds.LOGIN_GUEST_BUTTON);
+  await screen.findByLabelText('Pearl Hollow');
+  expect(playerId()).toBe(app.playerId);
   expect(app.complaints()).toEqual([]);
 });

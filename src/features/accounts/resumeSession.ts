@@ -1,6 +1,6 @@
 import { IS_IOS } from '#/platform/device/platformChecks';
 import type { QueryFailure } from '#/services/http/httpBaseQuery';
-import { isAccountGone } from '#/services/session/isSessionGone';
+import { isAccountGone, isRefused } from '#/services/session/isSessionGone';
 import { restartSessionApi } from '#/services/session/restartSessionApi';
 import {
   changeStoredCredential,
@@ -24,8 +24,11 @@ const saveAsLast = async (record: StoredCredential) => {
   if (IS_IOS) await changeStoredCredential((stored) => ({ ...stored, ...record })).catch(() => {});
 };
 
-/** `linkedTo`: the account is a member's by now, and opens only by a log-in with this address. */
-export type Resumption = 'resumed' | 'nobody' | 'unreachable' | { linkedTo: string };
+/**
+ * `unclear`: somebody has refused, but perhaps not the server.
+ * `linkedTo`: the account is a member's by now, and opens only by a log-in with this address.
+ */
+export type Resumption = 'resumed' | 'nobody' | 'unclear' | 'unreachable' | { linkedTo: string };
 
 /**
  * Restarts the session of stored credentials. They are discarded only when the server refuses them, or when a guest who
@@ -39,7 +42,8 @@ export const resumeSession = async (record: StoredCredential): Promise<Resumptio
   await saveAsLast(record);
   const request = postRestartSession.initiate({ ...tokens, linkingTo }, { track: false });
   const { data, error } = await store.dispatch(request);
-  if (error && !isAccountGone(error as QueryFailure)) return 'unreachable';
+  if (error && !isAccountGone(error as QueryFailure))
+    return isRefused(error as QueryFailure) ? 'unclear' : 'unreachable';
   const isLinked = isLinkedTo(linkingTo, data?.[RestartResponseKeys.EMAIL]);
   if (!error && !isLinked) {
     if (record.casinoId) store.dispatch(setCasinoId(record.casinoId));

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { openTestScreen, type TestScreen } from '#/app/navigation/testScreen';
+import { tabs } from '#/platform/tabs';
 import { Endpoints } from '#/shared/endpoints';
 import { Routes } from '#/shared/routes';
 import { setInviteLink } from '#/state/playerInfo';
@@ -140,6 +141,87 @@ describe('a guest who has signed out', () => {
     await settled();
     press('onGuestActivate');
     await waitFor(() => expect(state().playerInfo.playerId).toBe(player.playerId));
+  });
+
+  test('goes on with the tokens that another tab has renewed since', async () => {
+    const { lastLoginInfo } = state().token;
+    localStorage.setItem('secret:persist:root', JSON.stringify({ token: JSON.stringify({ lastLoginInfo }) }));
+    act(() => void app.store.dispatch(setLastLoginInfo({ ...lastLoginInfo, userRestartToken: 'used up' })));
+    press('onGuestActivate');
+    await waitFor(() => expect(state().playerInfo.playerId).toBe(player.playerId));
+  });
+
+  test('and plays in another tab is joined there, without a change here that would end that session', async () => {
+    const token = { token: 'now', lastLoginInfo: state().token.lastLoginInfo };
+    act(() => void app.store.dispatch(clearLastLoginInfo()));
+    localStorage.setItem('secret:persist:root', JSON.stringify({ token: JSON.stringify(token) }));
+    const startAnew = jest.spyOn(tabs, 'startAnew').mockReturnValue();
+    press('onGuestActivate');
+    await waitFor(() => expect(startAnew).toHaveBeenCalled());
+    expect(state().token.lastLoginInfo).toEqual({});
+  });
+
+  describe('whom somebody refuses', () => {
+    const REFUSAL = { status: 404, body: { message: 'Unknown session' } };
+    const playAsGuest = async () => {
+      press('onGuestActivate');
+      await settled();
+    };
+    const closeNotice = async () => {
+      await waitFor(() => expect(app.notice()).toContain('Something went wrong'));
+      await choose('OK');
+    };
+    const acceptTerms = async () => {
+      await waitFor(() => expect(app.hook.current.isVisible).toBe(true));
+      press('setTerms', 'onSubmit');
+      await waitFor(() => expect(state().token.token).not.toBe(''));
+    };
+
+    test.each([
+      ["by a 401 that may be a gateway's", { status: 401, body: 'Unauthorized' }],
+      ['in words of its own', REFUSAL],
+      ['with a page', { status: 403, body: '<html>Forbidden</html>' }],
+      ['with status 200', { status: 200, body: { message: 'Unknown session' } }],
+    ])('%s stays saved, and after the second press a new guest can play', async (_how, refusal) => {
+      const { userRestartToken } = state().token.lastLoginInfo;
+      await app.answer(Endpoints.RESTART_SESSION, { ...refusal, times: 3 });
+      await playAsGuest();
+      expect(app.hook.current.isVisible).toBe(false);
+      await closeNotice();
+      await playAsGuest();
+      await acceptTerms();
+      expect(state().playerInfo.playerId).not.toBe(player.playerId);
+      expect(state().token.formerGuests).toMatchObject([{ playerId: player.playerId, userRestartToken }]);
+    });
+
+    test('is asked for once more before a new guest takes the place', async () => {
+      await app.answer(Endpoints.RESTART_SESSION, { ...REFUSAL, times: 2 });
+      await playAsGuest();
+      await closeNotice();
+      await playAsGuest();
+      await acceptTerms();
+      expect(state().playerInfo.playerId).toBe(player.playerId);
+      expect(await app.sent(Endpoints.GUEST_LOGIN)).toHaveLength(1);
+    });
+
+    test('is asked for anew by the first press after somebody else has played', async () => {
+      await app.answer(Endpoints.RESTART_SESSION, { ...REFUSAL, times: 2 });
+      await playAsGuest();
+      await closeNotice();
+      press('onFacebookActivate', 'setTerms', 'onSubmit');
+      await choose('Continue as Ada');
+      await inLobby();
+      act(() => {
+        app.store.dispatch(clearToken());
+        app.store.dispatch(clearLastLoginInfo());
+      });
+      app.navigate(Routes.Start);
+      await playAsGuest();
+      expect(app.hook.current.isVisible).toBe(false);
+      await closeNotice();
+      await playAsGuest();
+      await waitFor(() => expect(state().playerInfo.playerId).toBe(player.playerId));
+    });
   });
 
   test('becomes a new guest only when the server no longer knows the session', async () => {

@@ -16,7 +16,7 @@ import { MOUNT_INTENTS } from '#/shared/queryParams';
 import { Routes } from '#/shared/routes';
 import { setAuthCallbackIntent } from '#/state/purchases';
 import { store, useAppSelector } from '#/state/store';
-import { resumeGuest, signInAsGuest } from './guestSignIn';
+import { joinOtherTab, resumeGuest, signInAsGuest } from './guestSignIn';
 import { signInWithService, type SocialError } from './signInWithService';
 import { useRecoveryLink } from './useRecoveryLink';
 import { useStartErrors } from './useStartErrors';
@@ -56,7 +56,22 @@ export const useStart = () => {
   useWayToLobby();
   useSsoLanding();
 
+  /** Resumes the guest who signed out on this device, or tells the player why not. */
+  const needsNewGuest = async () => {
+    const outcome = await resumeGuest();
+    if (outcome === 'unreachable') tell(getText('DEFAULT_ERROR_MESSAGE'));
+    if (typeof outcome === 'object')
+      addNotification({
+        title: getText('LOG_IN'),
+        // The address may have been mistyped.
+        message: `${getText('YOUR_ACCOUNT_IS_NOW_LINKED')}\n${outcome.linkedTo}`,
+        button: getText('OK'),
+      });
+    return outcome === 'nobody';
+  };
   const playAsGuest = async () => {
+    // Once more: the gateway that refused a saved guest may be gone by now. A new one would take the place for good.
+    if (!(await needsNewGuest())) return;
     const failure = await signInAsGuest();
     if (failure) tell(readRefusal(failure).message);
   };
@@ -68,18 +83,10 @@ export const useStart = () => {
     });
   });
 
-  /** Resumes the guest who signed out on this device, or else creates a new guest. */
   const resumeOrPlayAsGuest = async () => {
-    const outcome = await signInOnce(resumeGuest);
-    if (outcome === 'unreachable') tell(getText('DEFAULT_ERROR_MESSAGE'));
-    if (typeof outcome === 'object')
-      addNotification({
-        title: getText('LOG_IN'),
-        // The address may have been mistyped.
-        message: `${getText('YOUR_ACCOUNT_IS_NOW_LINKED')}\n${outcome.linkedTo}`,
-        button: getText('OK'),
-      });
-    if (outcome === 'nobody') terms.pass(GUEST_LOGIN);
+    // First: `signInOnce` may store this tab's state, which would sign the other one out.
+    if (await joinOtherTab()) return;
+    if ((await signInOnce(needsNewGuest)) === true) terms.pass(GUEST_LOGIN);
   };
 
   /** Wraps a sign-in button's action: ignored while a sign-in is running, otherwise with a click sound. */
