@@ -1,18 +1,18 @@
-import { act } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
-import { enterAsGuest, whenGone } from './support/openApp';
+import { act, screen } from '@testing-library/react-native';
+import { enterAsGuest, press, whenGone } from './support/openApp';
+import { pressBack } from './support/system';
 import { undrawable } from './support/undrawable';
 
 const FRAME = 'modal-container-view';
 const LOOK_EVERY_MS = 50;
 const QUIET_LOOKS = 4;
 
-const pressBack = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
-
 const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, LOOK_EVERY_MS)));
 
+let app: Awaited<ReturnType<typeof enterAsGuest>>;
+
 test('a phone can draw every registered popup and every screen of the lobby', async () => {
-  const app = await enterAsGuest();
+  app = await enterAsGuest();
   const { preloadDailyWheel } = await import('#/features/bonuses/public');
   const { modalNames } = await import('#/app/modals/modalRegistry');
   const { KEEPING_BACK_KEY } = await import('#/app/modals/testBackKey');
@@ -67,4 +67,30 @@ test('a phone can draw every registered popup and every screen of the lobby', as
     await watch(name);
     expect(getActiveRouteName(NavigationService.getCurrentRoute())).toBe(name);
   }
+});
+
+test("Android's back key leads through the visited rooms to Home, and leaves neither the lobby nor an ended session's notice", async () => {
+  if (process.env.EXPO_OS !== 'android') return;
+  const { lobbyScreens } = await import('#/app/navigation/screenTable');
+  const { getPlayerProfile } = await import('#/features/accounts/public');
+  const { NavigationService } = await import('#/services/navigation/navigationService');
+  const { getActiveRouteName } = await import('#/services/navigation/navState');
+  const place = () => getActiveRouteName(NavigationService.getCurrentRoute());
+  const lobby = screen.getByTestId('lobby-overlay-container');
+  const [home, ...rooms] = lobbyScreens.map(([name]) => name);
+  for (const room of [...rooms.reverse(), home, home]) {
+    expect(place()).toBe(room);
+    await pressBack();
+  }
+  expect(place()).toBe(home);
+  expect(screen.getByTestId('lobby-overlay-container') === lobby).toBe(true);
+
+  await app.operate('POST', `sessions/${app.playerId}/expire`, { restart: 'refuse' });
+  await act(async () => void getPlayerProfile());
+  await screen.findByLabelText('SESSION EXPIRED');
+  await pressBack();
+  await press(screen.findByLabelText('SESSION EXPIRED'));
+  await screen.findByTestId('login-guest-button');
+  await pressBack();
+  await screen.findByText('Are you sure?');
 });

@@ -1,6 +1,6 @@
 /** The parts of the phone's system that can surprise the app. */
-import { act } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, NativeModules } from 'react-native';
+import { act, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus, DeviceEventEmitter, Modal, NativeModules } from 'react-native';
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 jest.mocked(AppState.addEventListener).mockImplementation((event, listener) => {
@@ -13,6 +13,14 @@ export const setAppState = (state: AppStateStatus) =>
   act(async () => {
     AppState.currentState = state;
     for (const listener of listeners) listener(state);
+  });
+
+/** Presses Android's back key. An open window gets it in place of the app's listeners. */
+export const pressBack = () =>
+  act(async () => {
+    const window = screen.UNSAFE_queryAllByType(Modal).findLast(({ props }) => props.visible !== false);
+    if (window) window.props.onRequestClose();
+    else DeviceEventEmitter.emit('hardwareBackPress');
   });
 
 type Tell = (action: 'buttonClicked' | 'dismissed', button?: number) => void;

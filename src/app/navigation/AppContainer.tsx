@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, DarkTheme, NavigationContainer } from '@react-navigation/native';
+import { BaseNavigationContainer, createNavigationContainerRef, DarkTheme } from '@react-navigation/native';
 import { useRef } from 'react';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { getActiveRouteName, toNavState } from '#/services/navigation/navState';
@@ -43,14 +43,16 @@ NavigationService.setTopLevelNavigator({
 
 type Props = { onRouteChange: (previousRoute: string | undefined, currentRoute: string | undefined) => void };
 
-/** The navigation container. Reports every route change. */
+/**
+ * The navigation container. Reports every route change. Not `NavigationContainer`, which on Android takes the back key
+ * before `useBackKey`.
+ */
 export const AppContainer = ({ onRouteChange }: Props) => {
   const current = useRef<string | undefined>(Routes.Start);
   return (
-    <NavigationContainer
+    <BaseNavigationContainer
       ref={container}
       theme={DarkTheme}
-      documentTitle={{ enabled: false }}
       onReady={goFirst}
       onStateChange={() => {
         const previous = current.current;
@@ -59,6 +61,6 @@ export const AppContainer = ({ onRouteChange }: Props) => {
       }}
     >
       <RootNavigator />
-    </NavigationContainer>
+    </BaseNavigationContainer>
   );
 };
