@@ -61,12 +61,12 @@ test.describe("with the server's own commands", () => {
     await page.reload();
     await skipWheel(page);
     await press(button(page, 'About the login streak'));
-    // The back key closes the explanation alone. The browser hears it a moment after the page has faded in, as a dialog.
+    // The back key closes the explanation alone. The browser hears it a moment after the page has opened, as a dialog.
     const explanation = page.getByRole('dialog').getByRole('button', { name: 'Your login streak', exact: true });
     await expect(explanation).toBeVisible();
     await expect(async () => {
       await page.keyboard.press('Escape');
-      // Longer than it takes to fade out: a second press would then reach the wheel.
+      // Long enough for it to close: a second press would then reach the wheel.
       await expect(explanation).toBeHidden({ timeout: 5000 });
     }).toPass();
     await collect('10K', 3, '466,000');

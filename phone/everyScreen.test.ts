@@ -78,7 +78,7 @@ test("Android's back key leads through the visited rooms to Home, and leaves nei
   const place = () => getActiveRouteName(NavigationService.getCurrentRoute());
   const lobby = screen.getByTestId('lobby-overlay-container');
   const [home, ...rooms] = lobbyScreens.map(([name]) => name);
-  for (const room of [...rooms.reverse(), home, home]) {
+  for (const room of [...rooms.toReversed(), home, home]) {
     expect(place()).toBe(room);
     await pressBack();
   }

@@ -15,6 +15,9 @@ test('a phone claims and starts a mission, and opens an event and the slides', a
   await press(screen.getByLabelText('How missions work'));
   await press(screen.findByLabelText('Forward'));
   await press(screen.getByLabelText('Close'));
+  // At once, while a window that fades out would still be in the way.
+  await press(screen.getByLabelText('How missions work'));
+  await press(screen.findByLabelText('Close'));
 
   await press(screen.getByLabelText('Home'));
   await press(screen.findByLabelText(/^Events/));

@@ -60,7 +60,7 @@ test('a guest turns the music off, signs out and plays on as the same player, th
   await pressText('DELETE');
   // iOS cannot close a window that is still fading in, and the server may answer sooner.
   const windows = screen.UNSAFE_getAllByType(Modal).filter(({ props }) => props.visible as boolean);
-  expect(windows.map(({ props }) => props.animationType as string)).toEqual(['none']);
+  expect(windows.map(({ props }) => (props.animationType ?? 'none') as string)).toEqual(['none']);
   await screen.findByTestId(TestIds.LOGIN_GUEST_BUTTON);
   expect(await players()).toEqual([]);
   expect(app.complaints()).toEqual([]);

@@ -1,6 +1,6 @@
 /** The parts of the phone's system that can surprise the app. */
 import { act, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, DeviceEventEmitter, Modal, NativeModules } from 'react-native';
+import { AppState, type AppStateStatus, DeviceEventEmitter, Modal, type ModalProps, NativeModules } from 'react-native';
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 jest.mocked(AppState.addEventListener).mockImplementation((event, listener) => {
@@ -14,6 +14,31 @@ export const setAppState = (state: AppStateStatus) =>
     AppState.currentState = state;
     for (const listener of listeners) listener(state);
   });
+
+/**
+ * The windows that lie over the app's own. An iPhone opens none while another one is there or still fades out, and React
+ * Native takes the new one for open all the same.
+ */
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const { createElement, useLayoutEffect, useState } = require('react');
+  const FADE_MS = 400;
+  let windows = 0;
+  const leave = () => void (windows -= 1);
+  const Window = ({ children, animationType = 'none', ...props }: ModalProps) => {
+    const [isShown, setShown] = useState(false);
+    useLayoutEffect(() => {
+      if (process.env.EXPO_OS === 'ios' && windows > 0) return undefined;
+      windows += 1;
+      setShown(true);
+      return () => (animationType === 'none' ? leave() : void setTimeout(leave, FADE_MS));
+    }, [animationType]);
+    return isShown && createElement('Modal', props, children);
+  };
+  return {
+    __esModule: true,
+    default: ({ visible = true, ...props }: ModalProps) => (visible ? createElement(Window, props) : null),
+  };
+});
 
 /** Presses Android's back key. An open window gets it in place of the app's listeners. */
 export const pressBack = () =>

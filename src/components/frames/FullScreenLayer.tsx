@@ -9,11 +9,6 @@ type Props = {
   onBackdropPress?: () => void;
   /** Without it the back key does nothing while the layer shows. */
   onBackKey?: () => void;
-  /**
-   * 'none' for a layer that the app may close at once. iOS does not close a window that is still fading in: it would stay
-   * and take every touch.
-   */
-  animationType?: 'fade' | 'none';
   /** Style of the full-screen container that centres the content. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -24,13 +19,15 @@ const stay = () => {};
 
 const keepPress = () => true;
 
-/** Covers the whole screen: over the status bar, the lobby's bars, any popup and any notice. */
+/**
+ * Covers the whole screen: over the status bar, the lobby's bars, any popup and any notice. It does not fade: iOS neither
+ * closes a window that still fades in, nor opens one while another fades out.
+ */
 export const FullScreenLayer = ({
   isVisible,
   backdropOpacity = 0.85,
   onBackdropPress,
   onBackKey = stay,
-  animationType = 'fade',
   style,
   testID,
   children,
@@ -40,7 +37,6 @@ export const FullScreenLayer = ({
     transparent
     statusBarTranslucent
     navigationBarTranslucent
-    animationType={animationType}
     supportedOrientations={['portrait', 'landscape']}
     onRequestClose={onBackKey}
   >

@@ -12,7 +12,6 @@ type Props = { title?: string; close: () => void; children: ReactNode };
 export const PickerDialog = ({ title, close, children }: Props) => (
   <Modal
     transparent
-    animationType="fade"
     supportedOrientations={['landscape']}
     statusBarTranslucent
     navigationBarTranslucent

@@ -50,7 +50,7 @@ export const WarningBox = ({ errorModal: { show, type }, onChange }: Props) => {
       zIndex={1000}
       customModalStyle={[styles.box, { top: Number(theme.HeaderImage.height) + GAP }]}
     >
-      <FullScreenLayer isVisible={isDeleting} backdropOpacity={0.5} animationType="none">
+      <FullScreenLayer isVisible={isDeleting} backdropOpacity={0.5}>
         <ActivityIndicator size="large" color={palette.common[1]} />
       </FullScreenLayer>
       <View role="alertdialog" style={[styles.content, isDeleting && styles.hidden]}>
