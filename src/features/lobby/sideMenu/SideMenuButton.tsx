@@ -63,7 +63,8 @@ export const SideMenuButton = ({ title, isLit, isDimmed = false, onPress }: Prop
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         <Picture source={isLit ? litFace : face} resizeMode="stretch" style={[styles.face, theme.ItemButton]} />
       </View>
-      <View style={styles.label}>
+      {/* Phones let a drawn text take touches in its whole box, which reaches out of the closed menu onto the screen. */}
+      <View pointerEvents="none" style={styles.label}>
         {lines.map((line) => (
           <RichText
             key={line}
