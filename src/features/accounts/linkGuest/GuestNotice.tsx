@@ -18,5 +18,5 @@ const styles = StyleSheet.create({
   notice: { width: '100%', alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: wp(2) },
   row: { flexWrap: 'wrap', justifyContent: 'center', marginTop: wp(0.5) },
-  button: { width: wp(19), height: wp(5), marginHorizontal: 2 },
+  button: { width: wp(19), height: wp(5), aspectRatio: undefined, marginHorizontal: 2 },
 });
