@@ -23,7 +23,7 @@ export const vo: ThemeChanges = {
     LevelBarAnimation: { width: '194%' },
     LoyaltyCurrencyDisplayIcon: { height: rf(29) },
     BuyButton: { height: '100%' },
-    FullBuyButton: { marginTop: tabletPhone(wp(1.8), wp(1)) },
+    FullBuyButton: { marginTop: tabletPhone(wp(1.8), wp(1)), minHeight: tabletPhone(rf(22), 0) },
     /** The same text size as the offer button beside it. */
     SplittedLeftButton: {
       ...lobbyBars.NavigationBar.SplittedRightButtonText,

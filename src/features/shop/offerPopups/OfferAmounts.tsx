@@ -20,7 +20,7 @@ export const OfferAmounts = ({ offer, banner }: Props) => {
       <ModalBacking />
       <View style={styles.row}>
         <Picture source={coinIcon} style={styles.coin} />
-        <RichText style={theme.Amount}>{formatAmount(offer.coins)}</RichText>
+        <RichText style={[theme.Amount, styles.amount]}>{formatAmount(offer.coins)}</RichText>
       </View>
       <View style={styles.row}>
         <RichText style={theme.PlusText}>{getText('PLUS_SYMBOL')}</RichText>
@@ -40,6 +40,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: onPoster(24),
   },
   row: { height: onPoster(31), flexDirection: 'row', alignItems: 'center', gap: onPoster(6) },
+  /** Phones cut off what a text draws outside its own box, and the row would make the box too low for a tablet's digits. */
+  amount: { marginVertical: -onPoster(16) },
   coin: { width: onPoster(30), height: onPoster(30) },
   points: { width: onPoster(32), height: onPoster(32) },
 });
