@@ -22,7 +22,7 @@ export const MissionsTutorialLayer = () => {
 
   const { TOOLTIP, ...shadows } = STEP_POSITIONS[step] ?? {};
   return (
-    <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+    <View pointerEvents="box-none" style={styles.layer}>
       {/* At the first step the player presses the lobby's own missions button. */}
       <View pointerEvents={step === CHECK_OUT ? 'none' : 'auto'} style={StyleSheet.absoluteFill}>
         <Pressable
@@ -44,6 +44,8 @@ export const MissionsTutorialLayer = () => {
 };
 
 const styles = StyleSheet.create({
+  /** Over the lobby's bars, whose `zIndex` phones compare with this one, and below popups. */
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100 },
   image: { position: 'absolute', zIndex: 1 },
   shadow: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   /** Between the top bar and the grand mission's ribbon. */
