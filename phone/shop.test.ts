@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { store } from './support/kits';
 import { enterAsGuest, press, whenGone } from './support/openApp';
 import { undrawable } from './support/undrawable';
@@ -50,5 +50,28 @@ test("a guest buys coins through the phone's store, and looks at the passes", as
   await findInStore('Success!');
   expect(await app.operate('GET', `players/${app.playerId}`)).toMatchObject({ coins: 4_100_000 });
   expect(undrawable()).toEqual([]);
+
+  await press(findInStore('DONE'));
+  await whenGone('coin-row-coins_1');
+  void openShop({});
+  await press(within(await screen.findByTestId('coin-row-coins_1')).getByRole('button'));
+  await waitFor(() => expect(store.requests).toHaveLength(4));
+  store.fail('user-cancelled');
+  const isHidden = { includeHiddenElements: true };
+  const failure = await screen.findByTestId('purchase-result', isHidden);
+  await press(within(failure).getByTestId('modal-close-button', isHidden));
+  const { queryParamProxy } = await import('#/services/navigation/queryParamProxy');
+  await act(async () => queryParamProxy.setQueryParams({ m: undefined }));
+  await press(screen.findByLabelText(/^Missions/));
+  await press(screen.findByLabelText('How missions work'));
+  // Paid while a help page is open: an iPhone opens no window beside it.
+  const fourth = await app.operate<{ token: string }>('POST', 'store/phone/buy', { sku: 'coins_1' });
+  store.pay(fourth.token).report();
+  await waitFor(() => expect(store.unfinished()).toEqual([]));
+  if (process.env.EXPO_OS === 'android') await press(findInStore('DONE'));
+  await press(screen.findByLabelText('Close'));
+  void openShop({});
+  await press(within(await screen.findByTestId('coin-row-coins_1')).getByRole('button'));
+  await screen.findByTestId('purchase-spinner', isHidden);
   expect(app.complaints()).toEqual([]);
 });

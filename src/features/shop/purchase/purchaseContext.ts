@@ -17,8 +17,9 @@ type PurchaseContext = {
   isItemPurchased: boolean;
   purchaseErrorMsg: string;
   selectedItemType?: PurchaseType;
-  /** The product of the last buy, and the popup that started it. `additionalAction` runs when its success view closes. */
+  /** Of the last buy, like the popup that started it. `additionalAction` runs when its success view closes. */
   lastSku?: string;
+  lastUuid?: string;
   startedFrom?: string;
   additionalAction?: () => unknown;
 };

@@ -90,6 +90,7 @@ export const startPurchase = (order: Order) => {
     isItemPurchased: false,
     purchaseErrorMsg: '',
     lastSku: buy.sku,
+    lastUuid: buy.request.transaction_uuid,
     startedFrom: queryParamProxy.findParam(QueryParams.PARAM_MODAL),
     additionalAction: order.additionalAction,
   });

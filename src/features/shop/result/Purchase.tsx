@@ -14,7 +14,8 @@ const HAS_HEADER_BAR = generateRender({ default: false, quilborne: true });
 
 /** The top layer: a spinner while a purchase runs, then its result. */
 export const Purchase = () => {
-  const { buy, isItemPurchased, purchaseErrorMsg, selectedItemType, startedFrom, additionalAction } = usePurchase();
+  const { buy, isItemPurchased, purchaseErrorMsg, selectedItemType, startedFrom, additionalAction, lastUuid } =
+    usePurchase();
   if (!buy && !isItemPurchased && !purchaseErrorMsg) return null;
 
   const { messageText, actionHandler } = selectSuccessAction(selectedItemType, additionalAction, startedFrom);
@@ -29,7 +30,14 @@ export const Purchase = () => {
     else if (startedFrom && isPopupOpen(startedFrom)) actionHandler();
   };
   return (
-    <FullScreenLayer isVisible backdropOpacity={0.5} onBackKey={buy ? undefined : closeFrame} testID="purchase-result">
+    <FullScreenLayer
+      // iOS never shows a window that was opened beside another, such as a help page: the next buy gets its own.
+      key={lastUuid}
+      isVisible
+      backdropOpacity={0.5}
+      onBackKey={buy ? undefined : closeFrame}
+      testID="purchase-result"
+    >
       {buy ? (
         <ActivityIndicator size="large" color={palette.common[1]} testID="purchase-spinner" />
       ) : (
