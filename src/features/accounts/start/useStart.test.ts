@@ -24,6 +24,17 @@ const settled = () => waitFor(() => expect(app.hook.current.isLoading).toBe(fals
 const choose = async (answer: string) => fireEvent.click(await screen.findByText(answer));
 const inLobby = () => waitFor(() => expect(app.route()?.name).toBe(Routes.Lobby));
 const state = () => app.store.getState();
+/** A member plays on the device and leaves no record. */
+const playAsMember = async () => {
+  press('onFacebookActivate', 'setTerms', 'onSubmit');
+  await choose('Continue as Ada');
+  await inLobby();
+  act(() => {
+    app.store.dispatch(clearToken());
+    app.store.dispatch(clearLastLoginInfo());
+  });
+  app.navigate(Routes.Start);
+};
 
 describe('a new guest', () => {
   const acceptTerms = async () => {
@@ -128,14 +139,7 @@ describe('a guest who has signed out', () => {
     localStorage.setItem('secret:persist:root', JSON.stringify(entries));
     act(() => void app.store.dispatch(clearLastLoginInfo()));
     if (isMemberFirst) {
-      press('onFacebookActivate', 'setTerms', 'onSubmit');
-      await choose('Continue as Ada');
-      await inLobby();
-      act(() => {
-        app.store.dispatch(clearToken());
-        app.store.dispatch(clearLastLoginInfo());
-      });
-      app.navigate(Routes.Start);
+      await playAsMember();
       localStorage.clear();
     }
     await settled();
@@ -208,14 +212,7 @@ describe('a guest who has signed out', () => {
       await app.answer(Endpoints.RESTART_SESSION, { ...REFUSAL, times: 2 });
       await playAsGuest();
       await closeNotice();
-      press('onFacebookActivate', 'setTerms', 'onSubmit');
-      await choose('Continue as Ada');
-      await inLobby();
-      act(() => {
-        app.store.dispatch(clearToken());
-        app.store.dispatch(clearLastLoginInfo());
-      });
-      app.navigate(Routes.Start);
+      await playAsMember();
       await playAsGuest();
       expect(app.hook.current.isVisible).toBe(false);
       await closeNotice();
