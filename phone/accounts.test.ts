@@ -98,3 +98,26 @@ test('and a gateway that refuses everybody for a while, even if a new guest has 
   expect(playerId()).toBe(app.playerId);
   expect(app.complaints()).toEqual([]);
 });
+
+test('and a journey to a country where nobody may play', async () => {
+  const { store } = await import('#/state/store');
+  const { playerId } = store.getState().playerInfo;
+  await signOut();
+  const refusal = { error_code: 'GEO_BLOCK', message: 'Players from Austria cannot play here.' };
+  const body = { success: false, ...refusal };
+  await app.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, body, times: 3 });
+  await app.operate('PUT', 'settings', { blockedCountry: 'Austria' });
+  await pressId(TestIds.LOGIN_GUEST_BUTTON);
+  await pressId(TestIds.NOTIFICATION_MODAL_CONFIRM_BUTTON);
+  await whenGone(TestIds.NOTIFICATION_MODAL_CONFIRM_BUTTON);
+  for (const id of [TestIds.LOGIN_GUEST_BUTTON, 'terms-modal-checkbox', TestIds.TERMS_MODAL_BUTTON]) await pressId(id);
+  await screen.findByText(refusal.message);
+  await pressId(TestIds.NOTIFICATION_MODAL_CONFIRM_BUTTON);
+  await whenGone(TestIds.NOTIFICATION_MODAL_CONFIRM_BUTTON);
+
+  await app.operate('PUT', 'settings', { blockedCountry: '' });
+  await pressId(TestIds.LOGIN_GUEST_BUTTON);
+  await screen.findByLabelText('Pearl Hollow');
+  expect(store.getState().playerInfo.playerId).toBe(playerId);
+  expect(app.complaints()).toEqual([]);
+});

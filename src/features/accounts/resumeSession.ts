@@ -1,5 +1,6 @@
 import { IS_IOS } from '#/platform/device/platformChecks';
 import type { QueryFailure } from '#/services/http/httpBaseQuery';
+import { readRefusal } from '#/services/http/readRefusal';
 import { isAccountGone, isRefused } from '#/services/session/isSessionGone';
 import { restartSessionApi } from '#/services/session/restartSessionApi';
 import {
@@ -13,7 +14,7 @@ import { setCasinoId } from '#/state/playerInfo';
 import { isLinkedTo, SIGNED_OUT } from '#/state/savedAccounts';
 import { clearLastLoginInfo, type LastLoginInfo, setLastLoginInfo } from '#/state/session';
 import { store } from '#/state/store';
-import { AUTH_TYPES } from './authTypes';
+import { AUTH_TYPES, ERROR_TYPES } from './authTypes';
 
 /** Saves the record as the last player's, where the next attempt finds it. */
 const saveAsLast = async (record: StoredCredential) => {
@@ -42,7 +43,9 @@ export const resumeSession = async (record: StoredCredential): Promise<Resumptio
   await saveAsLast(record);
   const request = postRestartSession.initiate({ ...tokens, linkingTo }, { track: false });
   const { data, error } = await store.dispatch(request);
-  if (error && !isAccountGone(error as QueryFailure))
+  // Where the player is says nothing of the account.
+  const isAbroad = readRefusal(error).code === ERROR_TYPES.GEO_BLOCK;
+  if (error && (isAbroad || !isAccountGone(error as QueryFailure)))
     return isRefused(error as QueryFailure) ? 'unclear' : 'unreachable';
   const isLinked = isLinkedTo(linkingTo, data?.[RestartResponseKeys.EMAIL]);
   if (!error && !isLinked) {
