@@ -111,6 +111,18 @@ for (const [service, device] of [
   });
 }
 
+test("a sent sign-on link does not lead to the sender's account", async ({ page, request }) => {
+  const sender = await request.post(Endpoints.SSO_SIGNUP, { data: ADA });
+  const { ssoRefreshToken } = (await sender.json()) as { ssoRefreshToken: string };
+  await open(page, `/sso-callback?code=${ssoRefreshToken}`);
+  await page.getByTestId(TestIds.LOGIN_GUEST_BUTTON).click();
+  await page.getByTestId(TestIds.TERMS_MODAL_CHECKBOX).click();
+  await page.getByTestId(TestIds.TERMS_MODAL_BUTTON).click();
+  await expect(lobby(page)).toBeVisible();
+  const asked = (await (await request.get('/console/api/requests')).json()) as { path: string }[];
+  expect(asked.filter(({ path }) => path === Endpoints.SSO_LOGIN)).toEqual([]);
+});
+
 test.describe('with single sign-on', () => {
   test.beforeEach(async ({ page }) => {
     await page.route('/page-settings.js', async (route) => {

@@ -44,8 +44,11 @@ const handOn = async (server: FastifyInstance, { metro }: { metro: string }) => 
 
 /** Built files have a content hash in their name. */
 const HASHED = /[.-][0-9a-f]{32}(@\dx)?\.\w+$/;
-const unlessHashed = (reply: { setHeader(name: string, value: string): void }, file: string) =>
+const setHeaders = (reply: { setHeader(name: string, value: string): void }, file: string) => {
   reply.setHeader('cache-control', HASHED.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');
+  // Otherwise a site that has opened the app in a window can lead it on, during a sign-on to another player's code.
+  if (file.endsWith('.html')) reply.setHeader('cross-origin-opener-policy', 'same-origin-allow-popups');
+};
 
 /** The pictures, and the browser build from its folder or from Metro. */
 export const servePages = async (server: FastifyInstance, options: ServerOptions) => {
@@ -67,14 +70,14 @@ export const servePages = async (server: FastifyInstance, options: ServerOptions
     root: PICTURE_FOLDERS,
     prefix: `${PICTURES_PATH}/`,
     cacheControl: false,
-    setHeaders: unlessHashed,
+    setHeaders,
   });
 
   if (!pages || metro) server.setNotFoundHandler(nothingHere);
   if (metro) await server.register(handOn, { metro });
   else if (pages) {
     const root = path.resolve(pages);
-    await server.register(files, { root, decorateReply: false, cacheControl: false, setHeaders: unlessHashed });
+    await server.register(files, { root, decorateReply: false, cacheControl: false, setHeaders });
     server.setNotFoundHandler((request, reply) => {
       const isVisit = request.method === 'GET' && request.headers.accept?.includes('text/html') === true;
       if (!isVisit || path.extname(request.url.split('?')[0]!)) return nothingHere();

@@ -1,5 +1,8 @@
 export type PageAddress = {
-  /** Query parameters of the URL that the app was opened with; undefined on phones. */
+  /**
+   * Query parameters of the URL that the app was opened with; undefined on phones. A sign-on code is among them only if
+   * this tab has gone to fetch one (`leaveFor`).
+   */
   read: () => Record<string, string> | undefined;
   /** Replaces the query of the page's URL with these parameters. */
   write: (params: Record<string, string>) => void;

@@ -3,9 +3,21 @@ import { waitFor } from '@testing-library/react';
 import { openTestScreen } from '#/app/navigation/testScreen';
 import { signInOnce } from '#/features/accounts/signInOnce';
 import { useStart } from '#/features/accounts/start/useStart';
+import { pageAddress } from '#/platform/pageAddress';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { Endpoints } from '#/shared/endpoints';
 import { Routes } from '#/shared/routes';
+
+test("a sign-on code counts for an hour, in a tab that has left for one: in a sent link it is the sender's", () => {
+  expect(pageAddress.read()).toEqual({});
+  // A fragment, which needs no loading.
+  pageAddress.leaveFor?.(`${window.location.href}#`);
+  expect(pageAddress.read()).toEqual({ code: 'a b' });
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 3_600_001);
+  expect(pageAddress.read()).toEqual({});
+  clock.mockRestore();
+});
 
 test('the sign-on page sends a player back to the start screen, which signs in with the code once', async () => {
   queryParamProxy.init();
