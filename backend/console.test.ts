@@ -103,6 +103,25 @@ test("the app's requests are listed with their fields and player, pictures and t
   ]);
 });
 
+test('passwords and session tokens are listed only on this machine', async () => {
+  const { ask } = await testGuest(server);
+  await ask('/v2/login/', { email: 'ada@test.example', password: 'secret1', id_token: 'secret2' });
+  await ask('/v2/restartsession/', { Authentication: 'secret3', restarttoken: 'secret4' });
+  const log = async (remoteAddress: string) =>
+    (await server.inject({ url: '/console/api/requests', remoteAddress })).json<{ body: object; headers: object }[]>();
+  const [here, mapped, away] = await Promise.all(['127.0.0.1', '::ffff:127.0.0.1', '192.168.1.7'].map(log));
+  expect(mapped).toEqual(here);
+  expect(here).toMatchObject([{}, { body: { password: 'secret1' } }, { body: { restarttoken: 'secret4' } }]);
+  expect(away).toMatchObject([
+    {},
+    { body: { email: 'ada@test.example', password: '' } },
+    { path: '/v2/restartsession/' },
+  ]);
+  const token = (here![1]!.headers as { authentication: string }).authentication;
+  expect(token).not.toBe('');
+  for (const secret of ['secret', token]) expect(JSON.stringify(away)).not.toContain(secret);
+});
+
 const DEEP = '['.repeat(20_000) + ']'.repeat(20_000);
 const post = (url: string, payload: string, method: 'POST' | 'PUT' = 'POST') =>
   server.inject({ method, url, payload, headers: { 'content-type': 'application/json' } });

@@ -1,6 +1,6 @@
 import path from 'node:path';
 import files from '@fastify/static';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Backend } from '../backend';
 import { isOwnVisitor } from '../ownVisitors';
 import type { Player } from '../player';
@@ -20,6 +20,10 @@ const API = '/console/api';
 /** Without the kept answers, which are of no use to an operator. */
 const shown = ({ lastAnswers: _answers, ...player }: Player) => player;
 const sinceOf = (query: Ask['Querystring']) => Number(query.since) || 0;
+const isFromHere = ({ ip }: FastifyRequest) => /^(::1$|(::ffff:)?127\.)/.test(ip);
+const SECRET = /password|token|authentication|sessionid|credential/i;
+const withoutSecrets = (log: object[]) =>
+  JSON.parse(JSON.stringify(log, (name, value: unknown) => (SECRET.test(name) ? '' : value))) as object[];
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
 /** The operator's console: an API for programs and a page for people. Its hooks hold for all routes of `server`. */
@@ -40,7 +44,11 @@ export const consoleRoutes = async (server: FastifyInstance, backend: Backend) =
     if (!isFields(request.body)) throw new Refusal('Send a JSON record.', 400);
   });
 
-  server.get<Ask>(`${API}/requests`, async ({ query }) => requests.since(sinceOf(query)));
+  server.get<Ask>(`${API}/requests`, async (request) => {
+    const log = requests.since(sinceOf(request.query));
+    // With HOST=0.0.0.0 everybody in the network can read it.
+    return isFromHere(request) ? log : withoutSecrets(log);
+  });
 
   server.get<Ask>(`${API}/events`, async ({ query }) => events.since(sinceOf(query)));
   server.post<Ask>(`${API}/events`, async ({ body }) => {
