@@ -209,6 +209,23 @@ test('an ended session is restarted once, and the app goes on', async ({ page, g
   expect(later.filter(({ path, status }) => path === restart?.path || status !== 200)).toEqual([]);
 });
 
+test('a browser that refuses locks, as without storage, restarts an ended session once', async ({ page, guest }) => {
+  await page.addInitScript(() => {
+    navigator.locks.request = () => Promise.reject(new DOMException('Access is denied.', 'SecurityError'));
+  });
+  await page.goto('/');
+  await expect(lobby(page)).toBeVisible();
+  await guest.operate(`sessions/${guest.playerId}/expire`, { restart: 'allow' });
+  const restart = nextReply(page, Endpoints.RESTART_SESSION);
+  await guest.push();
+  await restart;
+  await expect(lobby(page)).toBeVisible();
+  const offers = nextReply(page, Endpoints.UPDATE_APP_EVENT_INFO);
+  await guest.push();
+  expect((await offers).status()).toBe(200);
+  expect((await guest.asked()).filter(({ path }) => path === Endpoints.RESTART_SESSION)).toHaveLength(1);
+});
+
 test('a guest whose restart gets no reply comes back to the same coins', async ({ page, guest }) => {
   await guest.operate('settings', { news: [] }, 'PUT');
   await guest.operate(`players/${guest.playerId}`, { coins: 777_000 }, 'PATCH');

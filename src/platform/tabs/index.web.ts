@@ -3,9 +3,12 @@ import type { Tabs } from './types';
 export const tabs: Tabs = {
   mayBeMany: true,
   async takeTurns(name, run) {
-    // Missing in old browsers, and on pages without HTTPS.
+    let running: ReturnType<typeof run> | undefined;
+    const runOnce = () => (running ??= run());
+    // Missing in old browsers, and on pages without HTTPS. Refuses where the player has blocked the site's storage.
     const locks = navigator.locks as LockManager | undefined;
-    return locks ? await locks.request(name, run) : run();
+    await locks?.request(name, runOnce).catch(() => {});
+    return runOnce();
   },
   onStored(listener) {
     window.addEventListener('storage', listener);
