@@ -1,4 +1,5 @@
 import { accessSync, constants, existsSync } from 'node:fs';
+import { homedir } from 'node:os';
 import path from 'node:path';
 import { giveUp, run } from './run.mjs';
 
@@ -12,6 +13,14 @@ const NAMES = [
   'google-chrome-stable',
   'chrome',
 ];
+const { ProgramFiles, 'ProgramFiles(x86)': ProgramFilesX86, LOCALAPPDATA } = process.env;
+/** Where the installers of macOS and Windows put it. */
+const INSTALLED = [
+  ...['', homedir()].flatMap((home) =>
+    ['Google Chrome', 'Chromium'].map((name) => `${home}/Applications/${name}.app/Contents/MacOS/${name}`),
+  ),
+  ...[ProgramFiles, ProgramFilesX86, LOCALAPPDATA].map((folder) => `${folder}/Google/Chrome/Application/chrome.exe`),
+];
 const INSTALL = 'apt-get install -y -qq';
 
 const canRun = (file) => {
@@ -23,10 +32,11 @@ const canRun = (file) => {
   }
 };
 
-/** Path of the browser for the journeys: `CHROMIUM` if set, else one on PATH. */
+/** Path of the browser for the journeys: `CHROMIUM` if set, else one on PATH or where installers put it. */
 export const chromium = () => {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
-  return process.env.CHROMIUM || NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name))).find(canRun);
+  const onPath = NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name)));
+  return process.env.CHROMIUM || [...onPath, ...INSTALLED].find(canRun);
 };
 
 /** Ensures that Chromium is available, installing it when run as root on Debian. */
