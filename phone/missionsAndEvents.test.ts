@@ -1,5 +1,6 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { testMission } from '../backend/missions/testMission';
+import { pictureDownloads } from './support/kits';
 import { enterAsGuest, press } from './support/openApp';
 
 test('a phone claims and starts a mission, and opens an event and the slides', async () => {
@@ -19,13 +20,26 @@ test('a phone claims and starts a mission, and opens an event and the slides', a
   await press(screen.getByLabelText('How missions work'));
   await press(screen.findByLabelText('Close'));
 
-  await press(screen.getByLabelText('Home'));
-  await press(screen.findByLabelText(/^Events/));
-  await press(screen.findByTestId('event-card-2'));
+  const { store } = await import('#/state/store');
+  const { replyCache } = await import('#/services/http/replyCache');
+  const { assetsPackageApi } = await import('#/services/assets/assetsPackageApi');
+  const visitEvents = async () => {
+    // As after a while: the list of the pictures is fetched anew.
+    replyCache.clear();
+    act(() => void store.dispatch(assetsPackageApi.util.resetApiState()));
+    await press(screen.getByLabelText('Home'));
+    await press(screen.findByLabelText(/^Events/));
+    await press(screen.findByTestId('event-card-2'));
+  };
+  await visitEvents();
+  await visitEvents();
   await screen.findAllByText('Entries: 0/10');
   await press(screen.getByLabelText('How events work'));
   await press(screen.findByLabelText('Slide 4'));
 
   await waitFor(() => expect(app.isIdle()).toBe(true));
+  const ofEvents = pictureDownloads.filter((address) => address.includes('EVENTS_FEATURE'));
+  expect(ofEvents).not.toEqual([]);
+  expect(ofEvents).toEqual([...new Set(ofEvents)]);
   expect(app.complaints()).toEqual([]);
 });

@@ -167,6 +167,19 @@ export const notifications = {
   },
 };
 
+const picturesInCache = new Set<string>();
+/** The addresses of all pictures that were loaded in advance, in order. */
+export const pictureDownloads: string[] = [];
+provide('ExpoImage', {
+  getCachePathAsync: async (address: string) => (picturesInCache.has(address) ? `/cache/${address}` : null),
+  /** iOS loads again what it has. Neither system answers an empty list. */
+  async prefetch(addresses: string[]) {
+    pictureDownloads.push(...addresses.filter((address) => IS_IOS || !picturesInCache.has(address)));
+    addresses.forEach((address) => picturesInCache.add(address));
+    return addresses.length > 0 || new Promise(() => {});
+  },
+});
+
 NativeModules.FBSettings = {
   initializeSDK: jest.fn(),
   /** Throws on a wrong number of arguments, as React Native does. iOS takes the options alone, Android all three. */
