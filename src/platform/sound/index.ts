@@ -7,8 +7,12 @@ export type { SoundPlayer } from './types';
 setSoundMode();
 
 export const createSoundPlayer: CreateSoundPlayer = (source, { loops, onFail }) => {
-  // Otherwise the kit switches the app's audio off after each sound, and iOS stops a running video.
-  const player = createAudioPlayer(source, { keepAudioSessionActive: true });
+  const player = createAudioPlayer(source, {
+    // Otherwise the kit switches the app's audio off after each sound, and iOS stops a running video.
+    keepAudioSessionActive: true,
+    // Otherwise Android wakes up twice a second for each sound, in the background too. Errors are told at once.
+    updateInterval: 60_000,
+  });
   let isPaused = false;
   /** Should play on `resume`: `play` was called while paused or was refused, or it was paused while playing. */
   let isDue = false;
