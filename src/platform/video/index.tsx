@@ -10,6 +10,8 @@ const PROGRESS_EVERY_SECONDS = 0.25;
 export const Video = ({ url, isPaused, onLoad, onProgress, onEnd, onError, style }: VideoProps) => {
   const player = useVideoPlayer(url, (created) => {
     created.timeUpdateEventInterval = PROGRESS_EVERY_SECONDS;
+    // Otherwise a player's own music stops, and nobody starts it again.
+    created.audioMixingMode = 'mixWithOthers';
   });
 
   const followStatus = useEffectEvent((status: string) => {
