@@ -38,13 +38,17 @@ const fit = () => {
   const scale = Math.min((clientWidth - 48) / (width + 2 * rim), (clientHeight - 56) / (height + 2 * rim), 1.5);
   // Drawn at a whole size, then scaled as a finished picture (see phone.css): parts that end between two pixels would
   // leave hairlines.
-  const drawn = scale > 1 ? 2 : 1;
+  const drawn = scale > 1 && passesZoomOn ? 2 : 1;
   Object.assign(device.style, { zoom: drawn, scale: scale / drawn });
 };
 device.style.setProperty('--rim', `${rim}px`);
 device.style.setProperty('--corner', `${corner}px`);
 frame.width = width;
 frame.height = height;
+// Safari doesn't pass the zoom on to the page in a frame, whose screen would grow instead. Asked while the frame has its
+// own blank page: another site's, which may be there later, gives no answer.
+device.style.zoom = 2;
+const passesZoomOn = frame.contentWindow.innerWidth <= width;
 frame.src = firstAddress();
 frame.addEventListener('load', () => frame.focus());
 // Removes a link or sign-on code from the URL, so that a reload opens the app as usual.
