@@ -5,6 +5,8 @@ writePreloadList();
 module.exports = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
+  // The longest tests need most of Jest's own 5 s on a fast machine.
+  testTimeout: 30_000,
   testEnvironment: '<rootDir>/config/testEnvironment.js',
   setupFilesAfterEnv: ['<rootDir>/src/app/testWiring.ts'],
   moduleNameMapper: {
