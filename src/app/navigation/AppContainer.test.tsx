@@ -16,6 +16,7 @@ import * as navState from '#/state/interface';
 import { setLastInitApp } from '#/state/load';
 import { clearToken } from '#/state/session';
 import { AppContainer } from './AppContainer';
+import './testAnimations';
 
 jest.mock('#/platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
@@ -87,7 +88,7 @@ test('who comes to Home on another day gets fresh start data', async () => {
   act(() => void client.store.dispatch(setLastInitApp(Date.now() - 86_400_000)));
   for (const room of rooms) await go(room);
   await waitFor(async () => expect(await loads()).toBe(before + 1));
-}, 30_000);
+});
 
 test('a sign-out leads to the start screen, where the back key asks before it leaves the app', async () => {
   await client.signIn();
@@ -145,7 +146,7 @@ test('a room that cannot be fetched, or throws, is reported and gives way to Hom
   isBroken = false;
   await go(Routes.Events);
   await screen.findByText('It works');
-}, 30_000);
+});
 
 test.each([
   ['the start screen', false, () => jest.spyOn(loading, 'Loading'), TestIds.LOGIN_GUEST_BUTTON],

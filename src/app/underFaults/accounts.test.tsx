@@ -11,7 +11,8 @@ jest.mock('#/platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
 }));
 jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
-jest.spyOn(console, 'warn').mockReturnValue();
+// jsdom does not implement the window that CONTACT opens.
+jest.spyOn(window, 'open').mockReturnValue(null);
 jest.setTimeout(120_000);
 
 const STORE = { path: '/console/api/store' };

@@ -11,7 +11,6 @@ jest.mock('#/platform/sound/speaker', () => ({
 jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
 jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
 jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
-jest.spyOn(console, 'warn').mockReturnValue();
 jest.setTimeout(60_000);
 
 const { chest, redeem, purchase, video, 'pass by mail': mailedPass } = PAYERS as Record<string, Payer>;

@@ -16,7 +16,6 @@ jest.mock('#/platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
 }));
 jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
-jest.spyOn(console, 'warn').mockReturnValue();
 jest.setTimeout(60_000);
 
 /** A control whose request leads on to a popup or a screen. */

@@ -12,7 +12,6 @@ jest.mock('#/platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
 }));
 jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
-jest.spyOn(console, 'warn').mockReturnValue();
 jest.setTimeout(60_000);
 
 let app: TestLobby;

@@ -11,7 +11,6 @@ jest.mock('#/platform/sound/speaker', () => ({
   speaker: { context: () => undefined, whenAwake() {}, hasTimeForLongSounds: async () => {} },
 }));
 jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
-jest.spyOn(console, 'warn').mockReturnValue();
 jest.setTimeout(60_000);
 
 const { request, control, looksPaid, looksFailed, open, ...arrangement } = PAYERS.redeem!;

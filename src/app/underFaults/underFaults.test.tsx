@@ -12,9 +12,6 @@ jest.mock('#/platform/sound/speaker', () => ({
 jest.mock('#/app/useFetchAhead', () => ({ useFetchAhead() {} }));
 jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
 jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
-// Jest's `Animated` ends each animation at once, and warns of the top bar's chained ones.
-const { warn } = console;
-jest.spyOn(console, 'warn').mockImplementation((...words) => /mock animations/.test(words[0]) || warn(...words));
 jest.setTimeout(120_000);
 
 /** Longer than any animation or pause that follows a press. */
