@@ -1,10 +1,9 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { makeStore } from '#/app/store/store';
 import { oneAtATime } from './oneAtATime';
 import { perPlayer } from './perPlayer';
 import { setPlayerId } from './playerInfo';
 import { clearToken, setToken } from './session';
-import { slices } from './slices';
-import { bindStore, store } from './store';
+import { store } from './store';
 
 /** A task whose calls the test resolves by hand. */
 const heldTask = () => {
@@ -15,7 +14,7 @@ const heldTask = () => {
 const turn = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
-  bindStore(configureStore({ reducer: combineReducers(slices) }) as never);
+  makeStore();
   store.dispatch(setPlayerId('1'));
   store.dispatch(setToken('first'));
 });

@@ -1,9 +1,7 @@
 /** @jest-environment-options {"url": "http://localhost/?device=ios-phone"} */
-import { configureStore } from '@reduxjs/toolkit';
+import { makeStore } from '#/app/store/store';
 import { setPlayerId } from '#/state/playerInfo';
 import { setLastLoginInfo, setRestart, setToken } from '#/state/session';
-import { slices } from '#/state/slices';
-import { bindStore } from '#/state/store';
 import { keepUserTokenInDevice } from './keepUserTokenInDevice';
 
 const KEY = 'secret:credentialObject';
@@ -11,8 +9,7 @@ const KEY = 'secret:credentialObject';
 const keep = async (token: string, stored: string | null = null) => {
   localStorage.clear();
   if (stored) localStorage.setItem(KEY, stored);
-  const store = configureStore({ reducer: slices });
-  bindStore(store as never);
+  const store = makeStore();
   for (const action of [
     setToken(token),
     setRestart('again'),

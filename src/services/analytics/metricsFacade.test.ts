@@ -1,11 +1,8 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { slices } from '#/state/slices';
-import { bindStore } from '#/state/store';
+import { makeStore } from '#/app/store/store';
 import { MetricsFacade } from './metricsFacade';
 
 test('ids of the player and of the session are made once', () => {
-  const store = configureStore({ reducer: slices });
-  bindStore(store as never);
+  const store = makeStore();
   MetricsFacade.assignUserUUID();
   MetricsFacade.initializeSessionUUID();
   const { user_uuid, session_uuid } = store.getState().purchase;

@@ -1,12 +1,10 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { makeStore } from '#/app/store/store';
 import { BuildConfig } from '#/shared/buildConfig';
 import { Routes } from '#/shared/routes';
-import { slices } from '#/state/slices';
-import { bindStore, type AppStore } from '#/state/store';
 import { DynamicAction, registerEntryFlows } from './dynamicAction';
 import { queryParamProxy, type Params } from './queryParamProxy';
 
-bindStore(configureStore({ reducer: combineReducers(slices) }) as unknown as AppStore);
+makeStore();
 
 /** Runs an action and returns the parameter changes and navigations that it caused. */
 const press = async (action: string) => {

@@ -1,10 +1,9 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { makeStore } from '#/app/store/store';
 import { Routes } from '#/shared/routes';
-import { slices } from '#/state/slices';
-import { bindStore, store, type AppStore } from '#/state/store';
+import { store } from '#/state/store';
 import { queryParamProxy, type Params } from './queryParamProxy';
 
-bindStore(configureStore({ reducer: combineReducers(slices) }) as unknown as AppStore);
+makeStore();
 
 window.history.replaceState(null, '', '/?gid=42&t=secret&poe=true&off_d=1&exturl=evil.example');
 queryParamProxy.init(() => true);

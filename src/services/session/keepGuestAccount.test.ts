@@ -1,10 +1,8 @@
 /** @jest-environment-options {"url": "http://localhost/?device=ios-phone"} */
-import { configureStore } from '@reduxjs/toolkit';
+import { makeStore } from '#/app/store/store';
 import { secrets } from '#/platform/secrets';
 import { setPlayerId } from '#/state/playerInfo';
 import { setRestart, setToken } from '#/state/session';
-import { slices } from '#/state/slices';
-import { bindStore } from '#/state/store';
 import { keepGuestAccount } from './keepGuestAccount';
 
 const KEY = 'credentialObject';
@@ -13,8 +11,7 @@ test.each([
   ["a guest's", 'guest', { userToken: 'now', userRestartToken: 'again', playerId: '7', logout: 'true' }],
   ["a member's", 'facebook', { userToken: 'old', logout: 'false' }],
 ])('on iOS %s stored credential is kept as it must be', async (_whose, loginMethod, expected) => {
-  const store = configureStore({ reducer: slices });
-  bindStore(store as never);
+  const store = makeStore();
   for (const action of [setToken('now'), setRestart('again'), setPlayerId('7')]) store.dispatch(action);
   await secrets.set(KEY, JSON.stringify({ loginMethod, userToken: 'old', logout: 'false', appleId: 'a@b.c' }));
 
