@@ -24,6 +24,7 @@ beforeEach(async () => {
   client = await openTestClient(...queryApis);
   await client.signIn();
   client.store.dispatch(setIsDevUser(true));
+  queryParamProxy.setQueryParams({ m: undefined });
   render(
     <Provider store={client.store}>
       <NotificationProvider>

@@ -35,5 +35,7 @@ test('what the start asks for comes after a session restart that had to wait for
       update: { hasForceUpdate: true },
     }),
   );
+  // The lobby is still loading, and a late failure would be reported after the test.
+  await act(() => client.settled());
   await client.close();
 });

@@ -193,6 +193,7 @@ describe('the inbox', () => {
     await open({ message_id: 1, action: 'vippass:3600' });
     act(() => void client.store.dispatch(setUnlimitedVipAccess(true)));
     await press('REDEEM');
+    await waitFor(() => expect(screen.getByRole('listitem').getAttribute('aria-busy')).toBe('false'));
     expect([await sent(COLLECT), queryParamProxy.findParam('m')]).toEqual([[], Routes.VipAccessFlow]);
     act(() => void client.store.dispatch(setUnlimitedVipAccess(false)));
     queryParamProxy.setQueryParams({ m: Routes.Social });

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { eventsApi } from '#/features/events/public';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
+import { InboxMessagesProvider } from '#/services/inbox/InboxMessagesProvider';
 import { NavigationService } from '#/services/navigation/navigationService';
 import { queryParamProxy } from '#/services/navigation/queryParamProxy';
 import { textsApi } from '#/services/texts/textsApi';
@@ -20,6 +21,8 @@ import { bindStore } from '#/state/store';
 import { BottomBar } from './BottomBar';
 
 const navigate = jest.fn();
+// No server answers here. The count would fall back to 0 after a test has ended.
+jest.spyOn(InboxMessagesProvider, 'getMessageCount').mockReturnValue(new Promise(() => {}));
 
 const draw = (actions: UnknownAction[], routeName: string = Routes.Home, later: UnknownAction[] = []) => {
   const store = configureStore({
