@@ -44,7 +44,7 @@ export const resumeSession = async (record: StoredCredential): Promise<Resumptio
   const request = postRestartSession.initiate({ ...tokens, linkingTo }, { track: false });
   const { data, error } = await store.dispatch(request);
   // Where the player is says nothing of the account.
-  const isAbroad = readRefusal(error).code === ERROR_TYPES.GEO_BLOCK;
+  const isAbroad = readRefusal(error, '').code === ERROR_TYPES.GEO_BLOCK;
   if (error && (isAbroad || !isAccountGone(error as QueryFailure)))
     return isRefused(error as QueryFailure) ? 'unclear' : 'unreachable';
   const isLinked = isLinkedTo(linkingTo, data?.[RestartResponseKeys.EMAIL]);

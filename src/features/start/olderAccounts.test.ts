@@ -1,7 +1,6 @@
 import { loginApi } from '#/features/accounts/public';
 import { openTestClient, type TestClient } from '#/services/http/testClient';
 import { restartSessionApi } from '#/services/session/restartSessionApi';
-import { textsApi } from '#/services/texts/textsApi';
 import { clearToken, setToken } from '#/state/session';
 import { restoreOlderAndroidAccount, restoreOlderIosAccount } from './olderAccounts';
 
@@ -12,7 +11,7 @@ const session = () => client.store.getState().token;
 
 beforeEach(async () => {
   localStorage.clear();
-  client = await openTestClient(restartSessionApi, loginApi, textsApi);
+  client = await openTestClient(restartSessionApi, loginApi);
   login = await client.signIn();
   client.store.dispatch(clearToken());
 });
