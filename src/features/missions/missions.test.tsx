@@ -38,7 +38,8 @@ beforeEach(async () => {
 afterEach(() => client.close());
 
 const path = () => `/missions/player/${playerId}`;
-const deal = (...missions: Mission[]) => client.operate('PATCH', `players/${playerId}`, { missions });
+/** In `act`, because the list of cards may still be rendering its next ones. */
+const deal = (...missions: Mission[]) => act(() => client.operate('PATCH', `players/${playerId}`, { missions }));
 const know = (...missions: Mission[]) => act(() => void store.dispatch(missionsRequestDataSuccess({ missions })));
 const draw = (view: ReactNode) =>
   render(
@@ -137,7 +138,8 @@ test.each([
   await screen.findByLabelText('Goal 2, ready', {}, SOON);
   expect(screen.queryAllByTestId('collect-coins')).toHaveLength(enabled ? 1 : 0);
   expect(store.getState().coin.value).toBe(500);
-  expect((await client.requests()).filter((seen) => seen.method === 'POST' && seen.path === path())).toHaveLength(2);
+  const requests = await act(() => client.requests());
+  expect(requests.filter((seen) => seen.method === 'POST' && seen.path === path())).toHaveLength(2);
   await waitFor(() => expect(screen.queryByTestId('mission-card-1')).toBeNull(), SOON);
 });
 
@@ -147,11 +149,11 @@ test.each([
 ])('a server that calls a collected mission finished %s has paid: the coins fly', async (_when, status) => {
   store.dispatch(setFeatureFlags({ fe_missions: { enabled: true }, fe_animation: { enabled: true } }));
   await deal(testMission(1, 'REWARD', REACHED), testMission(2, 'LOCKED'));
-  draw(<MissionsScreen />);
-  const card = await screen.findByTestId('mission-card-1', {}, SOON);
   const missions = [testMission(1, 'FINISHED', REACHED), testMission(2, 'READY')];
   const body = { missionsFeatureState: { missions }, reward: missions[0]!.reward };
   await client.operate('POST', 'faults', { method: 'POST', path: path(), status, body });
+  draw(<MissionsScreen />);
+  const card = await screen.findByTestId('mission-card-1', {}, SOON);
   await deal(...missions);
   fireEvent.click(card);
   await screen.findByTestId('collect-coins', {}, SOON);
