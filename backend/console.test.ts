@@ -107,15 +107,23 @@ test('passwords and session tokens are listed only on this machine', async () =>
   const { ask } = await testGuest(server);
   await ask('/v2/login/', { email: 'ada@test.example', password: 'secret1', id_token: 'secret2' });
   await ask('/v2/restartsession/', { Authentication: 'secret3', restarttoken: 'secret4' });
+  const referer = 'http://127.0.0.1/sso-callback?code=secret5';
+  await server.inject({ url: '/v2/getUrls', headers: { referer, cookie: 'session=secret6' } });
   const log = async (remoteAddress: string) =>
     (await server.inject({ url: '/console/api/requests', remoteAddress })).json<{ body: object; headers: object }[]>();
   const [here, mapped, away] = await Promise.all(['127.0.0.1', '::ffff:127.0.0.1', '192.168.1.7'].map(log));
   expect(mapped).toEqual(here);
-  expect(here).toMatchObject([{}, { body: { password: 'secret1' } }, { body: { restarttoken: 'secret4' } }]);
+  expect(here).toMatchObject([
+    {},
+    { body: { password: 'secret1' } },
+    { body: { restarttoken: 'secret4' } },
+    { headers: { referer } },
+  ]);
   expect(away).toMatchObject([
     {},
     { body: { email: 'ada@test.example', password: '' } },
     { path: '/v2/restartsession/' },
+    { path: '/v2/getUrls' },
   ]);
   const token = (here![1]!.headers as { authentication: string }).authentication;
   expect(token).not.toBe('');

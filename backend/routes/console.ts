@@ -21,7 +21,8 @@ const API = '/console/api';
 const shown = ({ lastAnswers: _answers, ...player }: Player) => player;
 const sinceOf = (query: Ask['Querystring']) => Number(query.since) || 0;
 const isFromHere = ({ ip }: FastifyRequest) => /^(::1$|(::ffff:)?127\.)/.test(ip);
-const SECRET = /password|token|authentication|sessionid|credential/i;
+/** The referer may hold a sign-on code, and a cookie another program's session. */
+const SECRET = /password|token|authentication|sessionid|credential|referer|cookie/i;
 const withoutSecrets = (log: object[]) =>
   JSON.parse(JSON.stringify(log, (name, value: unknown) => (SECRET.test(name) ? '' : value))) as object[];
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
