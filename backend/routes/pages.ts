@@ -46,7 +46,7 @@ const handOn = async (server: FastifyInstance, { metro }: { metro: string }) => 
 const HASHED = /[.-][0-9a-f]{32}(@\dx)?\.\w+$/;
 const setHeaders = (reply: { setHeader(name: string, value: string): void }, file: string) => {
   reply.setHeader('cache-control', HASHED.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');
-  // Otherwise a site that has opened the app in a window can lead it on, during a sign-on to another player's code.
+  // Otherwise a site that has opened the app in a window can send it another player's code during a sign-on.
   if (file.endsWith('.html')) reply.setHeader('cross-origin-opener-policy', 'same-origin-allow-popups');
 };
 

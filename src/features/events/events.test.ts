@@ -74,4 +74,4 @@ test('the package has every picture that a card of any type and state asks for',
           );
   expect(asked).toContain('EVENTS_MAIN_RIBBON_CROWN_SHADOW');
   expect([...asked].filter((key) => !(key in loaded()))).toEqual([]);
-}, 30_000);
+});

@@ -26,7 +26,6 @@ import { refreshMissions } from './refreshMissions';
 import { MissionsScreen } from './screen/MissionsScreen';
 
 const SOON = { timeout: 15_000 };
-jest.setTimeout(30_000);
 
 let client: TestClient;
 let playerId: string;

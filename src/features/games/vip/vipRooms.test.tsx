@@ -93,7 +93,7 @@ test('a pass that is extended while the player stays keeps the room open until i
     await pass(20);
   }
   await screen.findByText('HIGH LIMIT GAMES', {}, { timeout: 10_000 });
-}, 20_000);
+});
 
 test('a pass that the server knows no more closes the room at once', async () => {
   await grant(HOUR);
