@@ -123,6 +123,13 @@ test("a sent sign-on link does not lead to the sender's account", async ({ page,
   expect(asked.filter(({ path }) => path === Endpoints.SSO_LOGIN)).toEqual([]);
 });
 
+test('a site that has opened the app in a window cannot lead it on', async ({ page, context, baseURL }) => {
+  const whenOpen = context.waitForEvent('page');
+  const opened = await page.evaluateHandle((address) => window.open(address), `${baseURL}/sso-callback`);
+  await expect((await whenOpen).getByText('Allow', { exact: true })).toBeVisible();
+  expect(await opened.evaluate((app) => app?.closed)).toBe(true);
+});
+
 test.describe('with single sign-on', () => {
   test.beforeEach(async ({ page }) => {
     await page.route('/page-settings.js', async (route) => {
