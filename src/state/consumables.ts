@@ -78,5 +78,8 @@ export const {
 export const consumablesReducer = consumables.reducer;
 
 /** When the player's VIP pass ends, in milliseconds since 1970. Without a pass there is no end. */
-export const vipPassEnd = ({ active: { vip_room_access: pass }, activeAt }: Consumables) =>
-  pass && activeAt + (Number(pass.seconds_until_expiry) || 0) * 1000;
+export const vipPassEnd = ({ active: { vip_room_access: pass }, activeAt }: Consumables) => {
+  const seconds = Number(pass?.seconds_until_expiry);
+  // A server may still list a pass that has ended.
+  return seconds > 0 ? activeAt + seconds * 1000 : undefined;
+};

@@ -95,13 +95,19 @@ test('a pass that is extended while the player stays keeps the room open until i
   await screen.findByText('HIGH LIMIT GAMES', {}, { timeout: 10_000 });
 });
 
-test('a pass that the server knows no more closes the room at once', async () => {
+test.each([
+  ['knows no more', undefined],
+  ['still lists', { 0: { vip_room_access: { seconds_until_expiry: 0 } } }],
+])('an ended pass that the server %s closes the room at once', async (_, body) => {
   await grant(HOUR);
   await fetchGameRooms(true);
   remember(3600);
   await grant(0);
+  if (body) await client.operate('POST', 'faults', { path: Endpoints.GET_ACTIVE_CONSUMABLES, times: 1000, body });
   await enter();
   await waitFor(() => expect(denied()).toBeTruthy());
+  await pass(300);
+  expect(await refreshes()).toBe(1);
 });
 
 test('only a player who needs it, and stays, is told how to get in', async () => {
