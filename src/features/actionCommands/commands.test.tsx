@@ -204,6 +204,20 @@ test("the next popup waits until the system's question for notifications has bee
   jest.restoreAllMocks();
 });
 
+test('a request for notifications that every reply lists is answered once, and again only if the answer was lost', async () => {
+  const ask = popup('ask', { modalType: 'ALLOW_NOTIFICATIONS', onDismissAction: trigger('no') });
+  const path = '/triggers/notify/no';
+  await client.operate('POST', 'faults', { path, status: 502 });
+  await client.operate('POST', 'faults', { path, status: 200, body: '<html>Sign in to this network</html>' });
+  await client.operate('POST', 'faults', { path, times: 1000, body: { 8: { 0: ask } } });
+  for (const count of [1, 2, 3, 3]) {
+    await handleActionsCommands([ask, popup(`later ${count}`)]);
+    await client.settled();
+    expect(await answers()).toEqual(Array.from({ length: count }, () => `DELETE ${path}`));
+  }
+  expect(queued()).toEqual(['later 1', 'later 2', 'later 3']);
+});
+
 test.each([
   ['fails', { status: 500 }],
   ['is refused', { status: 200, body: { success: false } }],

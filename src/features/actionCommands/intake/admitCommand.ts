@@ -7,6 +7,7 @@ import {
 import { ACTION_COMMANDS_MODAL_TYPE, ACTION_COMMANDS_TYPE } from '#/shared/ActionCommandsConstants';
 import type { ActionCommand, ActionCommandModal } from '#/shared/actionCommandTypes';
 import { watchSession } from '#/state/currentSession';
+import { perPlayer } from '#/state/perPlayer';
 import { store } from '#/state/store';
 
 const { ALLOW_NOTIFICATIONS, DAILY_WHEEL } = ACTION_COMMANDS_MODAL_TYPE;
@@ -15,22 +16,37 @@ const { ALLOW_NOTIFICATIONS, DAILY_WHEEL } = ACTION_COMMANDS_MODAL_TYPE;
 const ranLast = (command: ActionCommand) =>
   JSON.stringify(command) === JSON.stringify(store.getState().actionCommands.lastActionExecuted);
 
+/** The `uuid`s of the commands that were answered here: the server may list one on, even in its reply to the answer. */
+const answered = perPlayer(() => new Set<string>());
+
+/** An answer that is lost is given again when the command comes again. */
+const answerOnce = async (uuid: string, answer: () => Promise<boolean>) => {
+  const uuids = answered();
+  if (uuids.has(uuid)) return;
+  uuids.add(uuid);
+  if (!(await answer())) uuids.delete(uuid);
+};
+
 /** Admits our popup only while the OS permission can still be requested. Otherwise answers the trigger right here. */
-const admitNotificationsModal = async (modal: ActionCommandModal) => {
+const admitNotificationsModal = async (uuid: string, modal: ActionCommandModal) => {
+  if (answered().has(uuid)) return false;
   const { modalType, nativeDialog, onDisplayAction, onDismissAction } = modal;
   const isSameSession = watchSession();
   if (isNativeApp && !nativeDialog && (await checkIfPermissionsRequestable())) return true;
   const isGranted = isNativeApp && nativeDialog && (await requestNativePermissions(modalType, onDisplayAction));
   if (!isSameSession()) return false;
-  if (isGranted) tellServer.processed(onDisplayAction?.triggerExecution?.executionId);
-  else tellServer.dismissed(onDismissAction?.triggerExecution?.executionId);
+  void answerOnce(uuid, () =>
+    isGranted
+      ? tellServer.processed(onDisplayAction?.triggerExecution?.executionId)
+      : tellServer.dismissed(onDismissAction?.triggerExecution?.executionId),
+  );
   return false;
 };
 
 const admitModal = (command: ActionCommand) => {
-  const { modal } = command;
+  const { modal, uuid } = command;
   if (!modal) throw new Error('The command has no modal.');
-  if (modal.modalType === ALLOW_NOTIFICATIONS) return admitNotificationsModal(modal);
+  if (modal.modalType === ALLOW_NOTIFICATIONS) return admitNotificationsModal(uuid, modal);
   if (modal.modalType === DAILY_WHEEL) return !ranLast(command);
   return Object.hasOwn(ACTION_COMMANDS_MODAL_TYPE, modal.modalType ?? '');
 };

@@ -36,10 +36,10 @@ const actionCommandHandler: Record<string, (data: RequestData) => void> = {
   NOTIFY_TRIGGER_PROCESSED_REQUEST(data) {
     const { triggerExecution, payload } = data.onClickAction ?? data;
     if (data.event) sendActionCommandsEvent(data.event, data.modalType, triggerExecution, data.isFtueFlow);
-    tellServer.processed(triggerExecution?.executionId, payload);
+    void tellServer.processed(triggerExecution?.executionId, payload);
   },
   NOTIFY_TRIGGER_DISMISSED_REQUEST({ executionId, onClickAction }) {
-    tellServer.dismissed(executionId ?? onClickAction?.triggerExecution?.executionId);
+    void tellServer.dismissed(executionId ?? onClickAction?.triggerExecution?.executionId);
   },
   TOGGLE_ALLOW_NOTIFICATIONS_REQUEST(data) {
     if (isNativeApp) askForNotifications(data).catch((error: unknown) => reportFailure(undefined, error));

@@ -1,4 +1,5 @@
 import { actionCommandsApi } from '#/features/actionCommands/actionCommandsApi';
+import { isReply } from '#/services/http/requestFailure';
 import type { TriggerExecution } from '#/shared/actionCommandTypes';
 import { sessionToken } from '#/state/currentSession';
 import { store } from '#/state/store';
@@ -14,13 +15,18 @@ const UNTRACKED = { track: false };
 const canAnswer = (executionId: ExecutionId | null): executionId is string | number =>
   Boolean(sessionToken()) && (executionId ?? '') !== '';
 
-/** Fire-and-forget answers to commands. Nothing is sent without a session, or without the execution id or value. */
+/**
+ * Answers to commands. Nothing is sent without a session, or without the execution id or value. `processed` and
+ * `dismissed` resolve to whether the server has replied; they never reject.
+ */
 export const tellServer = {
-  processed(executionId: ExecutionId, payload?: Record<string, unknown>) {
-    if (canAnswer(executionId)) void store.dispatch(postTriggersNotify.initiate({ executionId, payload }, UNTRACKED));
+  async processed(executionId: ExecutionId, payload?: Record<string, unknown>) {
+    if (!canAnswer(executionId)) return false;
+    return isReply((await store.dispatch(postTriggersNotify.initiate({ executionId, payload }, UNTRACKED))).data);
   },
-  dismissed(executionId: ExecutionId) {
-    if (canAnswer(executionId)) void store.dispatch(deleteTriggerNotify.initiate({ executionId }, UNTRACKED));
+  async dismissed(executionId: ExecutionId) {
+    if (!canAnswer(executionId)) return false;
+    return isReply((await store.dispatch(deleteTriggerNotify.initiate({ executionId }, UNTRACKED))).data);
   },
   allowNotifications(allowNotifications?: boolean) {
     if (sessionToken() && allowNotifications !== undefined)
