@@ -40,7 +40,9 @@ export const gameInfoReducer = createReducer(noGame, (on) => {
     .addCase(setGameType, write('gameType'))
     .addCase(setGameProvider, write('gameProvider'))
     .addCase(setGameInfo, (state, { payload }) => ({ ...state, ...payload }))
-    .addCase(clearGameInfo, () => noGame);
+    .addCase(clearGameInfo, () => noGame)
+    // Persisted: the app may be closed while it says that the session has expired, and another player sign in later.
+    .addCase(clearToken, (state) => void (state.lastGameVisited = ''));
 });
 
 /** The open game; with empty fields when none is. After a restart of the app `gameId` still names the last one. */

@@ -4,7 +4,7 @@ import { saveDeviceInfo } from './device';
 import { setLtoState, tooltipDetails } from './featureRecords';
 import { setFeatureFlags } from './featureFlags';
 import { removeDownloadedGame, setDownloadedGames, setDownloadFailedGames } from './gameDownload';
-import { clearGameInfo, setGameInfo } from './games';
+import { clearGameInfo, setGameInfo, setLastGameVisited } from './games';
 import { markAssetLoaded, setAssetReferenceCount, setInitAppResponse } from './load';
 import { setKYCStatus, setPlayerId } from './playerInfo';
 import {
@@ -15,6 +15,7 @@ import {
   setFormUrl,
 } from './purchases';
 import { setUserResponse } from './rateTheApp';
+import { clearToken } from './session';
 import { clearSpinEvent, setSpinEvent } from './spinEvents';
 import { stateAfter } from './stateAfter';
 
@@ -60,6 +61,11 @@ test.each<[string, UnknownAction[], object]>([
     'a failed identity check leaves no identity',
     [setKYCStatus({ isKYCDone: true, KYCResult: 'Fail' })],
     { playerInfo: { isKYCDone: true, KYCResult: 'Fail', KYCInfo: undefined } },
+  ],
+  [
+    'the next player does not find the game that the last one played',
+    [setLastGameVisited('5'), clearToken()],
+    { gameInfo: { lastGameVisited: '' } },
   ],
   [
     'what to do after the sign-on page keeps its purchase',

@@ -38,7 +38,7 @@ test('every record survives a restart, with what has been added to it since', as
   keep('persist:tutorial', { tutorialStep: 4 });
   keep('persist:level', { level: 12, max: 99 });
   keep('persist:purchase', { actionTrigger: 'topBar' });
-  keep('persist:gameInfo', { gameId: '5' });
+  keep('persist:gameInfo', { gameId: '5', lastGameVisited: '5' });
   keep('persist:playerInfo', { playerId: '7', music: false });
 
   expect((await restored()).getState()).toMatchObject({
@@ -52,7 +52,7 @@ test('every record survives a restart, with what has been added to it since', as
     tutorial: { tutorialStep: 4 },
     levelInfo: { level: 12, max: 99, maxBet: 0 },
     purchase: { actionTrigger: 'topBar' },
-    gameInfo: { gameId: '5' },
+    gameInfo: { gameId: '5', lastGameVisited: '5' },
     playerInfo: { playerId: '7', music: false, casinoId: '' },
   });
 });

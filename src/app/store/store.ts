@@ -62,7 +62,7 @@ const persistedReducers = {
   levelInfo: persisted('level', ['level', 'max'], slices.levelInfo),
   videoAds: persisted('videoAds', ['rewards'], slices.videoAds),
   purchase: persisted('purchase', ['actionTrigger'], slices.purchase),
-  gameInfo: persisted('gameInfo', ['gameId'], slices.gameInfo),
+  gameInfo: persisted('gameInfo', ['gameId', 'lastGameVisited'], slices.gameInfo),
   playerInfo: persisted('playerInfo', PLAYER_ENTRIES, slices.playerInfo),
 };
 

@@ -95,7 +95,7 @@ export const TEXTS = {
   CONSENT_TO_MARKETING: '. I consent to receiving marketing & promotional material from Orvanta.',
   PRIVACY_COLLECTION_TITLE: 'Privacy Collection Statement',
   PRIVACY_COLLECTION_BODY:
-    'Orvanta Interactive collects, uses and discloses your personal information for marketing, analytics and the other purposes described in our',
+    "Orvanta Interactive collects, uses and discloses your personal information (including sensitive information) to send you marketing material about its own and its partners' promotions, products, services, events and special offers, to run analytics and for the other purposes outlined in our",
   PRIVACY_POLICY_PART_ONE: '. Without this information, we may not be able to do so. Our',
   PRIVACY_POLICY_PART_TWO:
     'contains information on who we may disclose your personal information to (including Government and overseas entities), how to access or correct your personal information and privacy complaints.',
