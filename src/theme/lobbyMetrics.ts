@@ -1,4 +1,5 @@
 import { device } from '#/platform/device';
+import { EditionPredicates } from '#/shared/editions';
 import { androidIos, tabletPhone } from './deviceChoice';
 import { wp } from './responsiveSize';
 
@@ -8,6 +9,9 @@ export const TopBarHeight = {
   height: screenHeight * tabletPhone(0.08, 0.13),
   heightKEZ: screenHeight * tabletPhone(0.08, 0.115),
 };
+
+/** The top bar's height in this edition's lobby. */
+export const topBarHeight = EditionPredicates.isKez ? TopBarHeight.heightKEZ : TopBarHeight.height;
 
 export const BottomBarHeight = { height: screenHeight * tabletPhone(0.11, 0.15) };
 

@@ -3,14 +3,13 @@ import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { Toast } from '#/components/notices/Toast';
 import { PinnedPanel } from '#/features/games/public';
 import { useHasFeature } from '#/services/featureFlags/hasFeature';
-import { EditionPredicates } from '#/shared/editions';
 import { FeatureFlagKeys } from '#/shared/featureFlags';
 import { isEmpty } from '#/shared/objects';
 import { Routes } from '#/shared/routes';
 import { TestIds } from '#/shared/testIds';
 import { NavStateKeys } from '#/state/interface';
 import { useAppSelector } from '#/state/store';
-import { BottomBarHeight, SideMenuDimensions, TopBarHeight } from '#/theme/lobbyMetrics';
+import { BottomBarHeight, SideMenuDimensions, topBarHeight } from '#/theme/lobbyMetrics';
 import { palette } from '#/theme/palette';
 import { BottomBar } from './bottomBar/BottomBar';
 import { FlyingCoinsAnimation } from './flyingCoins/FlyingCoinsAnimation';
@@ -19,7 +18,6 @@ import { SideMenu } from './sideMenu/SideMenu';
 import { NavigationBar } from './topBar/NavigationBar';
 
 const { NO_HIDE, HIDE_TOP, HIDE_BOTTOM, HIDE_BOTH } = NavStateKeys;
-const topBarHeight = EditionPredicates.isKez ? TopBarHeight.heightKEZ : TopBarHeight.height;
 
 type Props = {
   /** The lobby's active screen. */

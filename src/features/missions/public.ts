@@ -1,3 +1,4 @@
+export { cardOnScreen } from './card/cardPlaces';
 export { getMissions, missionsApi, postMissions } from './missionsApi';
 export { MissionsProgress } from './progress/MissionsProgress';
 export { useHasMissionsProgress } from './progress/useMissionsProgress';

@@ -2,16 +2,21 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { gameIdOf } from '#/shared/MissionHelpers';
 import { MISSIONS_COUNTER } from '#/shared/MissionsConstants';
 import type { Mission } from '#/shared/missionTypes';
-import { hp } from '#/theme/responsiveSize';
+import { tabletPhone } from '#/theme/deviceChoice';
+import { topBarHeight } from '#/theme/lobbyMetrics';
+import { hp, wp } from '#/theme/responsiveSize';
 
 export const cardWidth = hp(43.3);
+export const rowPadding = wp(tabletPhone(5.5, 7));
+const grandMargin = hp(1);
+const overlap = hp(1.9);
 
 const part = { position: 'absolute', alignSelf: 'center' } as const;
 
 /** Positions of a card's parts. Percentages are of its press area. */
 export const cardPlaces = StyleSheet.create({
-  card: { width: cardWidth, height: hp(83), marginRight: -hp(1.9), justifyContent: 'center' },
-  grandCard: { marginLeft: hp(1), marginRight: hp(1) },
+  card: { width: cardWidth, height: hp(83), marginRight: -overlap, justifyContent: 'center' },
+  grandCard: { marginLeft: grandMargin, marginRight: grandMargin },
   pressArea: { height: '90%' },
   grandFrame: { ...part, top: -3, width: '104%', height: hp(80.8) },
   background: { ...part, top: '11.5%', width: '92%', height: '80%' },
@@ -29,6 +34,14 @@ export const cardPlaces = StyleSheet.create({
   expandedText: { bottom: '-1%', height: '22%' },
   coins: { top: '62%' },
 });
+
+/** The press area of a card on the screen, while the row is not scrolled. The first card is the grand mission's. */
+export const cardOnScreen = (index: number) => {
+  const height = hp(83 * 0.9);
+  const first = rowPadding + grandMargin;
+  const left = index === 0 ? first : first + cardWidth + grandMargin + (index - 1) * (cardWidth - overlap);
+  return { left, top: (topBarHeight + hp(100) - height) / 2, width: cardWidth, height };
+};
 
 const frame = (top: number, height: number): ViewStyle => ({
   position: 'absolute',

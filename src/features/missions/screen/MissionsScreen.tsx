@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Picture } from '#/components/image/Picture';
-import { cardWidth } from '#/features/missions/card/cardPlaces';
+import { cardWidth, rowPadding } from '#/features/missions/card/cardPlaces';
 import { MissionCard } from '#/features/missions/card/MissionCard';
 import { useMissionsAssets } from '#/features/missions/useMissionsAssets';
 import { hasGrandType } from '#/shared/MissionHelpers';
 import { useAppSelector } from '#/state/store';
 import { tabletPhone } from '#/theme/deviceChoice';
-import { hp, wp } from '#/theme/responsiveSize';
+import { hp } from '#/theme/responsiveSize';
 import { MissionHelp } from './MissionHelp';
 import { useMissionsRequest } from './useMissionsRequest';
 
@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', top: -30, width: '100%', height: hp(100) },
   notice: { position: 'absolute', left: '25%', width: '50%', height: '100%' },
   beside: { left: tabletPhone('42%', '37%') },
-  row: { alignItems: 'center', paddingLeft: wp(tabletPhone(5.5, 7)), paddingRight: cardWidth / 4 },
+  row: { alignItems: 'center', paddingLeft: rowPadding, paddingRight: cardWidth / 4 },
 });

@@ -65,7 +65,7 @@ export const RewardCenterOffers = ({ item, count, ...screen }: Props) => {
         <Picture source={Coins} style={styles.coins} />
         <FontText
           weight={600}
-          numberOfLines={2}
+          numberOfLines={3}
           style={[styles.line, line.length > LONG_LINE && styles.longLine, isSoldOut && styles.grey]}
         >
           {line}
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   points: square(wp(tabletPhone(2.5, 2))),
   price: { fontSize: PRICE, fontWeight: '800', textAlign: 'center' },
   coins: square(wp(tabletPhone(1.5, 1.1))),
-  line: { flexShrink: 1, fontSize: LINE, lineHeight: LINE * 1.2, textAlign: 'center', ...titleShadow },
+  line: { flexShrink: 1, fontSize: LINE, lineHeight: LINE * tabletPhone(1.2, 1.05), textAlign: 'center', ...titleShadow },
   longLine: { fontSize: legible(wp(1)) },
   grey: { color: GREY },
 });

@@ -11,9 +11,9 @@ import { tabletPhone } from '#/theme/deviceChoice';
 import { wp } from '#/theme/responsiveSize';
 import { useThemeContext } from '#/theme/ThemeContext';
 
-type Props = { assets: AssetsMap; link?: string; isLocked: boolean };
+type Props = { assets: AssetsMap; link?: string; isLocked: boolean; hasNotice: boolean };
 
-export const InviteScreen = ({ assets, link, isLocked }: Props) => {
+export const InviteScreen = ({ assets, link, isLocked, hasNotice }: Props) => {
   const { Text } = useThemeContext().Social;
   const invite = () => {
     // Ignored: if the share sheet fails to open, the player can press again.
@@ -23,7 +23,7 @@ export const InviteScreen = ({ assets, link, isLocked }: Props) => {
     <View aria-hidden={isLocked} style={[StyleSheet.absoluteFill, isLocked && styles.locked]}>
       <Picture source={assets.SOCIAL_FRIENDS_CHARACTERS_IMAGE} contentPosition="bottom" style={styles.characters} />
       <Picture source={assets.SOCIAL_FRIENDS_MORE_COINS_TITLE} style={styles.title} />
-      <View style={[styles.column, isLocked && styles.hidden]}>
+      <View style={[styles.column, hasNotice && styles.hidden]}>
         <RichText weight={600} style={[Text, styles.description]}>
           {getText('SOCIAL_INVITE_SCREEN_DESCRIPTION')}
         </RichText>

@@ -9,10 +9,11 @@ import type { Start } from '#/features/accounts/start/useStart';
 import { getText } from '#/services/texts/getText';
 import { TestIds } from '#/shared/testIds';
 import { BUTTON_STROKES } from '#/theme/BUTTON_STROKES';
+import { tabletPhone } from '#/theme/deviceChoice';
 import { responsiveFontSize as rf, wp } from '#/theme/responsiveSize';
 import { SocialButtons } from './SocialButtons';
 
-/** With more login methods than this, the guest button goes below the grid. */
+/** With more login methods than this, the guest button stands alone below the grid. */
 const GRID_HOLDS = 4;
 
 /** A grid of equal buttons in the middle of the screen, under the logo of the picture behind it. */
@@ -48,8 +49,9 @@ export const MiddleLayout = ({ children, ...start }: Start & { children?: ReactN
           {...look}
         />
         <SocialButtons start={start} style={styles.button} />
-        {totalLoginMethods > GRID_HOLDS ? <View style={styles.alone}>{guest}</View> : guest}
+        {totalLoginMethods <= GRID_HOLDS && guest}
       </View>
+      {totalLoginMethods > GRID_HOLDS && <View style={styles.alone}>{guest}</View>}
       {children}
     </View>
   );
@@ -60,7 +62,8 @@ const styles = StyleSheet.create({
   grid: { width: wp(60), marginTop: wp(2), flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   button: { width: wp(26), height: wp(4.3), margin: wp(1) },
   label: { fontSize: rf(14) },
-  alone: { position: 'absolute', top: '100%' },
+  /** Over the footer. */
+  alone: { position: 'absolute', bottom: wp(tabletPhone(7.5, 5)), zIndex: 10 },
 });
 
 const look = { resizeMode: 'stretch', imageStyle: styles.button, textStyle: styles.label } as const;
