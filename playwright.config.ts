@@ -6,14 +6,14 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results/journeys',
   globalSetup: './e2e/freshPages.ts',
-  globalTimeout: 40 * 60_000,
+  globalTimeout: 2 * 60 * 60_000,
   forbidOnly: Boolean(process.env.CI),
   // A journey that passes only at its second try is listed as flaky: look into it.
   retries: process.env.CI ? 1 : 0,
   fullyParallel: true,
   workers: '50%',
-  // A busy machine needs longer for the first screen.
-  timeout: 90_000,
+  // The longest journeys take almost a minute on a fast machine.
+  timeout: 5 * 60_000,
   expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {

@@ -13,8 +13,6 @@ const ON = {
   fe_social: { enabled: true },
   // A busy machine exceeds the default five seconds, and a feature is hidden without its pictures.
   fe_timeouts: { ...FLAG_DEFAULT_VALUES.fe_timeouts, [Endpoints.ASSETS]: { GET: 60_000 } },
-  // The demo games report the real balance.
-  fe_provider_sync_coins: { enabled: true },
 };
 
 /** A player's remote configuration: the global flags, overridden by this player's own. */

@@ -38,7 +38,9 @@ test('who stays away is reminded, and analytics hear of the tap', async ({ page,
   type Device = { isOpen: boolean; notifications: { id: string; title: string }[] };
   const pending = async () =>
     ((await guest.operate('devices', undefined, 'GET')) as Device[]).find(({ isOpen }) => isOpen)?.notifications ?? [];
-  await expect.poll(async () => (await pending()).map(({ title }) => title)).toEqual(['We miss you!']);
-  await guest.operate('devices/messages', { kind: 'tap', data: (await pending())[0] });
+  // Kept for the tap: the app may be replacing the reminder, and a second look find none.
+  let reminders: Device['notifications'] = [];
+  await expect.poll(async () => (reminders = await pending()).map(({ title }) => title)).toEqual(['We miss you!']);
+  await guest.operate('devices/messages', { kind: 'tap', data: reminders[0] });
   await expect.poll(async () => JSON.stringify(await guest.operate('events', undefined, 'GET'))).toMatch(/miss_?you/i);
 });

@@ -71,7 +71,12 @@ export const STEP_POSITIONS: Partial<Record<number, Pieces>> = {
   },
   [STEPS.START_MISSION]: {
     // On tablets there is room for it below the top bar.
-    TOOLTIP: { width: wp(tabletPhone(37, 32)), height: '33%', top: wp(tabletPhone(4, 0)), left: wp(tabletPhone(36, 26)) },
+    TOOLTIP: {
+      width: wp(tabletPhone(37, 32)),
+      height: '33%',
+      top: wp(tabletPhone(4, 0)),
+      left: wp(tabletPhone(36, 26)),
+    },
   },
   [STEPS.SEE_PROGRESS]: UNDER_TOP_BAR,
   [STEPS.COMPLETED]: UNDER_TOP_BAR,

@@ -84,7 +84,13 @@ const styles = StyleSheet.create({
   points: square(wp(tabletPhone(2.5, 2))),
   price: { fontSize: PRICE, fontWeight: '800', textAlign: 'center' },
   coins: square(wp(tabletPhone(1.5, 1.1))),
-  line: { flexShrink: 1, fontSize: LINE, lineHeight: LINE * tabletPhone(1.2, 1.05), textAlign: 'center', ...titleShadow },
+  line: {
+    flexShrink: 1,
+    fontSize: LINE,
+    lineHeight: LINE * tabletPhone(1.2, 1.05),
+    textAlign: 'center',
+    ...titleShadow,
+  },
   longLine: { fontSize: legible(wp(1)) },
   grey: { color: GREY },
 });
