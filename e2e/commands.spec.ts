@@ -101,6 +101,23 @@ test.describe('the missions tutorial', () => {
     expect(await server.answers()).toBe(1);
   });
 
+  for (const [width, height, device] of [
+    [667, 375, 'android-phone'],
+    [1280, 800, 'android-tablet'],
+  ] as const)
+    test(`lights one whole goal on ${width} x ${height}`, async ({ page }) => {
+      await page.setViewportSize({ width, height });
+      await page.addInitScript((name) => sessionStorage.setItem('device', name), device);
+      await enterMissions(page);
+      await expect(missionsStep(page, 2)).toBeVisible();
+      const [, , below, right, left] = await missionsStep(page, 2).locator('> *').all();
+      const card = (await page.getByTestId('mission-card-3').boundingBox())!;
+      const isNear = (edge: number, wanted: number) => expect(Math.abs(edge - wanted)).toBeLessThan(0.05 * card.width);
+      isNear((await left!.boundingBox())!.width, card.x + 0.04 * card.width);
+      isNear((await right!.boundingBox())!.x, card.x + 0.96 * card.width);
+      isNear((await below!.boundingBox())!.y, card.y + 1.02 * card.height);
+    });
+
   test('waits for missions that come late, and is skipped half way', async ({ page, server }) => {
     await page.clock.install();
     await page.route(

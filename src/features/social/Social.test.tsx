@@ -253,6 +253,9 @@ test('the spinner stays when a bought offer is removed before the first list has
   await screen.findByText('A gift');
 });
 
+const isSeen = (element: Element | null): boolean =>
+  element === null || (getComputedStyle(element).opacity !== '0' && isSeen(element.parentElement));
+
 test.each([
   ['PENDING', true],
   ['RUNNING', false],
@@ -264,7 +267,8 @@ test.each([
   await becomeMember();
   await open();
   fireEvent.click(await screen.findByRole('tab', { name: 'INVITE FRIENDS' }));
-  await screen.findByText(/INVITE your FRIENDS/);
+  // Dimmed, but not under the sign-in buttons, which stand in the same place.
+  expect(isSeen(await screen.findByText(/INVITE your FRIENDS/))).toBe(!offersSignIn);
   expect(screen.queryByRole('button', { name: 'INVITE NOW' })).toBeNull();
   expect(screen.queryByAltText(/Coming soon|Under maintenance/)).toBeNull();
   expect(screen.queryByText('SIGN IN TO UNLOCK') !== null).toBe(offersSignIn);
