@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { keyValue } from '#/platform/keyValue';
 import { secrets } from '#/platform/secrets';
 import { setCasinoId } from '#/state/playerInfo';
-import { setLastActive, setRestart, setToken } from '#/state/session';
+import { clearToken, setLastActive, setRestart, setToken } from '#/state/session';
 import { startStore } from './store';
 
 const keep = (name: string, entries: object) =>
@@ -66,6 +66,14 @@ test('a new session is written without timers, which a hidden tab runs rarely', 
   jest.useRealTimers();
   const { token, restart } = kept('secret:persist:root');
   expect([token, restart]).toEqual([expect.stringContaining('"new"'), expect.stringContaining('"next"')]);
+});
+
+test('who signs out leaves no last game, even if it was played in another tab', async () => {
+  keep('secret:persist:root', { restart: { token: 'again' } });
+  const store = await restored();
+  keep('persist:gameInfo', { lastGameVisited: '5' });
+  store.dispatch(clearToken());
+  await waitFor(() => expect(kept('persist:gameInfo')).toEqual({}));
 });
 
 test.each(['persist:root', 'secret:persist:root', 'persist:level', 'persist:playerInfo'])(

@@ -2,6 +2,7 @@ import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { setupListeners } from '@reduxjs/toolkit/query';
 import { type Persistor, persistStore } from 'redux-persist';
 import { workers } from '#/app/workers/workers';
+import { keyValue } from '#/platform/keyValue';
 import { SETTING_NAMES } from '#/state/playerInfo';
 import { slices, type RootState } from '#/state/slices';
 import { bindStore } from '#/state/store';
@@ -92,6 +93,8 @@ const saveSessionsAtOnce = (store: ReturnType<typeof assemble>, persistor: Persi
     if (next === restart) return;
     restart = next;
     void persistor.flush();
+    // Another tab may have stored the last game, which this one does not overwrite: here, nothing has changed.
+    if (next.token === '') void keyValue.removeItem('persist:gameInfo');
   });
 };
 

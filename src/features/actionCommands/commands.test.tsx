@@ -218,6 +218,21 @@ test('a request for notifications that every reply lists is answered once, and a
   expect(queued()).toEqual(['later 1', 'later 2', 'later 3']);
 });
 
+test("while the system's question for notifications is open, its command does not open a second one", async () => {
+  let answer: (permission: 'denied') => void = () => {};
+  const question = new Promise<'denied'>((resolve) => (answer = resolve));
+  const asked = jest.spyOn(notifications, 'requestPermission').mockReturnValue(question);
+  const onDismissAction = trigger('no');
+  const ask = popup('ask', { modalType: 'ALLOW_NOTIFICATIONS', nativeDialog: true, onDismissAction });
+  const batches = [handleActionsCommands([ask]), handleActionsCommands([ask])];
+  answer('denied');
+  await Promise.all(batches);
+  await client.settled();
+  expect(asked).toHaveBeenCalledTimes(1);
+  expect(await answers()).toEqual(['DELETE /triggers/notify/no']);
+  jest.restoreAllMocks();
+});
+
 test.each([
   ['fails', { status: 500 }],
   ['is refused', { status: 200, body: { success: false } }],

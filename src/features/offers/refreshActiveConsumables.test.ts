@@ -21,3 +21,15 @@ test.each([
   expect(client.errors()).toHaveLength(errors);
   await client.close();
 });
+
+test('a late reply does not take back a pass that was extended meanwhile', async () => {
+  const client = await openTestClient();
+  await client.signIn();
+  const answer = (fault: object) =>
+    client.operate('POST', 'faults', { path: Endpoints.GET_ACTIVE_CONSUMABLES, ...fault });
+  await answer({ body: { 0: {} }, delayMs: 200 });
+  await answer({ body: { 0: PASSES } });
+  await Promise.all([refreshActiveConsumables(), refreshActiveConsumables()]);
+  expect(client.store.getState().consumables.active).toEqual(PASSES);
+  await client.close();
+});

@@ -16,31 +16,30 @@ const { ALLOW_NOTIFICATIONS, DAILY_WHEEL } = ACTION_COMMANDS_MODAL_TYPE;
 const ranLast = (command: ActionCommand) =>
   JSON.stringify(command) === JSON.stringify(store.getState().actionCommands.lastActionExecuted);
 
-/** The `uuid`s of the commands that were answered here: the server may list one on, even in its reply to the answer. */
+/** The `uuid`s of the commands that are answered here: the server may list one on, even in its reply to the answer. */
 const answered = perPlayer(() => new Set<string>());
-
-/** An answer that is lost is given again when the command comes again. */
-const answerOnce = async (uuid: string, answer: () => Promise<boolean>) => {
-  const uuids = answered();
-  if (uuids.has(uuid)) return;
-  uuids.add(uuid);
-  if (!(await answer())) uuids.delete(uuid);
-};
 
 /** Admits our popup only while the OS permission can still be requested. Otherwise answers the trigger right here. */
 const admitNotificationsModal = async (uuid: string, modal: ActionCommandModal) => {
-  if (answered().has(uuid)) return false;
+  const uuids = answered();
+  if (uuids.has(uuid)) return false;
+  // Before the prompt: replies that come while it is open list the command, too.
+  uuids.add(uuid);
   const { modalType, nativeDialog, onDisplayAction, onDismissAction } = modal;
   const isSameSession = watchSession();
-  if (isNativeApp && !nativeDialog && (await checkIfPermissionsRequestable())) return true;
-  const isGranted = isNativeApp && nativeDialog && (await requestNativePermissions(modalType, onDisplayAction));
-  if (!isSameSession()) return false;
-  void answerOnce(uuid, () =>
-    isGranted
-      ? tellServer.processed(onDisplayAction?.triggerExecution?.executionId)
-      : tellServer.dismissed(onDismissAction?.triggerExecution?.executionId),
-  );
-  return false;
+  let hasArrived: Promise<boolean> | undefined;
+  try {
+    if (isNativeApp && !nativeDialog && (await checkIfPermissionsRequestable())) return true;
+    const isGranted = isNativeApp && nativeDialog && (await requestNativePermissions(modalType, onDisplayAction));
+    if (isSameSession())
+      hasArrived = isGranted
+        ? tellServer.processed(onDisplayAction?.triggerExecution?.executionId)
+        : tellServer.dismissed(onDismissAction?.triggerExecution?.executionId);
+    return false;
+  } finally {
+    // An answer that is lost is given again when the command comes again.
+    void Promise.resolve(hasArrived).then((isKnown) => isKnown || uuids.delete(uuid));
+  }
 };
 
 const admitModal = (command: ActionCommand) => {
