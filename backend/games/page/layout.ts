@@ -15,6 +15,9 @@ const TALL = { from: 470, most: 640, besideMachine: 196, machine: 268, largest: 
  */
 const LIT = { phone: { x: 0.7, y: 0.37, size: 0.18, bar: 0.13 }, tablet: { x: 0.85, y: 0.39, size: 0.15, bar: 0.085 } };
 
+/** Phones give the game a lower area than this, and tablets a higher one. */
+const LOWEST_TABLET = 500;
+
 /** The circle's radius, and its centre measured from the centre of the page. */
 const litCircle = (width: number, height: number, { x, y, size, bar }: typeof LIT.phone) => ({
   x: (x + size / 2 - 0.5) * width,
@@ -53,7 +56,8 @@ export const keepLayout = (onChange: () => void) => {
     style.setProperty('--machine', String(machine));
     const spareHeight = stageHeight - TALL.besideMachine - machine * TALL.machine;
     style.setProperty('--lowered', `${isTall ? spareHeight / 2 : 0}px`);
-    const lit = litCircle(width, height, isTall ? LIT.tablet : LIT.phone);
+    // The app goes by the device, not by the screen's shape: low tablets have the tablets' circle, too.
+    const lit = litCircle(width, height, height > LOWEST_TABLET ? LIT.tablet : LIT.phone);
     const spin = placeSpin({ x: lit.x / scale, radius: lit.radius / scale }, machine);
     style.setProperty('--spin-x', `${spin.x}px`);
     style.setProperty('--spin-y', `${stageHeight / 2 + lit.y / scale}px`);
