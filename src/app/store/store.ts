@@ -93,8 +93,9 @@ const saveSessionsAtOnce = (store: ReturnType<typeof assemble>, persistor: Persi
     if (next === restart) return;
     restart = next;
     void persistor.flush();
-    // Another tab may have stored the last game, which this one does not overwrite: here, nothing has changed.
-    if (next.token === '') void keyValue.removeItem('persist:gameInfo');
+    // Another tab may have stored the last game, which this one does not overwrite: here, nothing has changed. A
+    // failure is ignored, as in the writes above.
+    if (next.token === '') keyValue.removeItem('persist:gameInfo').catch(() => {});
   });
 };
 
