@@ -1,4 +1,5 @@
 import { holdReply } from '#/app/underFaults/lineFaults';
+import { signOut } from '#/features/settings/signOut';
 import { MetricsFacade } from '#/services/analytics/metricsFacade';
 import { httpHandlers } from '#/services/http/httpHandlers';
 import { httpRequest } from '#/services/http/httpRequest';
@@ -152,6 +153,18 @@ test('who signs out during the restart stays out, whatever the answer', async ()
     expect(state()).toMatchObject({ app: { restartSession: false, isRestartUnanswered: false }, token: { token: '' } });
     expect(navigate).not.toHaveBeenCalled();
   }
+});
+
+test('who signs out right after a refused restart keeps the guest account, and the next player stays', async () => {
+  client.store.dispatch(setLastLoginInfo({ loginMethod: 'guest' }));
+  await client.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, status: 401 });
+  await expire('allow');
+  await ask();
+  while (client.errors().length === 0) await new Promise(setImmediate);
+  signOut();
+  const next = await client.signIn();
+  await Promise.all(running);
+  expect(state().token).toMatchObject({ token: next.sessionId, lastLoginInfo: { userToken: login.sessionId } });
 });
 
 test('tokens that another tab has renewed are used in place of refused ones', async () => {

@@ -28,9 +28,10 @@ export const sessionIsValid = () => {
   if (session.begunAt > 0) session.begunAt = Date.now();
 };
 
-const endSession = async (refusal: unknown) => {
+const endSession = async (refusal: unknown, isStillHere: () => boolean) => {
   // Ignored: without the secure store the saved record stays unchanged.
   await keepGuestAccount().catch(() => {});
+  if (!isStillHere()) return;
   store.dispatch(clearToken());
   NavigationService.navigate(Routes.SessionExpired);
   MetricsFacade.sendEvent(EVENT_TYPES.FRONTEND_ERROR, {
@@ -62,8 +63,10 @@ const askForSession = async (isStillHere: () => boolean) => {
   if (error) {
     if (!isSessionGone(error as QueryFailure)) return false;
     const renewed = await findRenewedSession(refused().token);
+    // Otherwise a guest's saved tokens would be overwritten with none, or the next player signed out.
+    if (!isStillHere()) return true;
     if (renewed) goOnWith(renewed);
-    else await endSession(error);
+    else await endSession(error, isStillHere);
     return true;
   }
   newSession().begunAt = Date.now();
