@@ -31,7 +31,7 @@ export const SneakPeekTimer = () => {
         endDate={normalizeTimestamp(end)}
         endTimerCallback={() => {
           setEnd(0);
-          void refreshAfterSneakPeek();
+          void refreshAfterSneakPeek(normalizeTimestamp(end));
         }}
         style={styles.time}
       />

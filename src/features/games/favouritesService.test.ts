@@ -24,10 +24,21 @@ test('the server keeps the favourites', async () => {
   expect(await favourites()).toEqual(['5']);
 });
 
-test('a sneak peek that ends on several tiles at once is followed by one request', async () => {
-  await Promise.all([refreshAfterSneakPeek(), refreshAfterSneakPeek()]);
-  expect((await client.requests()).filter(({ path }) => path === Endpoints.GET_FAV_GAMES)).toHaveLength(1);
-});
+test.each([Endpoints.GET_GAME_ROOMS, Endpoints.GET_FAV_GAMES])(
+  'the ends of sneak peeks are followed by one request for %s, and by another only after a failure',
+  async (path) => {
+    const asked = async () => (await client.requests()).filter((request) => request.path === path).length;
+    const [end, before] = [Date.now(), Date.now() - 60_000];
+    await client.operate('POST', 'faults', { path, status: 500 });
+    await refreshAfterSneakPeek(end);
+    expect(await asked()).toBe(1);
+    await Promise.all([refreshAfterSneakPeek(end), refreshAfterSneakPeek(before), refreshAfterSneakPeek(end)]);
+    await refreshAfterSneakPeek(end);
+    expect(await asked()).toBe(2);
+    await refreshAfterSneakPeek(Date.now() + 1);
+    expect(await asked()).toBe(3);
+  },
+);
 
 test('a refusal is reported and fails with its words', async () => {
   await expect(FavouritesService.addFavouriteGame('42')).rejects.toThrow('There is no such game.');

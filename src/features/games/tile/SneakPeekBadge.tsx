@@ -19,7 +19,7 @@ export const SneakPeekBadge = ({ end, onEnd }: Props) => (
       endDate={end}
       endTimerCallback={() => {
         onEnd();
-        void refreshAfterSneakPeek();
+        void refreshAfterSneakPeek(end);
       }}
       style={styles.time}
     />
