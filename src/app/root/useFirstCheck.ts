@@ -5,11 +5,5 @@ import { checkAppUpdates, restoreAccount } from '#/features/start/public';
 /** At start-up: checks for a required update, then restores the account saved on the device. */
 export const useFirstCheck = () => {
   const { addNotification } = useNotification();
-  useEffect(() => {
-    const check = async () => {
-      await checkAppUpdates(addNotification);
-      await restoreAccount();
-    };
-    void check();
-  }, [addNotification]);
+  useEffect(() => void restoreAccount(checkAppUpdates(addNotification)), [addNotification]);
 };

@@ -1,5 +1,6 @@
 import { resumeSession, signInOnce } from '#/features/accounts/public';
 import { IS_ANDROID, IS_IOS } from '#/platform/device/platformChecks';
+import { olderApp } from '#/platform/olderApp';
 import { readStoredCredential } from '#/services/session/storedCredential';
 import { BuildConfig } from '#/shared/buildConfig';
 import { SIGNED_OUT } from '#/state/savedAccounts';
@@ -16,10 +17,23 @@ const restoreOnIos = async () => {
   else if (KEYCHAIN_SERVICE_KEY) await restoreOlderIosAccount(KEYCHAIN_SERVICE_KEY);
 };
 
-/** Restores a session that is not in the app's own storage: after a reinstall, or an update from the older app. */
-export const restoreAccount = async () => {
+const hasOlderAccount = async () => {
+  if (IS_IOS) return Boolean(KEYCHAIN_SERVICE_KEY && (await olderApp.readCredential(KEYCHAIN_SERVICE_KEY)));
+  if (!IS_ANDROID || !SHARED_PREFERENCES_KEY) return false;
+  return Boolean((await olderApp.readPreferences(SHARED_PREFERENCES_KEY)).PREF_USER_ACCESS_TOKEN);
+};
+
+/**
+ * Restores a session that is not in the app's own storage, once the app's version has been checked: after a reinstall,
+ * or an update from the older app.
+ */
+export const restoreAccount = async (versionCheck: Promise<unknown>) => {
+  // Who signed in as a guest during the check would get a new account, and lose the older app's.
+  const mustWait = await hasOlderAccount().catch(() => false);
+  if (!mustWait) await versionCheck;
   if (store.getState().token.token) return;
   await signInOnce(async () => {
+    await versionCheck;
     if (IS_IOS) await restoreOnIos();
     else if (IS_ANDROID && SHARED_PREFERENCES_KEY) await restoreOlderAndroidAccount(SHARED_PREFERENCES_KEY);
   }).catch(() => {
