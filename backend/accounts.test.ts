@@ -273,6 +273,31 @@ describe('a mailed link for a new password', () => {
   });
 });
 
+test.each<[what: string, act: (player: Awaited<ReturnType<typeof testGuest>>) => Promise<unknown>]>([
+  [
+    'a changed password',
+    ({ ask }) => ask(Endpoints.CHANGE_PASSWORD, { oldPassword: ada.password, newPassword: 'brand-new' }),
+  ],
+  [
+    'a forgotten password',
+    async () => post(Endpoints.RECOVER_PASSWORD, { ...(await askForLink()), password: 'brand-new' }),
+  ],
+  ['a deleted account', ({ ask }) => ask(Endpoints.DELETE_PLAYER_ACCOUNT)],
+  [
+    'an expired session',
+    ({ playerId }) => server.inject({ method: 'POST', url: `/console/api/sessions/${playerId}/expire` }),
+  ],
+])('%s leaves everybody else signed in, with their own password', async (_what, act) => {
+  const ben = { email: 'ben@test.example', password: 'secret2' };
+  const [player, other] = [await testGuest(server), await testGuest(server)];
+  await player.ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ada);
+  await other.ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ben);
+  await act(player);
+  expect((await other.ask(Endpoints.GET_PLAYER_PROFILE)).status).toBe(200);
+  expect((await other.restart()).status).toBe(200);
+  expect((await login(ben.password, ben.email)).data.playerId).toBe(other.playerId);
+});
+
 test('the mailed link of an account that has been deleted since says that it is too old', async () => {
   const { ask } = await testGuest(server);
   await ask(Endpoints.LINK_GUEST_ACCOUNT_EMAIL, ada);
