@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { clearUserData } from '#/features/accounts/public';
+import { apiPost } from '#/services/http/requestHelper';
 import { openPopup } from '#/services/navigation/openPopup';
 import { Endpoints } from '#/shared/endpoints';
 import { Routes } from '#/shared/routes';
@@ -172,6 +173,17 @@ describe('the link of a guest', () => {
     expect(app.store.getState().playerInfo.playerId).toBe(app.playerId);
   });
 
+  test('to the address of another account leaves the guest in their own, also after a lost request', async () => {
+    await apiPost({ endpoint: Endpoints.CREATE_USER, body: { email: 'ada@example.com', password: 'secret-1' } });
+    await app.operate('POST', 'faults', { ...LINK, status: 502 });
+    await link();
+    await app.until(() => app.find('[role=alert]'));
+    await enterAddress('secret-1');
+    await app.pass(3000);
+    expect(app.store.getState().playerInfo.playerId).toBe(app.playerId);
+    expect(app.shows('Email already exists.')).toBe(true);
+  });
+
   const linkToGoogle = async () => {
     await app.press(() => app.button('Google'));
     await app.press(() => screen.queryByText('Continue as Ada'));
@@ -225,6 +237,20 @@ describe('the link of a guest', () => {
     await app.pass(3000);
     expect(savedAccounts()).toEqual(before);
   });
+});
+
+test('a sign-out that is confirmed after the session has ended does not cost a guest the account', async () => {
+  await app.press(() => app.button('Settings'));
+  await app.press(byId(TestIds.SETTINGS_SIGN_OUT_BUTTON));
+  await app.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, status: 401 });
+  await app.operate('POST', `sessions/${app.playerId}/expire`);
+  await app.askAnything();
+  const notice = await app.until(() => app.button('SESSION EXPIRED'));
+  await app.press(byId(TestIds.NOTIFICATION_MODAL_CONFIRM_BUTTON));
+  fireEvent.click(notice);
+  await app.press(byId(TestIds.LOGIN_GUEST_BUTTON));
+  await inLobby();
+  expect(app.store.getState().playerInfo.playerId).toBe(app.playerId);
 });
 
 test.each([
