@@ -218,14 +218,18 @@ test.each([
   ]);
 });
 
-test('a refused deletion deletes nothing', async () => {
+test.each([
+  ['in words', { 0: { success: false, error: 'Not today.' } }],
+  ['without a word', null],
+])('a deletion that is refused %s deletes nothing', async (_how, body) => {
   await becomeMember();
-  await fault(Endpoints.DELETE_PLAYER_ACCOUNT, { status: 200 });
+  await fault(Endpoints.DELETE_PLAYER_ACCOUNT, { status: 200, body });
   await open('account');
   await press('DELETE ACCOUNT');
   await press('DELETE');
-  await see('CONTACT');
+  await act(client.settled);
   expect([state().token.token, await logIn(ADA)]).toEqual([login.sessionId, true]);
+  await see('CONTACT');
 });
 
 test('what a player has paid for is delivered before the account is deleted', async () => {
