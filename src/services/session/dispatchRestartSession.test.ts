@@ -141,16 +141,23 @@ test.each([
   expect(state().app).toMatchObject({ restartSession: false, isRestartUnanswered: false });
 });
 
-test('who signs out during the restart stays out, whatever the answer', async () => {
-  for (const fault of [{ delayMs: 300 }, { delayMs: 300, status: 500 }]) {
-    await client.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, ...fault });
+test.each([
+  ['stays out', async () => ''],
+  ['leaves the next player alone', async () => (await client.signIn()).sessionId],
+])('who signs out during the restart %s, whatever the answer', async (_what, comeNext) => {
+  for (const status of [0, 500]) {
+    await client.operate('POST', 'faults', { path: Endpoints.RESTART_SESSION, status });
+    const reply = holdReply({ path: Endpoints.RESTART_SESSION });
     client.store.dispatch(setToken(login.sessionId));
     await expire('allow');
     await ask();
+    while (!reply.isHeld()) await new Promise(setImmediate);
     client.store.dispatch(clearToken());
     expect(state().app.restartSession).toBe(false);
+    const token = await comeNext();
+    reply.release();
     await Promise.all(running);
-    expect(state()).toMatchObject({ app: { restartSession: false, isRestartUnanswered: false }, token: { token: '' } });
+    expect(state()).toMatchObject({ app: { restartSession: false, isRestartUnanswered: false }, token: { token } });
     expect(navigate).not.toHaveBeenCalled();
   }
 });
