@@ -1,7 +1,7 @@
 import { openTestScreen } from '#/app/navigation/testScreen';
 import { Endpoints } from '#/shared/endpoints';
 import { Routes } from '#/shared/routes';
-import { setPlayerId } from '#/state/playerInfo';
+import { setCasinoIdStatus, setPlayerId } from '#/state/playerInfo';
 import { beginLinking, confirmLink } from './signOnLink';
 
 test.each([
@@ -9,12 +9,16 @@ test.each([
   ['another player', false, 'You now play with your club account'],
 ])('a link that is answered with %s says so', async (_who, isSame, title) => {
   const app = await openTestScreen(() => undefined, Routes.LinkLoyaltyCard);
-  const { playerId } = await app.signIn();
+  const { playerId, restartToken } = await app.signIn();
   app.store.dispatch(setPlayerId(playerId));
+  app.store.dispatch(setCasinoIdStatus('Guest'));
   const body = { 0: { success: true, playerId: isSame ? playerId : '8', sessionId: 's', restartToken: 'r' } };
   await app.answer(Endpoints.SSO_INIT_LINK_LOYALTY_CARD, { status: 200, body });
   await beginLinking(title);
   expect(app.store.getState().notifications.toasts).toMatchObject([{ title }]);
+  // The way back for a guest who now plays with another account.
+  const saved = isSame ? [] : [{ loginMethod: 'guest', playerId, userRestartToken: restartToken }];
+  expect(app.store.getState().token.formerGuests).toMatchObject(saved);
   await app.close();
 });
 
