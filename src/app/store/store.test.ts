@@ -16,7 +16,7 @@ const started: ReturnType<typeof startStore>['persistor'][] = [];
 const restored = async () => {
   const { store, persistor } = startStore();
   started.push(persistor);
-  await waitFor(() => expect(persistor.getState().bootstrapped).toBe(true), { timeout: 4000 });
+  await waitFor(() => expect(persistor.getState().bootstrapped).toBe(true), { timeout: 10_000 });
   return store;
 };
 
@@ -136,6 +136,15 @@ test('they are used even when the secure store refuses them, and locked away wit
   expect(kept('secret:persist:root').token).toContain('session');
 });
 
+test('they are locked away before they leave the open, also after a failed read', async () => {
+  keep('persist:root', { token: { token: 'session' } });
+  jest.spyOn(secrets, 'get').mockRejectedValueOnce(new Error('The phone is locked.'));
+  // As if the app were closed right after the start.
+  startStore().persistor.pause();
+  await waitFor(() => expect(localStorage.getItem('persist:root')).not.toContain('session'));
+  expect(kept('secret:persist:root').token).toContain('session');
+});
+
 test('what changes is written, and tokens only to the secure store', async () => {
   const store = await restored();
   store.dispatch(setToken('fresh'));
@@ -154,6 +163,21 @@ test('a secure store that cannot be read once keeps its tokens for the next star
   store.dispatch(setLastActive(5));
   await waitFor(() => expect(kept('persist:root').lastActive).toContain('5'));
   expect((await restored()).getState().token.token).toBe('session');
+
+  store.dispatch(setToken('fresh'));
+  await waitFor(() => expect(kept('secret:persist:root').token).toContain('fresh'));
+});
+
+test('a secure store that takes long to read keeps its tokens', async () => {
+  keep('secret:persist:root', { token: { token: 'session' } });
+  const read = secrets.get;
+  jest.useFakeTimers();
+  jest
+    .spyOn(secrets, 'get')
+    .mockImplementationOnce((key) => new Promise((resolve) => setTimeout(() => resolve(read(key)), 8000)));
+  const store = await restored();
+  jest.useRealTimers();
+  expect(store.getState().token.token).toBe('session');
 });
 
 test.each([
