@@ -40,7 +40,7 @@ test('who signs out before the link is answered stays out, and has to log in', a
   await new Promise((resolve) => setTimeout(resolve, 500));
 
   // As at the next start.
-  await restoreAccount();
+  await restoreAccount(Promise.resolve());
   expect(store.getState().token.token).toBe('');
   await pressId(TestIds.LOGIN_GUEST_BUTTON);
   await screen.findByText(`Your account is now linked!\n${MEMBER.email}`);
