@@ -347,6 +347,25 @@ test.each([1, 2])(
   },
 );
 
+test('a buy whose player leaves before the store is asked costs the next player neither money nor coins', async () => {
+  const STORE = { path: `/store/${device.uid}`, method: 'GET' };
+  const products = holdReply(STORE);
+  press();
+  await until(() => expect(products.isHeld()).toBe(true));
+  const list = holdReply(STORE);
+  products.release();
+  await until(() => expect(list.isHeld()).toBe(true));
+  await become();
+  const payment = holdRequest({ path: '/buy' });
+  press();
+  await until(() => expect(payment.isHeld()).toBe(true));
+  list.release();
+  await rest();
+  payment.release();
+  await rest();
+  expect([shown(), await coinsOf(), await states()]).toEqual(['success', START + ONE, ['finished']]);
+});
+
 test.each([[false], [{ success: false }]])('the refusal %j finishes the purchase', async (result) => {
   await client.operate('POST', 'faults', { path: CONFIRM, status: 200, body: [result] });
   await buy();
@@ -435,6 +454,7 @@ test.each([
   expect(shown()).toBe('nothing');
   await buy();
   expect([shown(), await states()]).toEqual([FAILURE, ['paid']]);
+  await forgetPurchasesOf(second.playerId);
   await become(first);
   expect([await coinsOf(first), await coinsOf(second), await states()]).toEqual([START + ONE, START, ['finished']]);
 });
@@ -804,6 +824,7 @@ describe('on iOS', () => {
     await client.operate('PATCH', 'purchases/1', { state: 'paid' });
     await enterAgain();
     expect(await states()).toEqual(['paid']);
+    await forgetPurchasesOf(second.playerId);
     await become(first);
     expect([await coinsOf(first), await coinsOf(second), await states()]).toEqual([START + ONE, START, ['finished']]);
     expect(localStorage.getItem('deferredPurchaseRequests')).toBe('{}');
