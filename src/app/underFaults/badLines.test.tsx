@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 import { showKeptVideoReward } from '#/features/bonuses/public';
 import { Endpoints } from '#/shared/endpoints';
-import { breakDown, isCall } from './lineFaults';
+import { breakDown, holdRequest, isCall } from './lineFaults';
 import { openTestLobby, type TestLobby } from './openTestLobby';
 import { type Payer, PAYERS } from './payers';
 
@@ -13,7 +13,7 @@ jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
 jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
 jest.setTimeout(60_000);
 
-const { chest, redeem, purchase, video, 'pass by mail': mailedPass } = PAYERS as Record<string, Payer>;
+const { chest, redeem, wheel, purchase, video, 'pass by mail': mailedPass } = PAYERS as Record<string, Payer>;
 const PROFILE = { path: Endpoints.GET_PLAYER_PROFILE };
 const PASSES = { path: Endpoints.GET_ACTIVE_CONSUMABLES };
 const REPLY_MS = 3000;
@@ -50,6 +50,38 @@ test.each([
   await app.until(() => redeem!.looksPaid(app) || redeem!.looksFailed!(app));
   mend();
   expect([redeem!.looksPaid(app), (await app.record()).loyalty]).toEqual([true, 90]);
+});
+
+/** An operator may give a request less time than the usual minute. */
+const HASTY = { fe_timeouts: { [Endpoints.CLAIM_DAILY_BONUS]: { GET: 7000 } } };
+const gatewayTimeout = async () => ({ status: 504, headers: new Headers(), text: async () => '' }) as Response;
+const brokenConnection = () => Promise.reject(new Error('No connection.'));
+const nothing = (signal: AbortSignal) =>
+  new Promise<never>((_resolve, reject) => signal.addEventListener('abort', () => reject(new Error('Aborted.'))));
+
+test.each([
+  ['a reward', 'a 504', redeem!, gatewayTimeout, 45],
+  ['a reward', 'a broken connection', redeem!, brokenConnection, 10],
+  ['a wheel', 'a time-out', wheel!, nothing, 45],
+])('%s that arrives long after %s is told as paid, and is paid once', async (_what, _fault, payer, hear, seconds) => {
+  await arrive({ ...payer, settings: { ...payer.settings, flags: HASTY } });
+  const { loyalty } = await app.record();
+  // The request stays on its way until it is released, whatever the app hears meanwhile.
+  const late = holdRequest(payer.request);
+  const send = globalThis.fetch;
+  globalThis.fetch = (address, request) => {
+    const reply = send(address, { ...request, signal: undefined });
+    return late.isHeld() ? hear(request!.signal!) : reply;
+  };
+  press(payer);
+  await app.pass(seconds * 1000);
+  await app.closeMessages();
+  press(payer);
+  await app.pass(1000);
+  late.release();
+  await app.until(() => payer.looksPaid(app));
+  await app.pass(1000);
+  expect((await app.record()).loyalty).toBe(loyalty + (payer.pays.loyalty ?? 0));
 });
 
 test('a payment is not looked for in balances that were read before it', async () => {
