@@ -120,6 +120,9 @@ test('each started viewing is paid once, until the count is used up for a day', 
   expect(await ask(COMPLETE)).toMatchObject(paid);
   expect([(await ask(START)).success, await left()]).toEqual([false, { video: 0 }]);
 
-  await goToDay(2);
+  // A look at what is left does not begin the day anew.
+  await goToDay(0.9);
+  expect(await left()).toEqual({ video: 0 });
+  await goToDay(1.1);
   expect([await left(), (await ask(START)).success]).toEqual([{ video: 1 }, true]);
 });
