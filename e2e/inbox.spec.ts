@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { TestIds } from '#/shared/testIds';
 import { expect, test } from './guest';
-import { button, logIn, press } from './steps';
+import { button, logIn, press, whenStill } from './steps';
 
 const row = (page: Page, name: string) => page.getByRole('listitem', { name });
 
@@ -41,6 +41,24 @@ test('mail of every kind does what it says, and the badge follows', async ({ pag
     coins: 105_000,
     loyalty: 40,
   });
+});
+
+test('the last of many mails is one key away, and not all are drawn', async ({ page, guest }) => {
+  const inbox = Array.from({ length: 300 }, (_, at) => ({
+    message_id: at + 1,
+    title: `Gift ${at + 1}`,
+    coin_amount: 7,
+  }));
+  await guest.operate('settings', { news: [] }, 'PUT');
+  await guest.operate(`players/${guest.playerId}`, { inbox }, 'PATCH');
+  await page.goto('/?m=SocialScreen');
+  const first = button(page, 'COLLECT').first();
+  await whenStill(first);
+  await first.focus();
+  await page.keyboard.press('End');
+  await press(button(row(page, 'Gift 300'), 'COLLECT'));
+  await expect(page.getByRole('alertdialog')).toContainText('7 coins have been added');
+  expect(await page.getByRole('listitem').count()).toBeLessThan(100);
 });
 
 test('an offer is bought in the store and leaves the mail; a sneak peek opens a locked game', async ({

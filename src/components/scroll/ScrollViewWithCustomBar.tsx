@@ -53,8 +53,14 @@ export const ScrollViewWithCustomBar = ({ barColor, barBackground, barInsetStyle
           ...onAnimationThread,
           listener: rest.onScroll,
         })}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
+        onLayout={(event) => {
+          setHeight(event.nativeEvent.layout.height);
+          rest.onLayout?.(event);
+        }}
+        onContentSizeChange={(width, newHeight) => {
+          setContentHeight(newHeight);
+          rest.onContentSizeChange?.(width, newHeight);
+        }}
       />
       {hidden > LEAST_HIDDEN && (
         <View

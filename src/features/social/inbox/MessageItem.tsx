@@ -82,12 +82,17 @@ export const MessageItem = ({ openDetail, ...options }: Props) => {
 };
 
 const RIM = wp(0.3);
+const GAP = wp(0.9);
+/** On small phones the texts do not shrink with the rest. */
+const TEXTS_HEIGHT = 56;
+/** The same for all messages, so that the list knows its length without drawing every row. */
+export const ROW_HEIGHT = GAP + Math.max(TEXTS_HEIGHT, wp(tabletPhone(9.6, 8.4)));
 
 const styles = StyleSheet.create({
-  item: { paddingTop: wp(0.9), paddingLeft: wp(1) },
+  item: { height: ROW_HEIGHT, paddingTop: GAP, paddingLeft: wp(1) },
   busy: { opacity: 0.6 },
   row: {
-    minHeight: wp(tabletPhone(9.6, 8.4)),
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: wp(1),

@@ -1,9 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { ScrollViewWithCustomBar } from '#/components/scroll/ScrollViewWithCustomBar';
 import type { InboxMessage, MessageId } from '#/services/inbox/inboxTypes';
 import type { Navigator } from '#/services/navigation/navigationService';
 import { wp } from '#/theme/responsiveSize';
-import { MessageItem } from './MessageItem';
+import { MessageItem, ROW_HEIGHT } from './MessageItem';
 import { useBuyOffer } from './useBuyOffer';
 
 type Props = { messages: InboxMessage[]; navigation: Navigator; openDetail: (id: MessageId) => void };
@@ -11,11 +11,15 @@ type Props = { messages: InboxMessage[]; navigation: Navigator; openDetail: (id:
 export const MessageList = ({ messages, ...rest }: Props) => {
   const { buyOfferHandler } = useBuyOffer(messages);
   return (
-    <ScrollViewWithCustomBar role="list" barInsetStyles={styles.bar} contentContainerStyle={styles.rows}>
-      {messages.map((message) => (
-        <MessageItem key={message.message_id} message={message} buyHandler={buyOfferHandler} {...rest} />
-      ))}
-    </ScrollViewWithCustomBar>
+    <FlatList
+      role="list"
+      data={messages}
+      keyExtractor={({ message_id }) => String(message_id)}
+      renderItem={({ item }) => <MessageItem message={item} buyHandler={buyOfferHandler} {...rest} />}
+      getItemLayout={(_data, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+      renderScrollComponent={(props) => <ScrollViewWithCustomBar {...props} barInsetStyles={styles.bar} />}
+      contentContainerStyle={styles.rows}
+    />
   );
 };
 
