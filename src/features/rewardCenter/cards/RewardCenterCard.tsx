@@ -18,6 +18,9 @@ type Props = {
   children: ReactNode;
 };
 
+/** Between the cards of a row that has `count`. */
+export const cardSpace = (count: number) => (count > 5 ? wp(3) : 0);
+
 /** A picture in its frame, with a caption and an optional ribbon. */
 export const RewardCenterCard = (props: Props) => {
   const { label, image, Frame, Shadow, Banner, count, isDisabled, handlePress, children } = props;
@@ -27,7 +30,7 @@ export const RewardCenterCard = (props: Props) => {
       aria-label={label}
       disabled={isDisabled}
       onPress={handlePress}
-      style={[styles.card, count > 5 && styles.spaced]}
+      style={[styles.card, { marginRight: cardSpace(count) }]}
     >
       <Picture source={image} resizeMode="cover" style={styles.window} />
       {Shadow && <Picture source={Shadow} style={styles.shadow} />}
@@ -40,7 +43,6 @@ export const RewardCenterCard = (props: Props) => {
 
 const styles = StyleSheet.create({
   card: { width: OFFER_CARD_WIDTH, aspectRatio: 160 / 228 },
-  spaced: { marginRight: wp(3) },
   window: { position: 'absolute', top: '6%', left: '8%', width: '84%', height: '68%' },
   shadow: { ...StyleSheet.absoluteFill, opacity: 0.3 },
   plate: {

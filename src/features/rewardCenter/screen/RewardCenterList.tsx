@@ -1,5 +1,7 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
+import type { RewardCenterCategory, RewardCenterOffer } from '#/features/rewardCenter/api/types';
+import { cardSpace } from '#/features/rewardCenter/cards/RewardCenterCard';
 import { RewardCenterCategories } from '#/features/rewardCenter/cards/RewardCenterCategories';
 import { RewardCenterOffers } from '#/features/rewardCenter/cards/RewardCenterOffers';
 import { LIST_CONTAINER_PADDING_LEFT, OFFER_CARD_WIDTH, SAFE_MARGIN } from '#/features/rewardCenter/rewardLooks';
@@ -10,27 +12,32 @@ import type { ScreenRecord } from './useRewardCenter';
 /** The row of cards: the categories, or the offers of the chosen one. */
 export const RewardCenterList = (screen: ScreenRecord) => {
   const { showCategories, categories, offers } = screen;
-  const shown: unknown[] = showCategories ? categories : offers;
+  const shown: (RewardCenterCategory | RewardCenterOffer)[] = showCategories ? categories : offers;
   const count = shown.length;
   const isScrollEnabled = count * OFFER_CARD_WIDTH + LIST_CONTAINER_PADDING_LEFT + SAFE_MARGIN >= wp(100);
+  const length = OFFER_CARD_WIDTH + cardSpace(count);
 
-  const list = useRef<ScrollView>(null);
-  useOnChange(shown, () => list.current?.scrollTo({ x: 0, animated: true }));
+  const list = useRef<FlatList>(null);
+  useOnChange(shown, () => list.current?.scrollToOffset({ offset: 0 }));
 
   return (
-    <ScrollView
+    <FlatList
       ref={list}
       horizontal
       scrollEnabled={isScrollEnabled}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
-    >
-      {showCategories
-        ? categories.map((item) => (
-            <RewardCenterCategories key={item.categoryId} {...screen} item={item} count={count} />
-          ))
-        : offers.map((item) => <RewardCenterOffers key={item.offerId} {...screen} item={item} count={count} />)}
-    </ScrollView>
+      data={shown}
+      keyExtractor={(item) => ('offerId' in item ? item.offerId : item.categoryId)}
+      getItemLayout={(_data, index) => ({ length, offset: length * index, index })}
+      renderItem={({ item }) =>
+        'offerId' in item ? (
+          <RewardCenterOffers {...screen} item={item} count={count} />
+        ) : (
+          <RewardCenterCategories {...screen} item={item} count={count} />
+        )
+      }
+    />
   );
 };
 
