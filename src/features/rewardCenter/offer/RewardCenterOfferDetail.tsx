@@ -16,7 +16,7 @@ export const RewardCenterOfferDetail = (props: OfferProps) => {
   return (
     <>
       {/* Needs its own wrapper: modal siblings would hide each other from screen readers. */}
-      <View style={StyleSheet.absoluteFill}>
+      <View style={styles.layer}>
         <Panel name={offer.rewardName} zIndex={10} onClose={closeOffer} style={styles.panel}>
           {isLoading || !offerDetails ? (
             <Spinner />
@@ -38,5 +38,7 @@ export const RewardCenterOfferDetail = (props: OfferProps) => {
 };
 
 const styles = StyleSheet.create({
+  /** One of its own: else Chromium leaves a piece of the closed panel on the screen. */
+  layer: { ...StyleSheet.absoluteFill, backfaceVisibility: 'hidden' },
   panel: { width: wp(tabletPhone(88, 80)), height: wp(tabletPhone(48, 40)), flexDirection: 'row', gap: wp(1.5) },
 });
