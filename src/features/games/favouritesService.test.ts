@@ -28,15 +28,16 @@ test.each([Endpoints.GET_GAME_ROOMS, Endpoints.GET_FAV_GAMES])(
   'the ends of sneak peeks are followed by one request for %s, and by another only after a failure',
   async (path) => {
     const asked = async () => (await client.requests()).filter((request) => request.path === path).length;
-    const [end, before] = [Date.now(), Date.now() - 60_000];
+    // A countdown tells of its end up to a second early.
+    const [end, before] = [Date.now() + 900, Date.now() - 60_000];
     await client.operate('POST', 'faults', { path, status: 500 });
     await refreshAfterSneakPeek(end);
     expect(await asked()).toBe(1);
     await Promise.all([refreshAfterSneakPeek(end), refreshAfterSneakPeek(before), refreshAfterSneakPeek(end)]);
     await refreshAfterSneakPeek(end);
     expect(await asked()).toBe(2);
-    await refreshAfterSneakPeek(Date.now() + 1);
-    expect(await asked()).toBe(3);
+    await Promise.all([refreshAfterSneakPeek(end + 1), refreshAfterSneakPeek(end + 2), refreshAfterSneakPeek(before)]);
+    expect(await asked()).toBe(4);
   },
 );
 

@@ -6,27 +6,34 @@ import { store } from '#/state/store';
 import { fetchGameRooms } from './fetchGameRooms';
 import { GameRoomService } from './gameRoomService';
 
-/** When the latest refetch that succeeded was begun. */
-const latest = perPlayer(() => ({ begunAt: 0 }));
+/** The latest end that a tile has told of, and the time up to which a refetch has followed the ends. */
+const ends = perPlayer(() => ({ told: 0, followed: 0 }));
 
-/**
- * Refetches rooms and favourites when a sneak peek ends: the game may be locked again, and no longer a favourite. Every
- * tile of the game calls it in the same second, and whenever it is mounted while the server still lists the ended one.
- */
-export const refreshAfterSneakPeek = oneAtATime(
-  async (end: number) => {
-    const refetch = latest();
-    if (end <= refetch.begunAt) return;
-    const begunAt = Date.now();
+const refetch = oneAtATime(
+  async () => {
+    const known = ends();
+    const { told } = known;
+    if (told <= known.followed) return;
+    const now = Date.now();
     const rooms = fetchGameRooms(true);
     try {
       const { FAVOURITE_GAMES: favourites } = await GameRoomService.getFavGames();
       store.dispatch(setFavouriteGames(transformObjectArrayResponse<FavouriteGame>(favourites)));
-      if (await rooms) refetch.begunAt = begunAt;
+      if (await rooms) known.followed = Math.max(told, now);
     } catch {
       // Ignored: the stored favourites stay.
     }
   },
-  // Another sneak peek may have ended after the request.
+  // Another sneak peek may have ended meanwhile.
   { runsAgain: true },
 );
+
+/**
+ * Refetches rooms and favourites when a sneak peek ends: the game may be locked again, and no longer a favourite. Every
+ * tile of the game calls it in the same second, and each time it is mounted while the server still lists the end.
+ */
+export const refreshAfterSneakPeek = (end: number) => {
+  const known = ends();
+  known.told = Math.max(known.told, end);
+  return refetch();
+};
