@@ -28,7 +28,8 @@ export const RewardCenterList = (screen: ScreenRecord) => {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
       data={shown}
-      keyExtractor={(item) => ('offerId' in item ? item.offerId : item.categoryId)}
+      // With the index, since the list leaves copies of cards with equal keys on the screen.
+      keyExtractor={(item, index) => `${'offerId' in item ? item.offerId : item.categoryId} at ${index}`}
       getItemLayout={(_data, index) => ({ length, offset: length * index, index })}
       renderItem={({ item }) =>
         'offerId' in item ? (

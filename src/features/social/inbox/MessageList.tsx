@@ -14,7 +14,10 @@ export const MessageList = ({ messages, ...rest }: Props) => {
     <FlatList
       role="list"
       data={messages}
-      keyExtractor={({ message_id }) => String(message_id)}
+      keyExtractor={({ message_id: id }, index) =>
+        // The list leaves copies of rows with equal keys on the screen, and a server may send an id twice.
+        messages.findIndex((message) => message.message_id === id) === index ? String(id) : `${id} at ${index}`
+      }
       renderItem={({ item }) => <MessageItem message={item} buyHandler={buyOfferHandler} {...rest} />}
       getItemLayout={(_data, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
       renderScrollComponent={(props) => <ScrollViewWithCustomBar {...props} barInsetStyles={styles.bar} />}
